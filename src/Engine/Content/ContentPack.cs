@@ -1,0 +1,48 @@
+using System.IO.Compression;
+
+namespace Quarn.Engine;
+
+/// <summary>The shipped content: named files that never change. Several games and threads may share one pack.</summary>
+public sealed class ContentPack
+{
+    readonly SortedDictionary<string, Func<byte[]>> files = new(StringComparer.Ordinal);
+
+    /// <summary>The one file that the content builder writes.</summary>
+    public static ContentPack Open(string path)
+    {
+        // Shared for deleting, so that the builder can replace it under a running game.
+        var archive = new ZipArchive(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete));
+        var pack = new ContentPack();
+        foreach (var entry in archive.Entries) pack.files[entry.FullName] = () => Read(archive, entry);
+        return pack;
+    }
+
+    /// <summary>A new pack with further files, which replace those of the same name.</summary>
+    public ContentPack With(IEnumerable<(string Name, Func<byte[]> Read)> more)
+    {
+        var pack = new ContentPack();
+        foreach (var (name, read) in files) pack.files[name] = read;
+        foreach (var (name, read) in more) pack.files[name] = read;
+        return pack;
+    }
+
+    public bool Has(string name) => files.ContainsKey(name);
+
+    public byte[] Read(string name) => TryRead(name) ?? throw new ContentException($"The content has no file \"{name}\".");
+
+    public byte[]? TryRead(string name) => files.GetValueOrDefault(name)?.Invoke();
+
+    /// <summary>All names that begin so, in ordinal order.</summary>
+    public IEnumerable<string> List(string prefix = "") => files.Keys.Where(name => name.StartsWith(prefix, StringComparison.Ordinal));
+
+    static byte[] Read(ZipArchive archive, ZipArchiveEntry entry)
+    {
+        lock (archive)
+        {
+            using var stream = entry.Open();
+            var bytes = new byte[entry.Length];
+            stream.ReadExactly(bytes);
+            return bytes;
+        }
+    }
+}

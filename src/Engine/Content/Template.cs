@@ -1,0 +1,24 @@
+namespace Quarn.Engine;
+
+/// <summary>A thing that can be made any number of times. Content refers to it by its name.</summary>
+public sealed class Template : IFromText<Template>
+{
+    readonly Lazy<Node> root;
+
+    internal Template(string name, string guid, Func<Node> read) => (Name, Guid, root) = (name, guid, new(read, isThreadSafe: false));
+
+    public string Name { get; }
+
+    /// <summary>32 lower-case hex digits, stable for good.</summary>
+    public string Guid { get; }
+
+    /// <summary>The tree that copies are made from. Read its fields; never change them.</summary>
+    public Node Root => root.Value;
+
+    public static Template FromText(string text, ContentLibrary content) => content.Template(text);
+
+    /// <inheritdoc cref="World.Instantiate"/>
+    public Node Instantiate(Node? parent = null, Action<Node>? prepare = null) => Root.World.Instantiate(Root, parent, prepare);
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,62 @@
+namespace Quarn.Engine;
+
+/// <summary>What the window says about being paused, focused and closed. Call it between steps.</summary>
+public sealed class AppState(World world)
+{
+    const float SecondsUnfocusedToPause = 30f; // A glance at another window is no pause, but nothing may get lost.
+
+    float focusLostAt;
+
+    /// <summary>The last thing in a pause, when all have let go and the destroyed are gone: the moment to save.</summary>
+    public event Action? CameToRest;
+
+    public bool IsPaused { get; private set; }
+
+    public bool HasFocus { get; private set; } = true;
+
+    public bool IsQuitting { get; private set; }
+
+    /// <summary>The game would like the program to end.</summary>
+    public bool WantsToQuit { get; set; }
+
+    public void SetPaused(bool paused)
+    {
+        if (IsPaused == paused) return;
+
+        IsPaused = paused;
+        focusLostAt = world.Time.Unscaled;
+        if (paused) world.Input.CancelTouches();
+        TellAll(component => component.Paused(paused));
+        world.Lifecycle.BuryDoomed();
+        if (paused) Guarded.Raise(CameToRest, "pausing");
+    }
+
+    public void SetFocused(bool focused)
+    {
+        if (HasFocus == focused) return;
+
+        HasFocus = focused;
+        focusLostAt = world.Time.Unscaled;
+        if (focused) SetPaused(false);
+        else world.Input.CancelTouches();
+        TellAll(component => component.Focused(focused));
+    }
+
+    internal void Quit()
+    {
+        SetPaused(true);
+        IsQuitting = true;
+        TellAll(component => component.Quitting());
+    }
+
+    internal void PauseIfLongUnfocused()
+    {
+        if (!HasFocus && world.Time.Unscaled - focusLostAt >= SecondsUnfocusedToPause) SetPaused(true);
+    }
+
+    void TellAll(Action<Component> hook)
+    {
+        foreach (var component in world.Scenes.FindAll<Component>().OrderBy(component => component.StepOrder))
+            if (component.IsLive) Hooks.Call(component, hook);
+    }
+}

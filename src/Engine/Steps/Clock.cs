@@ -1,0 +1,52 @@
+namespace Quarn.Engine;
+
+/// <summary>Gives all times, the date too. Only steps and <see cref="PassRealTime"/> move it.</summary>
+public sealed class Clock(DateTimeOffset start)
+{
+    public const int StepsPerSecond = 60;
+    public const float StepSeconds = 1f / StepsPerSecond;
+
+    const float ShortestDelta = 0.0001f; // Speeds divide by it, also while time stands still.
+
+    double unscaled;
+    double sceneBegan;
+
+    public float Scale { get; set; } = 1f;
+
+    /// <summary>The game time that this step takes.</summary>
+    public float Delta { get; private set; } = StepSeconds;
+
+    /// <summary>Game seconds since the start of the app; one value during a step.</summary>
+    public float Now => (float)ExactNow;
+
+    public float Unscaled => (float)unscaled;
+
+    /// <summary>Like <see cref="Unscaled"/>, but also counts pauses and time that was dropped.</summary>
+    public float Real => (float)ExactReal;
+
+    public float SinceSceneLoad => (float)(ExactNow - sceneBegan);
+
+    public int StepNumber { get; private set; }
+
+    public DateTime Utc => start.UtcDateTime.AddSeconds(ExactReal);
+
+    public DateTime Local => start.DateTime.AddSeconds(ExactReal);
+
+    internal double ExactNow { get; private set; }
+
+    internal double ExactReal { get; private set; }
+
+    /// <summary>Lets time go by in which nobody played.</summary>
+    public void PassRealTime(double seconds) => ExactReal += seconds;
+
+    internal void BeginScene() => sceneBegan = ExactNow;
+
+    internal void Tick()
+    {
+        StepNumber++;
+        Delta = MathF.Max(StepSeconds * Scale, ShortestDelta);
+        ExactNow += Delta;
+        unscaled += StepSeconds;
+        ExactReal += StepSeconds;
+    }
+}

@@ -1,0 +1,101 @@
+namespace Quarn.Engine;
+
+/// <summary>One running engine: its scenes, clock, chance and input. Same input, same seed: same world.</summary>
+public sealed class World : IDisposable
+{
+    public World(ContentPack content, int seed, DateTimeOffset start, bool isPlaying = true)
+    {
+        IsPlaying = isPlaying;
+        Time = new(start);
+        Random = new(seed);
+        Lifecycle = new(this);
+        Routines = new(Time);
+        Scenes = new(this);
+        App = new(this);
+        Content = new(this, content);
+    }
+
+    /// <summary>False while tools look at scenes as they were authored: no hooks, no routines.</summary>
+    public bool IsPlaying { get; }
+
+    public Clock Time { get; }
+
+    public Chance Random { get; }
+
+    public Input Input { get; } = new();
+
+    public Screen Screen { get; } = new();
+
+    public SceneLoader Scenes { get; }
+
+    public AppState App { get; }
+
+    public ContentLibrary Content { get; }
+
+    /// <summary>Differs whenever a node came, went, changed its parent or its place in the row, or was switched.</summary>
+    public int TreeVersion { get; internal set; }
+
+    internal Lifecycle Lifecycle { get; }
+
+    internal Hooks Hooks { get; } = new();
+
+    internal RoutineRunner Routines { get; }
+
+    /// <summary>A sixtieth of a second. The order of these lines is a promise to the game.</summary>
+    public void Step()
+    {
+        App.PauseIfLongUnfocused();
+        if (App.IsPaused) return;
+
+        Scenes.LoadPending();
+        Input.BeginStep();
+        Time.Tick();
+        var dt = Time.Delta;
+
+        Hooks.RunDueStarts();
+        Hooks.RunFixedUpdates(dt);
+        Hooks.RunUpdates(dt);
+        Routines.RunDue();
+
+        Hooks.RunDueStarts();
+        Hooks.RunLateUpdates(dt);
+        Lifecycle.BuryDoomed();
+
+        Routines.RunEndOfFrame();
+        Lifecycle.BuryDoomed();
+    }
+
+    /// <summary>A new root of the active scene.</summary>
+    public Node CreateNode(string name)
+    {
+        var node = new Node(this, name);
+        node.MoveTo(Scenes.Active);
+        return node;
+    }
+
+    /// <summary>
+    /// Copies a template's root or a live node, with all below it: authored fields as they are now, all else new.
+    /// The copy is created and turned on inside this call, after <paramref name="prepare"/> had its turn.
+    /// </summary>
+    /// <param name="parent">The copy keeps the original's local place under it; none makes it a root.</param>
+    public Node Instantiate(Node original, Node? parent = null, Action<Node>? prepare = null)
+    {
+        var copy = TreeCopier.Copy(original);
+        copy.Name += "(Clone)";
+        if (parent is not null) copy.Link(parent, null);
+        prepare?.Invoke(copy);
+        copy.Link(parent, parent is null ? Scenes.Active : parent.Scene);
+        Lifecycle.Refresh(copy);
+        return copy;
+    }
+
+    /// <summary>Closes the app: a pause, then the word that it quits, then the nodes go.</summary>
+    public void Dispose()
+    {
+        if (App.IsQuitting) return;
+
+        App.Quit();
+        Scenes.Clear(Scenes.Active);
+        Scenes.Clear(Scenes.Surviving);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Quarn.Engine;
+
+/// <summary>The files below one folder, named with forward slashes. No name leads out of it. Safe for many threads.</summary>
+public sealed class Folder(string location)
+{
+    const string UnfinishedEnding = ".unfinished";
+
+    public string Location { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(location));
+
+    public Folder Sub(string name) => new(Locate(name));
+
+    public bool Exists(string name) => File.Exists(Locate(name));
+
+    public byte[] Read(string name) => File.ReadAllBytes(Locate(name));
+
+    public byte[]? TryRead(string name) => Exists(name) ? Read(name) : null;
+
+    /// <summary>The names of all files below a folder, in ordinal order.</summary>
+    public string[] List(string folder = "")
+    {
+        if (!Directory.Exists(Locate(folder))) return [];
+
+        return [.. Directory.EnumerateFiles(Locate(folder), "*", SearchOption.AllDirectories)
+            .Where(file => !file.EndsWith(UnfinishedEnding, StringComparison.Ordinal))
+            .Select(file => Path.GetRelativePath(Location, file).Replace('\\', '/'))
+            .Order(StringComparer.Ordinal)];
+    }
+
+    /// <summary>Writes beside the file, flushes to the disk and swaps, so that a crash leaves the old or the new.</summary>
+    public void Write(string name, ReadOnlySpan<byte> bytes)
+    {
+        using (var file = File.Create(Prepare(name + UnfinishedEnding)))
+        {
+            file.Write(bytes);
+            file.Flush(flushToDisk: true);
+        }
+        Move(name + UnfinishedEnding, name);
+    }
+
+    /// <summary>Replaces what is there, in one step.</summary>
+    public void Move(string from, string to) => File.Move(Locate(from), Prepare(to), overwrite: true);
+
+    /// <summary>A file, or a folder with all in it. A missing one is no error.</summary>
+    public void Delete(string name)
+    {
+        var path = Locate(name);
+        if (Directory.Exists(path)) Directory.Delete(path, recursive: true);
+        else if (File.Exists(path)) File.Delete(path);
+    }
+
+    string Prepare(string name)
+    {
+        var path = Locate(name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        return path;
+    }
+
+    string Locate(string name)
+    {
+        var path = Path.GetFullPath(Path.Join(Location, name));
+        return (path + Path.DirectorySeparatorChar).StartsWith(Location + Path.DirectorySeparatorChar, StringComparison.Ordinal)
+            ? path
+            : throw new ArgumentException($"\"{name}\" leads out of {Location}.");
+    }
+}

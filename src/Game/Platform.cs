@@ -1,0 +1,15 @@
+namespace Quarn;
+
+/// <summary>All that a game is given from outside: by the desktop program, a test or a tool.</summary>
+/// <param name="Data">Where saves and preferences are kept.</param>
+public sealed record Platform(ContentPack Content, Folder Data)
+{
+    public int Seed { get; init; } = 1;
+
+    public DateTimeOffset StartTime { get; init; } = new(2025, 6, 1, 12, 0, 0, TimeSpan.Zero);
+
+    public Vector2 WindowSize { get; init; } = new(1920f, 1080f);
+
+    /// <inheritdoc cref="World.IsPlaying"/>
+    public bool IsPlaying { get; init; } = true;
+}
