@@ -1,0 +1,20 @@
+namespace Quarn.Core;
+
+/// <summary>A plain part of a container: authored as one of its fields, and woken by it.</summary>
+public abstract class VornComponent
+{
+    /// <summary>Known from <see cref="Awake"/> on.</summary>
+    public ComponentContainer Owner { get; private set; } = null!;
+
+    /// <summary>The owner's node.</summary>
+    public Node Node => Owner.Node;
+
+    /// <summary>Parts of this part. Add them before calling the base's <see cref="Awake"/>, which wakes them in order.</summary>
+    public List<VornComponent> SubComponents => field ??= [];
+
+    public virtual void Awake(ComponentContainer owner)
+    {
+        Owner = owner;
+        foreach (var part in SubComponents) part.Awake(owner);
+    }
+}

@@ -1,0 +1,115 @@
+namespace Quarn.Core;
+
+// What becomes of a finger once it is won.
+public partial class TouchInputParser
+{
+    /// <summary>No release is raised after a path longer than <see cref="TouchMoveThreshold"/> world units.</summary>
+    [Authored] public bool PressDisableIfMove;
+    [Authored] public float TouchMoveThreshold = 0.2f;
+
+    /// <summary>No release is raised after <see cref="TouchTimeDelay"/> seconds or more.</summary>
+    [Authored] public bool PressDisableIfTimer;
+    [Authored] public float TouchTimeDelay = 0.2f;
+
+    readonly List<Press> fingers = [];
+    bool isPicked;
+
+    public event TouchHandler? OnPick;
+
+    public event TouchHandler? OnMove;
+
+    /// <summary>In every step in which the finger rests.</summary>
+    public event TouchHandler? OnHold;
+
+    public event TouchHandler? OnRelease;
+
+    /// <summary>In place of a release, when the finger was taken away. Its touch has only the finger's number.</summary>
+    public event TouchHandler? OnForceRelease;
+
+    public event TouchHandlerWithParser? OnPickWithParser;
+
+    public event TouchHandlerWithParser? OnReleaseWithParser;
+
+    internal bool HoldsFinger => fingers.Count > 0;
+
+    public bool IsTouching() => isPicked;
+
+    /// <summary>Lets go of all fingers; what they do from now on is ignored. Does nothing when busy or not picked.</summary>
+    public void ForceRelease()
+    {
+        if (!isPicked || TouchBusy) return;
+
+        isPicked = false;
+        while (HoldsFinger)
+        {
+            var finger = fingers[0].Finger;
+            fingers.RemoveAt(0);
+            OnForceRelease?.Invoke(new(finger, default, default, TouchPhase.Cancelled), false);
+        }
+    }
+
+    /// <summary>Lets go when a finger has vanished without its end being seen.</summary>
+    public void FixStaleTouches()
+    {
+        for (var i = fingers.Count - 1; i >= 0; i = Math.Min(i, fingers.Count) - 1)
+        {
+            if (TouchParserManager.HasTouchIndex(fingers[i].Finger)) continue;
+
+            if (isPicked && !TouchBusy) ForceRelease();
+            else fingers.RemoveAt(i);
+        }
+    }
+
+    /// <summary>Given every phase of a finger that it won.</summary>
+    protected internal virtual void MyTouchFunction(Touch touch)
+    {
+        var slot = fingers.Count - 1;
+        while (slot >= 0 && fingers[slot].Finger != touch.Finger) slot--;
+
+        if (touch.Phase == TouchPhase.Began) TouchBegin(touch, slot);
+        else if (slot < 0) return;
+        else if (touch.IsOver) TouchFinish(touch, slot);
+        else if (!isPicked || TouchBusy || !IsLive) return;
+        else if (touch.Phase == TouchPhase.Moved) TouchMove(touch, slot);
+        else OnHold?.Invoke(touch, PassTouchTest(touch));
+    }
+
+    void TouchBegin(Touch touch, int slot)
+    {
+        if (slot >= 0) fingers.RemoveAt(slot);
+        if (fingers.Count >= AllowedTouches) return;
+
+        fingers.Add(new(touch.Finger, Game.Time.Now + TouchTimeDelay, WorldPointOf(touch)));
+        if (TouchBusy || !IsLive || (PressDisableIfMove && TargetCamera is null)) return;
+
+        isPicked = true;
+        OnPick?.Invoke(touch, PassTouchTest(touch));
+        OnPickWithParser?.Invoke(touch, PassTouchTest(touch), this);
+    }
+
+    void TouchMove(Touch touch, int slot)
+    {
+        if (PressDisableIfMove) fingers[slot] = fingers[slot].MovedTo(WorldPointOf(touch));
+        OnMove?.Invoke(touch, PassTouchTest(touch));
+    }
+
+    void TouchFinish(Touch touch, int slot)
+    {
+        var (press, wasPicked) = (fingers[slot], isPicked);
+        fingers.RemoveAt(slot);
+        isPicked &= HoldsFinger;
+
+        var isTooLate = PressDisableIfTimer && press.TooLateAt <= Game.Time.Now;
+        var isTooFar = PressDisableIfMove && press.PathLength > TouchMoveThreshold;
+        if (!wasPicked || TouchBusy || !IsLive || isTooLate || isTooFar) return;
+
+        OnRelease?.Invoke(touch, PassTouchTest(touch));
+        OnReleaseWithParser?.Invoke(touch, PassTouchTest(touch), this);
+    }
+
+    /// <summary>Each finger has its own clock and path, so that one child's drag does not spoil the other's tap.</summary>
+    readonly record struct Press(int Finger, float TooLateAt, Vector2 Point, float PathLength = 0f)
+    {
+        public Press MovedTo(Vector2 point) => this with { Point = point, PathLength = PathLength + Vector2.Distance(Point, point) };
+    }
+}

@@ -1,0 +1,89 @@
+namespace Quarn.Core;
+
+public enum DepthTestType { None = 0, TransformDepth = 1, TransformHeight = 2 }
+
+public delegate void TouchHandler(Touch touch, bool insideTouchArea);
+
+public delegate void TouchHandlerWithParser(Touch touch, bool insideTouchArea, TouchInputParser parser);
+
+/// <summary>Competes for new fingers with its area, and turns those that it wins into events for its owner.</summary>
+public partial class TouchInputParser : Component
+{
+    /// <summary>For owners, who ask it before they subscribe. <see cref="Component.On"/> is what leaves the competition.</summary>
+    [Authored] public bool Enabled = true;
+
+    /// <summary>A tap-only receiver does not hide the one behind it.</summary>
+    [Authored] public bool IsTapOnly;
+
+    [Authored] public DepthTestType DepthTest = DepthTestType.TransformDepth;
+    [Authored] public int AllowedTouches = 1;
+    [Authored] public CollisionArea? CBArea;
+    [Authored] public CollisionArea? AlternativeArea;
+
+    readonly OwnedLock busy = new();
+    CollisionArea? activeArea;
+
+    /// <summary>The main camera, unless another was given.</summary>
+    [Authored] public Camera? OverrideCamera;
+
+    public Camera? TargetCamera => OverrideCamera.OrNull() ?? Game.Scenes.Find<Camera>();
+
+    /// <summary>A busy receiver still hides what lies behind it, but raises nothing. See <see cref="SetTouchBusy"/>.</summary>
+    public bool TouchBusy => busy.IsLocked;
+
+    internal float Depth => GetActiveArea()!.Node.Z;
+
+    /// <summary>Busy for as long as any owner wants it. It lets go of its fingers first, or its thing would hang in the air.</summary>
+    public void SetTouchBusy(object owner, bool isBusy)
+    {
+        if (isBusy) ForceRelease();
+        busy.Set(owner, isBusy);
+    }
+
+    public CollisionArea? GetActiveArea() => (activeArea ?? CBArea).OrNull();
+
+    public void ActivateDefaultTouchArea() => activeArea = null;
+
+    public void ActivateAlternativeArea() => activeArea = AlternativeArea ?? activeArea;
+
+    /// <summary>Where the finger is in the world, as this receiver's camera sees it.</summary>
+    public Vector2 WorldPointOf(Touch touch) => TargetCamera?.ScreenToWorld(touch.Position) ?? default;
+
+    /// <summary>Whether the finger is inside the active area. An area without a shape is everywhere.</summary>
+    public bool PassTouchTest(Touch touch) =>
+        GetActiveArea() is not { TestType: not AreaTestType.None } area || TargetCamera is null || area.Contains(WorldPointOf(touch));
+
+    protected override void TurnedOn() => TouchParserManager.Instance.Add(this);
+
+    protected override void TurnedOff() => TouchParserManager.Existing?.Drop(this);
+
+    protected override void Paused(bool paused)
+    {
+        if (paused) ForceRelease();
+    }
+
+    /// <summary>Offered every new finger; enters the contest if it wants it.</summary>
+    protected internal virtual void MyTouchTest(Touch touch, TouchContest contest)
+    {
+        if (!HasStarted || fingers.Count >= AllowedTouches || GetActiveArea() is not { } area) return;
+
+        var isCandidate = PassesAreaTest(area, touch, contest) && DepthTest switch
+        {
+            DepthTestType.TransformDepth => true,
+            DepthTestType.TransformHeight => contest.PassesByHeight(Node.Y),
+            _ => false,
+        };
+        if (isCandidate) contest.Enter(this);
+    }
+
+    bool PassesAreaTest(CollisionArea area, Touch touch, TouchContest contest)
+    {
+        if (area.TestType == AreaTestType.None) return true;
+        if (TargetCamera is null) return false;
+
+        var point = WorldPointOf(touch);
+        return area.TestType == AreaTestType.Box
+            ? area.Contains(point)
+            : contest.PassesAsCircle(area.RadiusTestCircle.GetDistSqr(point - Node.Position2D), area.Contains(point));
+    }
+}

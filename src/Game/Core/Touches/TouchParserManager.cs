@@ -1,0 +1,94 @@
+namespace Quarn.Core;
+
+/// <summary>Offers each new finger to all receivers, and sends all that it then does to those that won it.</summary>
+public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
+{
+    readonly List<TouchInputParser> parsers = [];
+    readonly Dictionary<int, TouchContest> contests = [];
+
+    /// <summary>While locked, nothing is picked or moved, but lifted fingers still let go.</summary>
+    public OwnedLock Block { get; } = new();
+
+    public bool BlockAllInputs => Block.IsLocked;
+
+    /// <summary>The live receivers, in the order in which they were turned on.</summary>
+    public ListView<TouchInputParser> AllParsers => new(parsers);
+
+    protected override int StepOrder => StepOrders.Touches;
+
+    /// <summary>Whether this finger is on the screen, or left it in this step.</summary>
+    public static bool HasTouchIndex(int finger)
+    {
+        foreach (var touch in Game.World.Input.Touches)
+            if (touch.Finger == finger) return true;
+        return false;
+    }
+
+    /// <summary>Whether a button of the screen interface has this finger, so that the world does not get it.</summary>
+    public static bool ButtonTookTheTouch(int finger) => false; // PENDING(core): ask the screen kit.
+
+    /// <summary>Forgets who won which finger.</summary>
+    public static void CleanUp()
+    {
+        foreach (var contest in Instance.contests.Values) contest.Winners.Clear();
+    }
+
+    public void ReleaseAll()
+    {
+        // A copy, because a receiver that lets go may turn itself off.
+        foreach (var parser in parsers.ToArray()) Guard(parser, default, static (parser, _) => parser.ForceRelease());
+    }
+
+    public void Update(float dt)
+    {
+        var touches = World.Input.Touches;
+        if (touches.Count == 0) FixStaleTouches();
+
+        foreach (var touch in touches)
+            if (touch.Phase == TouchPhase.Began) Offer(touch);
+        foreach (var touch in touches)
+            if (touch.IsOver || !BlockAllInputs) Dispatch(touch);
+    }
+
+    internal void Add(TouchInputParser parser) => parsers.Add(parser);
+
+    internal void Drop(TouchInputParser parser) => parsers.Remove(parser);
+
+    void Offer(Touch touch)
+    {
+        if (!contests.TryGetValue(touch.Finger, out var contest)) contests[touch.Finger] = contest = new();
+        contest.Begin();
+        if (BlockAllInputs || ButtonTookTheTouch(touch.Finger)) return;
+
+        FixStaleTouches();
+        foreach (var parser in parsers) parser.MyTouchTest(touch, contest);
+        contest.FilterWinners();
+    }
+
+    void Dispatch(Touch touch)
+    {
+        if (contests.GetValueOrDefault(touch.Finger)?.Winners is not { } winners) return;
+
+        for (var i = 0; i < winners.Count; i++) Guard(winners[i], touch, static (parser, touch) => parser.MyTouchFunction(touch));
+        if (touch.IsOver) winners.Clear();
+    }
+
+    void FixStaleTouches()
+    {
+        for (var i = 0; i < parsers.Count; i++)
+            if (parsers[i].HoldsFinger) Guard(parsers[i], default, static (parser, _) => parser.FixStaleTouches());
+    }
+
+    // One child's broken toy must not cost the other child's finger its turn.
+    static void Guard(TouchInputParser parser, Touch touch, Action<TouchInputParser, Touch> call)
+    {
+        try
+        {
+            call(parser, touch);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, parser.ToString());
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Quarn.Objects;
+
+// PENDING(depth)
+public class ComponentContainer : CountedBehaviour;
