@@ -41,6 +41,9 @@ public sealed class Game : IDisposable
 
     public static Screen Screen => World.Screen;
 
+    /// <summary>The camera that the child plays through; none between scenes.</summary>
+    public static Camera? MainCamera => World.Stage.MainCamera;
+
     public static SceneLoader Scenes => World.Scenes;
 
     public static ContentLibrary Content => World.Content;

@@ -11,6 +11,7 @@ public sealed class World : IDisposable
         Lifecycle = new(this);
         Routines = new(Time);
         Scenes = new(this);
+        Stage = new(this);
         App = new(this);
         Content = new(this, content);
     }
@@ -27,6 +28,8 @@ public sealed class World : IDisposable
     public Screen Screen { get; } = new();
 
     public SceneLoader Scenes { get; }
+
+    public Stage Stage { get; }
 
     public AppState App { get; }
 
@@ -61,6 +64,7 @@ public sealed class World : IDisposable
         Hooks.RunLateUpdates(dt);
         Lifecycle.BuryDoomed();
 
+        Stage.PrepareDrawing();
         Routines.RunEndOfFrame();
         Lifecycle.BuryDoomed();
     }

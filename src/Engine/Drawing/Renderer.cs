@@ -1,0 +1,90 @@
+namespace Quarn.Engine;
+
+/// <summary>Shows a mesh at its node while it is on. Its values lie over the shared mesh and stay when the mesh changes.</summary>
+public abstract class Renderer : Component
+{
+    Mesh? mesh;
+    Bounds bounds;
+    (int Place, int Mesh)? measuredAt;
+
+    /// <summary>None shows nothing.</summary>
+    public Mesh? Mesh
+    {
+        get => mesh ??= MakeMesh();
+        set => (mesh, measuredAt) = (value, null);
+    }
+
+    /// <summary>Multiplies the mesh's colours. With an alpha below 1 even an opaque mesh fades, as one piece.</summary>
+    [Authored] public Color Color { get; set; } = Color.White;
+
+    /// <summary>A higher layer is drawn over a lower one, whatever their z.</summary>
+    [Authored] public int SortingLayer { get; set; }
+
+    /// <summary>The same, within a layer.</summary>
+    [Authored] public int SortingOrder { get; set; }
+
+    [Authored] public Stencil Stencil { get; set; } = new();
+
+    [Authored] public Lighting Lighting { get; set; }
+
+    /// <summary>The light that falls on it, with <see cref="Lighting.Own"/>.</summary>
+    public Color Light { get; set; } = Color.White;
+
+    /// <summary>Multiplies red, green and blue; may be above 1.</summary>
+    public float Brightness { get; set; } = 1f;
+
+    /// <summary>From 0, its own colours, to 1, a white shape.</summary>
+    public float FadeToWhite { get; set; }
+
+    /// <summary>The world y below which it takes the water's tint; none when dry.</summary>
+    public float? WaterLine { get; set; }
+
+    public Vector2 TextureOffset { get; set; }
+
+    public Vector2 TextureScale { get; set; } = Vector2.One;
+
+    public Palette? Palette { get; set; }
+
+    /// <summary>Takes the place of all the mesh's materials.</summary>
+    public Material? MaterialOverride { get; set; }
+
+    /// <summary>Particles say no: a box around a tree leaves them out unless asked.</summary>
+    public virtual bool IsSolid => true;
+
+    /// <summary>The world box around the mesh, right at once and also while off; without a mesh, the node's point.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            var now = (Node.PlaceVersion, Mesh?.Version ?? -1);
+            if (measuredAt != now) (bounds, measuredAt) = ((mesh?.Bounds ?? default).ToWorld(Node), now);
+            return bounds;
+        }
+    }
+
+    /// <summary>Called at the end of each step in which a camera sees it, when everything has moved.</summary>
+    protected internal virtual void AboutToBeDrawn() { }
+
+    /// <summary>Asked whenever the mesh is needed and there is none: set <see cref="Mesh"/> to none to have it made anew.</summary>
+    protected virtual Mesh? MakeMesh() => null;
+
+    protected internal override void TurnedOn() => World.Stage.RendererCame();
+}
+
+/// <summary>Which light multiplies a renderer's colours.</summary>
+public enum Lighting
+{
+    Unlit,
+
+    /// <summary><see cref="GlobalValues.Light"/>.</summary>
+    Global,
+
+    /// <summary><see cref="GlobalValues.ParticleLight"/>.</summary>
+    Particle,
+
+    /// <summary><see cref="Renderer.Light"/>.</summary>
+    Own,
+
+    /// <summary>The global light and the lamps, worked out for each pixel: soft pools on walls and floors.</summary>
+    PerPixel,
+}

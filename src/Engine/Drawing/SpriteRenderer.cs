@@ -1,0 +1,28 @@
+namespace Quarn.Engine;
+
+/// <summary>A part of a texture, at a size in the world. Without a texture it is a plain rectangle.</summary>
+public sealed class Sprite(Texture? texture, Rect rect, Rect? uvs = null, Blend blend = Blend.SeeThrough)
+{
+    public Mesh Mesh { get; } = Mesh.Quad(rect, new(blend, texture), uvs);
+}
+
+/// <summary>Shows a sprite, or without one a plain see-through rectangle in its colour.</summary>
+public class SpriteRenderer : Renderer
+{
+    public Sprite? Sprite
+    {
+        get;
+        set => (field, Mesh) = (value, null);
+    }
+
+    /// <summary>The plain rectangle's size. Its middle is the node.</summary>
+    [Authored]
+    public Vector2 Size
+    {
+        get;
+        set => (field, Mesh) = (value, null);
+    }
+
+    protected override Mesh? MakeMesh() =>
+        Sprite?.Mesh ?? (Size == Vector2.Zero ? null : Mesh.Quad(Rect.Around(Vector2.Zero, Size), Material.SeeThrough));
+}

@@ -1,0 +1,34 @@
+namespace Quarn.Engine;
+
+/// <summary>Pixels in rows from the bottom, not premultiplied. Whoever writes them calls <see cref="Changed"/> afterwards.</summary>
+public sealed class Texture(int width, int height)
+{
+    public int Width { get; private set; } = width;
+
+    public int Height { get; private set; } = height;
+
+    public Color32[] Pixels { get; private set; } = new Color32[width * height];
+
+    /// <summary>Beyond its edges it begins again; otherwise the edge goes on.</summary>
+    public bool Repeats { get; init; }
+
+    /// <summary>Differs after every change.</summary>
+    public int Version { get; private set; }
+
+    public ref Color32 this[int x, int y] => ref Pixels[y * Width + x];
+
+    public void Changed() => Version++;
+
+    public void Fill(Color32 color)
+    {
+        Array.Fill(Pixels, color);
+        Changed();
+    }
+
+    /// <summary>Leaves it clear.</summary>
+    public void Resize(int width, int height)
+    {
+        (Width, Height, Pixels) = (width, height, new Color32[width * height]);
+        Changed();
+    }
+}
