@@ -26,7 +26,7 @@ public partial class TouchInputParser : Component
     /// <summary>The main camera, unless another was given.</summary>
     [Authored] public Camera? OverrideCamera;
 
-    public Camera? TargetCamera => OverrideCamera.OrNull() ?? Game.Scenes.Find<Camera>();
+    public Camera? TargetCamera => OverrideCamera.OrNull() ?? Game.MainCamera;
 
     /// <summary>A busy receiver still hides what lies behind it, but raises nothing. See <see cref="SetTouchBusy"/>.</summary>
     public bool TouchBusy => busy.IsLocked;
