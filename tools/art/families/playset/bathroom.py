@@ -1,0 +1,132 @@
+"""The bathroom's fittings and small things."""
+
+from kit import *
+
+from ._joinery import knob
+
+BATH_COLOUR = "#8FC6DC"
+
+
+@drawing
+def bath():
+    yield ground_shadow(350)
+    yield solid(line(12, (156, -130), (156, -196), (138, -216), (116, -208), (112, -192)), STEEL)
+    yield [flat(line(7, (156, -166), (176, -166)), shade(STEEL)), knob(180, -166, CORAL, 9)]
+    yield solid(slab(184, -146, -110, 17), shade(CHINA, 0.3))
+    yield flat(slab(166, -136, -110, 12), shade(GLASS))
+    yield bath_front()
+
+
+@drawing
+def bath_front():
+    yield solid(pair(taper(30, 17, (112, -34), (122, -16), (134, -8.5))), BUTTER)
+    yield solid(slab(176, -260, -20, 76, 3) & below(-114), BATH_COLOUR, rim=(-7, -10))
+    yield flat(ring(-112, -78, 10, 4) | ring(-88, -60, 6, 3.5) | circle(-84, -84, 4), CREAM)
+    yield solid(slab(194, -126, -100, 13), CHINA)
+
+
+@drawing
+def toilet():
+    """Seen from the side, facing right like the chairs."""
+    yield ground_shadow(130)
+    yield solid(pillow(-66, -206, -38, -192, 5), STEEL)
+    yield solid(pillow(-80, -188, -24, -76, 14), CHINA, (rows(9, -160), BATH_COLOUR))
+    yield solid(pillow(-85, -197, -19, -179), BATH_COLOUR)
+    bowl = ellipse(2, -80, 66, 50) & below(-82) | moved(tub(30, 44, -50, radius=0), -8, 0) | pillow(-72, -82, 0, -58)
+    yield solid(rounded(bowl, 7), CHINA)
+    yield solid(pillow(-30, -90, 72, -77), BATH_COLOUR)
+
+
+@drawing(frames=5)
+def toilet_lid(frame):
+    return solid(turned(pillow(-24, -102, 72, -88, 7, 2), (0, -24, -52, -78, -90)[frame], about=(-17, -95)), SKY)
+
+
+@drawing
+def basin():
+    yield ground_shadow(90)
+    yield solid(line(10, (0, -158), (0, -192), (13, -204), (26, -196), (27, -188)), STEEL)
+    yield [knob(-22, -168, CORAL), knob(22, -168, SKY)]
+    yield solid(rounded(tub(19, 25, -120, radius=0) | slab(38, -16, 0), 6), shade(CHINA, 0.25))
+    yield solid(ellipse(0, -152, 70, 54) & below(-152), BATH_COLOUR)
+    yield solid(slab(86, -162, -142), CHINA)
+
+
+@drawing
+def mirror():
+    glass = ellipse(0, -76, 47, 63)
+    scallops = dots(9, *((x * 0.77, y) for x, y in around(0, -76, 67, 22)))
+    yield solid(glass.buffer(8) | scallops, BUTTER)
+    yield flat(glass, GLASS)
+    yield flat(line(9, (-28, -84), (-4, -116)) | line(5, (-22, -66), (6, -103)), CHINA)
+
+
+@drawing
+def potty():
+    yield solid(rounded(tub(36, 45, -40, radius=0) | pillow(-42, -66, -18, -30), 7), LEAF)
+    yield solid(pillow(-28, -45, 44, -32), light(LEAF))
+    yield flat(star(2, -18, 9), CREAM)
+
+
+@drawing(variants={"red": CORAL, "blue": SKY})
+def toothbrush(colour):
+    yield solid(pillow(0, -64, 16, -43, 3), CHINA, (rows(3, -57, -50), MINT))
+    yield solid(taper(12, 7, (0, -6), (-1, -36), (-1, -63)), colour)
+    yield flat(line(3.4, (-1, -12), (-1, -22)), CREAM)
+
+
+@drawing
+def toothpaste():
+    yield solid(tub(19, 11, -62, -10, 4), CHINA, (line(13, (-20, -26), (0, -37), (20, -40)), SEA), (above(-55), MINT))
+    yield solid(slab(11, -13, 0, 3), CORAL)
+
+
+@drawing
+def soap():
+    yield solid(slab(27, -27, 0, 12, 2), PINK)
+    yield flat(line(4, (-13, -17), (10, -17)), light(PINK, 0.6))
+    yield solid(circle(12, -31, 9) | circle(-1, -29, 6) | circle(23, -43, 4.5), CHINA)
+
+
+@drawing
+def shampoo():
+    yield solid(line(6, (0, -54), (0, -68)) | bent_line(7, (6, -69), (-12, -69), (-16, -65)) | slab(9, -59, -48, 3), CREAM)
+    yield solid(slab(20, -52, 0, 13, 2), LILAC)
+    yield flat(blossom(-1, -27, 11), CREAM)
+    yield flat(circle(-1, -27, 3.6), BUTTER)
+
+
+@drawing
+def sponge():
+    yield solid(rounded(pair(ellipse(13, -18, 18, 18)), 8), BUTTER)
+    yield flat(circle(-15, -22, 4.4) | circle(3, -16, 3) | circle(15, -24, 3.6), shade(BUTTER))
+
+
+@drawing
+def toilet_roll():
+    yield solid(slab(21, -46, 0, 7) | pillow(8, -38, 34, -6, 4), CHINA)
+    yield flat(ellipse(0, -45, 20.5, 6), shade(CHINA, 0.4))
+    yield flat(ellipse(0, -45, 8, 3), OAK)
+    yield flat(dots(3, (-9, -28), (7, -26), (-2, -16)), PINK)
+
+
+@drawing
+def hairbrush():
+    yield solid(rounded(ellipse(0, -48, 17, 21) | taper(8, 12, (0, -30), (0, -6)), 3), SEA)
+    yield flat(ellipse(-0.5, -49, 11.5, 15), CREAM)
+    yield flat(dots(1.9, (0, -49), *around(-0.5, -49, 7.5, 6)), SEA)
+
+
+@drawing(variants={"pink": ROSE, "green": MINT})
+def towel(colour):
+    """Folded, so that towels stack."""
+    yield solid(slab(38, -30, 0, 13), colour, (columns(5, -22, -12), CREAM))
+    yield flat(line(3.4, (2, -16), (36, -15)), shade(colour))
+
+
+@drawing
+def hair_dryer():
+    yield solid(taper(15, 13, (-10, -34), (-16, -6.5)) | pillow(22, -55, 36, -31, 4), PLUM)
+    yield solid(taper(36, 20, (-14, -43), (18, -43)), ROSE)
+    yield flat(circle(-15, -44, 9), CREAM)
+    yield flat(circle(-15, -44, 4), PLUM)

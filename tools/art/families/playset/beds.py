@@ -1,0 +1,86 @@
+"""Beds, with the pillow at the left. The sleeper lies between a bed and its blanket."""
+
+from dataclasses import dataclass
+from typing import Callable
+
+from kit import *
+
+
+@dataclass(frozen=True)
+class BedStyle:
+    half_length: int
+    wood: str
+    cloth: str
+    emblem: Callable
+
+
+BEDS = {
+    "big": BedStyle(252, OAK, SEA, blossom),
+    "blue": BedStyle(207, BIRCH, SKY, star),
+    "pink": BedStyle(207, "#F6DFC0", ROSE, heart),
+}
+
+
+@drawing(variants=BEDS)
+def bed(style):
+    end = style.half_length
+    yield solid(pillow(-end + 14, -99, end - 14, -50, 18, 2), CHINA)
+    yield solid(turned(pillow(-end + 26, -160, -end + 156, -88, 30, 5), 8, about=(-end + 90, -120)), CREAM)
+    yield flat(line(4, (-end + 52, -128), (-end + 56, -138), (-end + 68, -143)), shade(CREAM, 0.7))
+    yield solid(slab(end - 10, -62, -26), behind(style.wood))
+    yield _post(-end + 15, -196, style)
+    yield _post(end - 15, -136, style)
+
+
+@drawing(name="bed-{}-blanket", variants=BEDS)
+def bed_blanket(style):
+    left, right = -style.half_length + 156, style.half_length - 24
+    humps = ellipse(left + 70, -126, 100, 60) & right_of(left) | ellipse(right - 68, -122, 62, 52)
+    hem = dots(20, *((x, -58) for x in range(left + 50, right - 10, 34)))
+    duvet = rounded(humps | pillow(left, -150, right, -54, 30), 30) | hem
+    yield solid(duvet, style.cloth)
+    spots = range(left + 76, right - 24, 42)
+    yield flat(union(*(style.emblem(x, -136 + 46 * (index % 2), 13) for index, x in enumerate(spots))), light(style.cloth, 0.7))
+    yield solid(pillow(left - 8, -186, left + 42, -40, 22, 3), CREAM)
+    yield _post(style.half_length - 15, -136, style)
+
+
+def _post(x, top, style):
+    return [solid(circle(x, top - 10, 15), style.cloth), solid(taper(30, 22, (x, top + 12), (x, -11)), style.wood, rim=(-5, -5))]
+
+
+@drawing
+def cot():
+    yield flat(slab(118, -160, -60, 6) & columns(9, *range(-90, 91, 36)) | slab(120, -168, -156), shade(BIRCH))
+    yield solid(slab(120, -81, -48, 14), CHINA)
+    yield solid(pillow(-116, -118, -30, -74, 20, 3), CREAM)
+    yield cot_front()
+
+
+@drawing
+def cot_blanket():
+    yield solid(pillow(-6, -140, 118, -54, 28, 3), BUTTER)
+    yield flat(dots(5, (48, -114), (70, -92), (90, -116)), CREAM)
+    yield solid(pillow(-12, -142, 22, -54, 16, 2), CREAM)
+
+
+@drawing
+def cot_front():
+    yield flat(slab(118, -100, -50, 0) & columns(10, *range(-90, 91, 36)), behind(BIRCH))
+    yield solid(slab(124, -108, -94) | slab(124, -58, -32), BIRCH)
+    yield solid(dots(13, (-126, -186), (126, -186)), MINT)
+    yield solid(pair(taper(22, 17, (126, -168), (126, -8.5))), BIRCH, rim=(-4, -4))
+    yield flat(star(0, -47, 8), CREAM)
+
+
+@drawing
+def pet_bed():
+    yield solid(slab(72, -62, -6, 30, 3), behind(PLUM))
+    yield solid(slab(60, -36, -8, 14, 2), PINK)
+    yield pet_bed_front()
+
+
+@drawing
+def pet_bed_front():
+    yield solid(rounded(slab(81, -52, 0, 24, 2) - ellipse(0, -56, 56, 32), 8), PLUM)
+    yield flat(ellipse(0, -12, 5.5, 4) | dots(2.2, (-7, -17), (0, -20), (7, -17)), CREAM)

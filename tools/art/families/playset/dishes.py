@@ -1,0 +1,146 @@
+"""Dishes, pots and cutlery."""
+
+from kit import *
+
+DISH_COLOURS = {"red": CORAL, "blue": SKY, "yellow": BUTTER, "green": SEA}
+
+
+@drawing(variants=DISH_COLOURS)
+def cup(colour):
+    yield solid(ring(29, -38, 16, 9), behind(colour))
+    yield solid(rounded(slab(31, -130, 0, 22, 3) & below(-67), 2), colour)
+    yield flat(ellipse(0, -66, 30.5, 6), light(colour))
+    yield flat(ellipse(0, -66, 25, 3.6), shade(colour, 2))
+    yield flat(dots(4.6, (-14, -40), (3, -46), (-2, -27)), CREAM)
+
+
+@drawing(variants=DISH_COLOURS)
+def plate(colour):
+    yield flat(tub(44, 28, -12, radius=3), shade(colour))
+    yield solid(ellipse(0, -15, 54, 11), colour, rim=(-1, -3))
+    yield flat(ellipse(0, -16.5, 41, 6.5), CHINA)
+
+
+@drawing(variants=DISH_COLOURS)
+def bowl(colour):
+    yield flat(slab(17, -8, 0, 3, 0), shade(colour))
+    scallops = dots(8, *((x, -38) for x in range(-32, 33, 16)))
+    yield solid(rounded(ellipse(0, -40, 40, 36) & below(-40), 3), colour, (scallops, CREAM))
+
+
+@drawing
+def fruit_bowl():
+    yield flat(ellipse(0, -44, 62, 9), shade(SKY, 1.8))
+    yield fruit_bowl_front()
+
+
+@drawing
+def fruit_bowl_front():
+    yield solid(tub(18, 30, -16, radius=4), behind(SKY))
+    yield solid(rounded((ellipse(0, -44, 65, 35) & below(-45)) - ellipse(0, -47, 60, 8), 2), SKY)
+    yield flat(dots(4, (-28, -29), (0, -26), (28, -29)), CREAM)
+
+
+@drawing
+def tray():
+    yield solid(pair(ring(68, -20, 9, 6)), behind(OAK))
+    yield flat(slab(66, -24, -4, 4), shade(OAK))
+    yield solid(tub(74, 66, -14, radius=5), BIRCH)
+
+
+@drawing
+def juice_glass():
+    yield flat(bent_line(5, (4, -40), (10, -68), (22, -73)), CORAL)
+    yield solid(tub(21, 17, -56, radius=6), GLASS)
+    yield solid(tub(16, 13, -43, -7, 4), "#F7A53F")
+    yield flat(line(4, (-9, -36), (-8, -22)), CREAM)
+
+
+@drawing
+def jug():
+    yield solid(line(9, (20, -66), (42, -62), (42, -32), (24, -22)), behind(SKY))
+    body = polygon((-36, -81), (24, -81), (20, -58), (0, -40), (-20, -60), radius=0) | slab(31, -62, 0, 22, 2)
+    yield solid(rounded(body, 4), SKY, (rows(8, -40, -25), CREAM))
+
+
+@drawing
+def teapot():
+    yield solid(ring(36, -34, 16, 9) | taper(18, 9, (-26, -22), (-44, -32), (-53, -54)), behind(ROSE))
+    yield solid(circle(0, -70, 7), BUTTER)
+    yield solid(ellipse(0, -56, 21, 11), CREAM)
+    yield solid(rounded(ellipse(0, -28, 37, 31) & rows(55, -27.5), 4), ROSE)
+    yield flat(blossom(-2, -30, 14), CREAM)
+    yield flat(circle(-2, -30, 4.5), BUTTER)
+
+
+@drawing
+def kettle():
+    yield solid(line(8, (-22, -52), (-15, -76), (2, -84), (19, -76), (26, -50)), SLATE)
+    yield solid(taper(19, 11, (-26, -26), (-48, -52)), behind(SEA))
+    yield solid(circle(0, -64, 7), CORAL)
+    yield solid(rounded(ellipse(0, -14, 40, 46) & above(0), 9), SEA, (above(-50), CREAM))
+    yield shine(SEA, (-27, -22), (-25, -32), (-19, -40))
+
+
+@drawing(variants={"red": CORAL, "blue": SKY})
+def pot(colour):
+    yield solid(line(12, (-44, -42), (44, -42)), shade(colour))
+    yield solid(tub(38, 35, -54, radius=11), colour)
+    yield solid(slab(41, -59, -49), light(colour, 0.3))
+    yield flat(dots(4, (-18, -28), (-1, -28), (16, -28)), CREAM)
+
+
+@drawing
+def saucepan_lid():
+    yield solid(circle(0, -25, 8), CREAM)
+    yield solid(rounded(ellipse(0, 0, 41, 20) & above(0), 3), STEEL)
+    yield shine(STEEL, (-25, -10), (-13, -14), width=4)
+
+
+@drawing
+def pan():
+    yield solid(taper(9, 13, (16, -18), (54, -25)), OAK)
+    yield moved([solid(tub(40, 33, -22), SLATE), solid(slab(42, -26, -18), light(SLATE, 0.25))], -18, 0)
+
+
+def _cutlery(head, colour):
+    return [solid(head, STEEL), solid(taper(9, 12, (0, -28), (0, -6)), colour)]
+
+
+@drawing
+def spoon():
+    yield _cutlery(rounded(ellipse(0, -52, 12, 15) | line(7, (0, -40), (0, -24)), 2), CORAL)
+    yield shine(STEEL, (-5, -52), (-3, -58), width=4)
+
+
+@drawing
+def fork():
+    gaps = pair(line(4, (4.4, -72), (4.4, -53)))
+    return _cutlery(rounded((slab(12, -80, -38, 11, 0) & below(-67) | line(7, (0, -40), (0, -24))) - gaps, 1.8), SKY)
+
+
+@drawing
+def rolling_pin():
+    yield solid(line(11, (-48, -13), (48, -13)), CORAL)
+    yield solid(slab(34, -26, 0, 8), BIRCH)
+    yield flat(line(3, (-22, -17), (-2, -17)), shade(BIRCH, 0.7))
+
+
+@drawing
+def baby_bottle():
+    yield solid(rounded(ellipse(0, -54, 11, 9) | line(8, (0, -58), (0, -67)), 2), AMBER)
+    yield solid(slab(17, -48, 0), GLASS, (below(-34), CHINA))
+    yield solid(slab(17, -54, -43, 4), ROSE)
+    yield flat(heart(-1, -20, 7), PINK)
+
+
+@drawing(frames=3)
+def toaster(frame):
+    """The toast is down, jumps, and is up."""
+    rise = (0, 40, 24)[frame]
+    toast = rounded(slab(22, -52, -16, 4) | slab(26, -62, -44, 9), 2)
+    yield moved([flat(toast, CRUST), flat(toast.buffer(-5), DOUGH)], 0, -rise)
+    yield flat(pair(pillow(18, -8, 32, 0, 3)) | moved(pillow(36, -26, 53, -17, 4), 0, -min(rise, 22)), SLATE)
+    yield solid(slab(43, -58, -4, 18, 2), BUTTER)
+    yield flat(line(5, (-31, -34), (-29, -43), (-21, -47)), CREAM)
+    yield solid(circle(18, -24, 7), CORAL)
