@@ -26,6 +26,7 @@ public sealed class Game : IDisposable
         world.Screen.WindowSize = platform.WindowSize;
         world.Scenes.Unloaded += _ => preferences.Flush();
         world.App.CameToRest += preferences.Flush;
+        if (platform.SoundDevice is { } device) toDispose.Push(new SoundThread(world.Listener.Mixer, device));
         current = this;
     }
 

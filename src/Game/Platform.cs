@@ -10,6 +10,9 @@ public sealed record Platform(ContentPack Content, Folder Data)
 
     public Vector2 WindowSize { get; init; } = new(1920f, 1080f);
 
+    /// <summary>Without one, sounds take their time by the game's clock and are not heard.</summary>
+    public ISoundDevice? SoundDevice { get; init; }
+
     /// <inheritdoc cref="World.IsPlaying"/>
     public bool IsPlaying { get; init; } = true;
 }

@@ -24,6 +24,7 @@ public sealed class AppState(World world)
         if (IsPaused == paused) return;
 
         IsPaused = paused;
+        world.Listener.Mixer.IsPaused = paused;
         focusLostAt = world.Time.Unscaled;
         if (paused) world.Input.CancelTouches();
         TellAll(component => component.Paused(paused));

@@ -13,6 +13,7 @@ public sealed class World : IDisposable
         Scenes = new(this);
         Stage = new(this);
         App = new(this);
+        Listener = new(this);
         Content = new(this, content);
     }
 
@@ -32,6 +33,8 @@ public sealed class World : IDisposable
     public Stage Stage { get; }
 
     public AppState App { get; }
+
+    public SoundListener Listener { get; }
 
     public ContentLibrary Content { get; }
 
@@ -53,6 +56,7 @@ public sealed class World : IDisposable
         Scenes.LoadPending();
         Input.BeginStep();
         Time.Tick();
+        Listener.Mixer.PassTime(Clock.StepSeconds);
         var dt = Time.Delta;
 
         Hooks.RunDueStarts();

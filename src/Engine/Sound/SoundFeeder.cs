@@ -1,0 +1,59 @@
+namespace Quarn.Engine;
+
+/// <summary>Keeps a device fed from the mixer, does without one, and takes it again when it is back.</summary>
+public sealed class SoundFeeder(Mixer mixer, ISoundDevice device)
+{
+    const int BlockFrames = 128;
+    const int MostBlocksInOneTurn = 64;
+    const double SecondsBetweenTries = 2;
+    const double SecondsUntilStuck = 2; // A device that takes nothing must not hold every sound at its start.
+
+    readonly float[] block = new float[2 * BlockFrames];
+    double nextTry, lastFed;
+    bool hasSaidMissing;
+
+    /// <param name="now">Seconds on any steady clock.</param>
+    public void Serve(double now)
+    {
+        if (!mixer.IsHeard && now >= nextTry) Open(now);
+        if (!mixer.IsHeard) return;
+
+        for (var i = 0; i < MostBlocksInOneTurn && device.IsHungry; i++)
+        {
+            mixer.Mix(block);
+            device.Write(block);
+            lastFed = now;
+        }
+
+        if (device.IsPresent && now - lastFed < SecondsUntilStuck) return;
+
+        Close();
+        GoWithout(now);
+    }
+
+    public void Close()
+    {
+        if (!mixer.IsHeard) return;
+
+        mixer.IsHeard = false;
+        device.Close();
+    }
+
+    void Open(double now)
+    {
+        if (!device.TryOpen())
+        {
+            GoWithout(now);
+            return;
+        }
+
+        if (hasSaidMissing) Log.Info("A sound device is there again.");
+        (mixer.IsHeard, hasSaidMissing, lastFed) = (true, false, now);
+    }
+
+    void GoWithout(double now)
+    {
+        if (!hasSaidMissing) Log.Warning("There is no sound device. The game plays silently until one is plugged in.");
+        (hasSaidMissing, nextTry) = (true, now + SecondsBetweenTries);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quarn.Engine;
+
+/// <summary>The player's ears: where they are in the world, and one volume over all that they hear.</summary>
+public sealed class SoundListener(World world)
+{
+    // Silent until the first loading overlay lifts.
+    public Mixer Mixer { get; } = new() { Volume = 0f };
+
+    public float Volume { get => Mixer.Volume; set => Mixer.Volume = value; }
+
+    /// <summary>With the main camera.</summary>
+    public Vector2 Position => world.Stage.MainCamera?.Node.Position2D ?? default;
+}

@@ -1,0 +1,96 @@
+namespace Quarn.Engine;
+
+/// <summary>
+/// One unbroken run through a clip. The game sets its loudness and pitch, the mixer moves it on. Each field has a single
+/// writer, so neither thread ever waits for the other.
+/// </summary>
+public sealed class Voice(SoundClip clip, int firstSample = 0, float delaySeconds = 0f)
+{
+    // A change of loudness is spread over about 6 ms: too quick to hear as a fade, too slow to hear as a click.
+    const float GainPerFrame = 1f / 256f;
+
+    readonly short[] samples = clip.Samples;
+
+    // Written by the game.
+    volatile float left = 1f, right = 1f, pitch = 1f;
+    volatile bool loops, isStopped;
+
+    // Written by the mixer.
+    volatile int reachedSample = firstSample;
+    volatile bool hasEnded;
+    double position = firstSample;
+    volatile int delayFrames = (int)(delaySeconds * Mixer.SampleRate);
+    float heardLeft, heardRight;
+    bool hasBegun;
+
+    public bool IsPlaying => !isStopped && !hasEnded;
+    public int Position => reachedSample;
+    public float DelayLeft => (float)delayFrames / Mixer.SampleRate;
+
+    public void Set(float leftGain, float rightGain, float speed, bool loop) =>
+        (left, right, pitch, loops) = (leftGain, rightGain, speed, loop);
+
+    public void Stop() => isStopped = true;
+
+    /// <summary>Adds the next frames to <paramref name="stereo"/>. False when nothing more will come.</summary>
+    internal bool MixInto(Span<float> stereo)
+    {
+        var stopping = isStopped;
+        if (stopping && !hasBegun) return false;
+
+        stereo = stereo[(2 * WaitOutDelay(stereo.Length / 2))..];
+        if (stereo.IsEmpty) return true;
+
+        var (wantedLeft, wantedRight) = stopping ? (0f, 0f) : (left, right);
+
+        // A clip begins in silence, so its attack is left as it is. Anywhere else, and in a loop, we come in softly.
+        if (!hasBegun && position == 0 && !loops) (heardLeft, heardRight) = (wantedLeft, wantedRight);
+        hasBegun = true;
+
+        var speed = pitch;
+        for (var i = 0; i < stereo.Length && !hasEnded; i += 2)
+        {
+            heardLeft += Math.Clamp(wantedLeft - heardLeft, -GainPerFrame, GainPerFrame);
+            heardRight += Math.Clamp(wantedRight - heardRight, -GainPerFrame, GainPerFrame);
+            var sample = SampleAtPosition();
+            stereo[i] += sample * heardLeft;
+            stereo[i + 1] += sample * heardRight;
+            Move(speed);
+        }
+
+        reachedSample = (int)position;
+        return !hasEnded && !(stopping && heardLeft + heardRight == 0f);
+    }
+
+    /// <summary>Moves on as if that many frames had been heard. False when nothing more will come.</summary>
+    internal bool Skip(int frames)
+    {
+        frames -= WaitOutDelay(frames);
+        Move((double)pitch * frames);
+        reachedSample = (int)position;
+        return IsPlaying;
+    }
+
+    int WaitOutDelay(int frames)
+    {
+        var waited = Math.Clamp(delayFrames, 0, frames);
+        delayFrames -= waited;
+        return waited;
+    }
+
+    float SampleAtPosition()
+    {
+        var index = Math.Min((int)position, samples.Length - 1);
+        var next = index + 1 < samples.Length ? samples[index + 1] : samples[0];
+        return float.Lerp(samples[index], next, (float)(position - index)) / short.MaxValue;
+    }
+
+    void Move(double distance)
+    {
+        position += distance;
+        if (position >= 0 && position < samples.Length) return;
+
+        if (loops) position -= Math.Floor(position / samples.Length) * samples.Length;
+        else hasEnded = true;
+    }
+}

@@ -1,0 +1,101 @@
+namespace Quarn.Presentation;
+
+/// <summary>What a sound on a thing reacts to.</summary>
+public enum SoundEvents { Pickup = 0, DropDown = 1, Tap = 2, ToggleOn = 3, ToggleOff = 4, ToggleOnOff = 5, Custom = 6 }
+
+/// <summary>
+/// One sound for the <see cref="AudioManager"/> to play, and the handle by which it is stopped or faded. It is either
+/// authored on its emitter, or made for one play by <c>Create</c>; those sit on no node and need no clearing away.
+/// </summary>
+public sealed class AudioParams : Component
+{
+    public const int UsualPriority = 127;
+    public const float UsualMinDistance = 4f;
+    public const float UsualMaxDistance = 60f;
+
+    const int RunningLoopPriority = 20;
+
+    [Authored] public SoundClip? Clip;
+    [Authored] public SoundEvents SoundEvent = SoundEvents.Custom;
+
+    /// <summary>Heard the same wherever the camera is.</summary>
+    [Authored] public bool Force2D = true;
+
+    [Authored] public bool Loop;
+    [Authored] public float Volume = 1f;
+    [Authored] public float Pitch = 1f;
+
+    /// <summary>Each play adds a random amount between X and Y to the pitch.</summary>
+    [Authored] public Vector2 PitchVariation;
+
+    [Authored] public float Delay;
+    [Authored] public float MaxDistance = UsualMaxDistance;
+    [Authored] public float MinDistance = UsualMinDistance;
+
+    /// <summary>0 is the most important, 256 the least.</summary>
+    [Authored] public int Priority = UsualPriority;
+
+    [Authored] public float Pan;
+    [Authored] public float SpatialBlend = 1f;
+
+    /// <summary>Where it is heard from. Without one it plays on a flat source.</summary>
+    public Node? Emitter { get; set; }
+
+    /// <summary>The pooled source that plays it; none before and after.</summary>
+    public SoundSource? Source { get; internal set; }
+
+    public bool IsPlaying => Source is { IsPlaying: true };
+
+    /// <param name="emitter">None means where the listener is.</param>
+    public static AudioParams Create(
+        SoundClip? clip, Node? emitter = null, float volume = 1f, bool force2D = true, bool loop = false, float delay = 0f,
+        float pitch = 1f, Vector2 pitchVariation = default, float maxDistance = UsualMaxDistance, float minDistance = 3f,
+        float pan = 0f)
+    {
+        emitter ??= AudioManager.Instance?.Node;
+        if (clip is null) Log.Warning($"{emitter?.Name} created an AudioParams with a null AudioClip!");
+
+        return new AudioParams
+        {
+            Clip = clip, Emitter = emitter, Volume = volume, Force2D = force2D, Loop = loop, Delay = delay, Pitch = pitch,
+            PitchVariation = pitchVariation, MaxDistance = maxDistance, MinDistance = minDistance, Pan = pan,
+        };
+    }
+
+    /// <param name="emitter">None means where the listener is.</param>
+    public static AudioParams Create(Node? emitter, AudioParameters from) => new()
+    {
+        Clip = from.Clip, Emitter = emitter ?? AudioManager.Instance?.Node, Volume = from.Volume, Force2D = from.Force2D,
+        Loop = from.Loop, Delay = from.Delay, Pitch = from.Pitch, PitchVariation = from.PitchVariation,
+        MaxDistance = from.MaxDistance, MinDistance = from.MinDistance, Pan = from.Pan, Priority = from.Priority,
+    };
+
+    /// <summary>The copy has the usual priority and belongs to no event.</summary>
+    public static AudioParams CreateCopy(AudioParams from) => new()
+    {
+        Clip = from.Clip, Emitter = from.Emitter, Volume = from.Volume, Force2D = from.Force2D, Loop = from.Loop,
+        Delay = from.Delay, Pitch = from.Pitch, PitchVariation = from.PitchVariation, MaxDistance = from.MaxDistance,
+        MinDistance = from.MinDistance, Pan = from.Pan, SpatialBlend = from.SpatialBlend,
+    };
+
+    protected override void Created() => Emitter = Node;
+
+    internal void PlayOn(SoundSource source)
+    {
+        source.Clip = Clip;
+        source.Follows = Emitter;
+        source.Loop = Loop;
+        source.Volume = Volume;
+        source.Pan = Pan;
+        source.Pitch = Pitch + Game.Random.Range(PitchVariation.X, PitchVariation.Y);
+        source.Priority = Priority;
+        source.MinDistance = MinDistance;
+        source.MaxDistance = MaxDistance;
+        source.SpatialBlend = Force2D ? 0f : SpatialBlend;
+        source.Play(Delay);
+        Source = source;
+
+        // A loop that lost its source is missed more than a passing sound, so it asks with more weight the next time.
+        if (Loop && Priority == UsualPriority) Priority = RunningLoopPriority;
+    }
+}

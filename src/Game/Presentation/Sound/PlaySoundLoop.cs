@@ -1,0 +1,57 @@
+namespace Quarn.Presentation;
+
+/// <summary>A loop that its owner starts and stops. Content may write just the sound's name.</summary>
+public sealed class PlaySoundLoop : VornComponent, IFromText<PlaySoundLoop>
+{
+    [Authored] public bool Enabled;
+    [Authored] public bool CanBeTurnedOffByMusicSetting;
+    [Authored] public SoundClip? AudioClip;
+
+    /// <summary>When there are any, one of them is chosen for good in place of <see cref="AudioClip"/>.</summary>
+    [Authored] public List<SoundClip> AudioClips = [];
+
+    /// <summary>Where it is heard from, if not from the owner.</summary>
+    [Authored] public Node? FollowOverride;
+
+    [Authored] public AudioParameters Parameters = new();
+    [Authored] public SyncedAudio Sync = new();
+
+    /// <summary>The running loop, or the last one.</summary>
+    public AudioParams? AudioParams { get; private set; }
+
+    /// <summary>From <see cref="Play"/> until <see cref="Stop"/>, whether or not it kept its source.</summary>
+    public bool IsPlaying { get; private set; }
+
+    public static PlaySoundLoop FromText(string text, ContentLibrary content) =>
+        new() { Enabled = true, AudioClips = SoundNames.Read(text, content) };
+
+    public override void Awake(ComponentContainer owner)
+    {
+        base.Awake(owner);
+        if (!Enabled) return;
+
+        Parameters.Clip = AudioClips.Count > 0 ? Game.Random.Pick(AudioClips) : AudioClip ?? Parameters.Clip;
+        Parameters.Loop = true;
+    }
+
+    /// <param name="delay">Other than 0, it also holds for later plays.</param>
+    public void Play(float delay = 0f)
+    {
+        if (!Enabled || (CanBeTurnedOffByMusicSetting && !AudioManager.AllowedToPlayMusic())) return;
+
+        if (delay != 0f) Parameters.Delay = delay;
+        AudioParams = AudioParams.Create(FollowOverride ?? Owner?.Node, Parameters);
+        AudioManager.Play(AudioParams);
+        Sync.OnAudioStart(AudioParams);
+        IsPlaying = true;
+    }
+
+    public void Stop()
+    {
+        if (!Enabled) return;
+
+        Sync.OnAudioStop();
+        AudioManager.Stop(AudioParams);
+        IsPlaying = false;
+    }
+}

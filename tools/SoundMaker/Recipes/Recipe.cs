@@ -1,0 +1,23 @@
+namespace Quarn.SoundMaker;
+
+/// <summary>What a clip is for. All clips of one kind are made equally loud.</summary>
+public enum SoundKind { Touch, Effect, Voice, Note, Machine, Ambience, Music }
+
+/// <summary>A sound as it was written down: its layers, and how they are put together.</summary>
+public sealed record Recipe(string Name, SourceLine Where)
+{
+    public SoundKind Kind { get; init; } = SoundKind.Effect;
+    public IReadOnlyList<Layer> Layers { get; init; } = [];
+
+    /// <summary>After this many seconds the clip begins again; 0 for a sound that ends.</summary>
+    public double Loop { get; init; }
+
+    /// <summary>The number of beats of a tune; 0 for other sounds.</summary>
+    public int Beats { get; init; }
+
+    /// <summary>How much of a small, soft room is heard around it, 0 to 1.</summary>
+    public float Room { get; init; } = 0.06f;
+
+    /// <summary>All the words that went into it. The same words give the same clip.</summary>
+    public string Text { get; init; } = "";
+}

@@ -1,0 +1,46 @@
+namespace Quarn.SoundMaker;
+
+/// <summary>How loud a signal seems, and how loud each kind of sound should be. All in decibels below full scale.</summary>
+public static class Loudness
+{
+    public const float HighestPeak = -1f;
+
+    /// <summary>How far a clip may stay below its kind.</summary>
+    public const float Tolerance = 3f;
+
+    const float WindowSeconds = 0.1f;
+    const float FaintBelowHertz = 150f; // To the ear, and even more to a laptop's speakers.
+
+    public static float Of(SoundKind kind) => kind switch
+    {
+        SoundKind.Touch => -16f, // Mostly played at less than half their volume.
+        SoundKind.Effect or SoundKind.Voice => -19f,
+        SoundKind.Note => -17f,
+        SoundKind.Music => -21f,
+        SoundKind.Machine => -26f,
+        _ => -31f,
+    };
+
+    /// <summary>The power of the loudest tenth of a second.</summary>
+    public static float Of(float[] signal)
+    {
+        float[] heard = [.. signal];
+        Filter.Highpass(heard, new Glide(FaintBelowHertz));
+
+        var window = Synthesizer.Samples(WindowSeconds);
+        double energy = 0, most = 0;
+        for (var i = 0; i < heard.Length; i++)
+        {
+            energy += heard[i] * heard[i] - (i < window ? 0f : heard[i - window] * heard[i - window]);
+            most = Math.Max(most, energy);
+        }
+
+        return Decibels((float)Math.Sqrt(most / window));
+    }
+
+    public static float Peak(float[] signal) => Decibels(Math.Max(signal.Max(), -signal.Min()));
+
+    public static float Decibels(float level) => 20f * MathF.Log10(Math.Max(level, 1e-6f));
+
+    public static float Level(float decibels) => MathF.Pow(10f, decibels / 20f);
+}
