@@ -22,7 +22,7 @@ def knob(x, y, colour=BUTTER, radius=8):
 def board(half_width, top, colour, thickness=22):
     """A top to stand things on, with two strokes of grain."""
     y = top + thickness * 0.36
-    grain = line(3.4, (-half_width * 0.7, y), (-half_width * 0.25, y + 1)) | line(3.4, (half_width * 0.3, y), (half_width * 0.6, y))
+    grain = union(*(line(3.4, (half_width * start, y), (half_width * end, y)) for start, end in ((-0.7, -0.25), (0.3, 0.6))))
     return [solid(slab(half_width, top, top + thickness, 11), colour, rim=(-2, -7)), flat(grain, shade(colour, 0.7))]
 
 

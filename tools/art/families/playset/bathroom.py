@@ -13,7 +13,7 @@ def bath():
     yield solid(line(12, (156, -130), (156, -196), (138, -216), (116, -208), (112, -192)), STEEL)
     yield [flat(line(7, (156, -166), (176, -166)), shade(STEEL)), knob(180, -166, CORAL, 9)]
     yield solid(slab(184, -146, -110, 17), shade(CHINA, 0.3))
-    yield flat(slab(166, -136, -110, 12), shade(GLASS))
+    yield flat(slab(166, -137, -110, 12), shade(BATH_COLOUR, 0.5))
     yield bath_front()
 
 
@@ -63,9 +63,11 @@ def mirror():
 
 @drawing
 def potty():
-    yield solid(rounded(tub(36, 45, -40, radius=0) | pillow(-42, -66, -18, -30), 7), LEAF)
-    yield solid(pillow(-28, -45, 44, -32), light(LEAF))
-    yield flat(star(2, -18, 9), CREAM)
+    yield solid(ring(-38, -26, 11, 7), behind(LEAF))
+    yield solid(rounded(ellipse(0, -25, 38, 23) | slab(30, -9, 0), 3), LEAF)
+    yield solid(ellipse(0, -42, 42, 10), light(LEAF))
+    yield flat(ellipse(0, -44, 28, 4.5), shade(LEAF, 1.6))
+    yield flat(star(-1, -21, 9), CREAM)
 
 
 @drawing(variants={"red": CORAL, "blue": SKY})
@@ -104,10 +106,10 @@ def sponge():
 
 @drawing
 def toilet_roll():
-    yield solid(slab(21, -46, 0, 7) | pillow(8, -38, 34, -6, 4), CHINA)
-    yield flat(ellipse(0, -45, 20.5, 6), shade(CHINA, 0.4))
-    yield flat(ellipse(0, -45, 8, 3), OAK)
-    yield flat(dots(3, (-9, -28), (7, -26), (-2, -16)), PINK)
+    yield solid(line(46, (-10, -23), (10, -23)) | pillow(-6, -9, 42, 0, 3), PINK)
+    yield flat(ellipse(-13, -23, 20, 23), CHINA)
+    yield flat(ellipse(-13, -23, 7, 8.5), OAK)
+    yield flat(dots(2.6, (15, -35), (23, -26), (15, -18)), CREAM)
 
 
 @drawing

@@ -54,8 +54,12 @@ def broom():
 
 @drawing
 def slippers():
-    for x, colour in ((10, behind(PINK)), (-6, PINK)):
-        yield moved([solid(slab(28, -9, 0) | ellipse(10, -6, 19, 18) & above(-2), colour), solid(circle(14, -24, 7), CREAM)], x, 0)
+    """A pair of rabbits, seen from the toes."""
+    for x in (-19, 19):
+        yield solid(pair(ellipse(x + 8, -33, 5.5, 12, 12), x), behind(PINK))
+        yield solid(rounded(ellipse(x, -11, 20, 18) & above(0), 4), PINK)
+        yield flat(dots(2.2, (x - 7, -17), (x + 7, -17)), INK)
+        yield flat(circle(x, -11, 4), CREAM)
 
 
 @drawing

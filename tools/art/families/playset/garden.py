@@ -17,7 +17,7 @@ def _flower(x, y, radius, colour, heart_colour=BUTTER):
 @drawing
 def big_plant():
     for angle, length, colour in ((-50, 100, PINE), (48, 104, PINE), (-25, 130, LEAF), (24, 136, LEAF), (-2, 158, "#8AC47C")):
-        yield solid(leaf((angle * 0.1, -62), polar(0, -66, length, angle), 42), colour)
+        yield solid(rounded(leaf((angle * 0.1, -62), polar(0, -66, length + 8, angle), 48), 7), colour)
         yield flat(line(3.4, polar(0, -66, 24, angle), polar(0, -66, length * 0.72, angle)), shade(colour))
     yield _pot(44, 76, TERRACOTTA)
 
@@ -41,7 +41,7 @@ def cactus():
 @drawing
 def sunflower():
     yield solid(line(7, (0, -40), (-3, -80), (0, -124)) | leaf((0, -64), (30, -86), 18) | leaf((-3, -76), (-30, -96), 17), PINE)
-    yield solid(union(*(leaf((0, -132), tip, 17) for tip in around(0, -132, 34, 11))), BUTTER)
+    yield solid(union(*(ellipse(*polar(0, -132, 23, turn), 8, 13, turn) for turn in range(0, 360, 36))), BUTTER)
     yield solid(circle(0, -132, 17), WALNUT)
     yield flat(dots(2.4, (-6, -138), (5, -137), (-1, -129)), BIRCH)
     yield _pot(28, 46, SKY)

@@ -88,7 +88,7 @@ def stove():
     yield ground_shadow(170)
     yield flat(pair(pillow(44, -14, 70, 1, 5)), INK)
     yield solid(slab(83, -170, -8, 14), STOVE_COLOUR)
-    yield hollow(slab(60, -112, -30), "#7A6A92", shelf_colour=STEEL)
+    yield hollow(slab(60, -112, -30), "#7A6A92")
     yield flat(line(5, (-55, -36), (55, -36)), STEEL)
     yield [knob(x, -141, CORAL, 9) for x in (-54, -18, 18, 54)]
     yield flat(pair(pillow(12, -180, 68, -168, 4)), INK)
@@ -99,10 +99,8 @@ def stove():
 def stove_door(frame):
     """It is hinged at the bottom, and folds down towards the viewer."""
     height = (1, 0.8, 0.45, 0.14, -0.26)[frame]
-    door = [solid(slab(68, -120, -22, 14), CORAL), flat(slab(50, -92, -42, 13), SLATE),
+    door = [solid(slab(68, -120, -22, 14), CORAL if height > 0 else behind(CORAL)), flat(slab(50, -92, -42, 13), SLATE),
             flat(line(6, (-34, -62), (-22, -78)) | line(4, (-18, -62), (-12, -70)), light(SLATE))]
-    if height < 0:
-        door[0] = solid(slab(68, -120, -22, 14), behind(CORAL))
     yield warped(door, lambda x, y: (x * (1 + (-22 - y) / 98 * 0.04 * frame), -22 + (y + 22) * height))
     handle_y = -22 - 85 * height
     yield solid(slab(50 + 2 * frame, handle_y - 6, handle_y + 6), CREAM)

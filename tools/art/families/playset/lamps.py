@@ -34,7 +34,7 @@ def table_lamp(is_on):
 def ceiling_lamp(is_on):
     yield flat(line(5, (0, -212), (0, -60)), INK)
     yield solid(rounded(ellipse(0, -216, 22, 16) & below(-216), 2), CORAL)
-    yield _glowing_if(is_on, flat(circle(0, -19, 19), BULB if is_on else shade(CREAM, 0.5)))
+    yield _glowing_if(is_on, flat(circle(0, -19, 19), LAMPLIGHT if is_on else GLASS))
     yield solid(rounded(ellipse(0, -18, 62, 52) & above(-18) | slab(11, -82, -60), 5), CORAL, (below(-30), CREAM))
     yield shine(CORAL, (-42, -42), (-33, -53), (-20, -59), width=6)
 
@@ -42,7 +42,7 @@ def ceiling_lamp(is_on):
 @drawing(frames=2)
 def night_light(is_on):
     moon = rounded(circle(0, -42, 32) - circle(19, -53, 24), 3)
-    yield _lampshade(moon, "#E9C878", star(17, -54, 10), is_on)
+    yield _lampshade(moon, "#E9C878", star(11, -66, 9), is_on)
     yield _glowing_if(is_on, flat(line(3, (-23, -40), (-19, -36), (-14, -39)), WALNUT), flat(circle(-13, -28, 4), PINK))
     yield solid(slab(24, -14, 0), PLUM)
 

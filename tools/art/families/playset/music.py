@@ -13,8 +13,8 @@ def drum(frame):
     body = [solid(slab(34, -48, -2, 8, 2), CORAL), flat(cords, CREAM), solid(slab(37, -11, 0) | slab(37, -50, -38), BUTTER),
             flat(ellipse(0, -50, 33, 6), CREAM)]
     yield scaled(body, 2 - squash, squash)
-    stick = [flat(line(5, (6, -60), (40, -72)), OAK), solid(circle(4, -60, 7), SEA)]
-    yield turned(stick, (0, -16, 24)[frame], about=(40, -72))
+    stick = [flat(line(5, (-4, -56), (42, -53)), OAK), solid(circle(-6, -57, 7), SEA)]
+    yield turned(stick, (0, -8, 28)[frame], about=(42, -53))
 
 
 @drawing

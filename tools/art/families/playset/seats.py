@@ -111,7 +111,8 @@ def rug(style):
     yield solid(ellipse(0, -36, half_width, 36), colour, rim=(0, -4))
     yield flat(ellipse(0, -38, half_width * 0.86, 27), "#FBD9B8")
     yield flat(ellipse(0, -38, half_width * 0.72, 21), colour)
-    yield flat(union(*(scaled(star(x * half_width, -38, 18), 1.3, 0.55, about=(x * half_width, -38)) for x in (-0.4, 0, 0.4))), CREAM)
+    lying_star = scaled(star(0, 0, 18), 1.3, 0.55)
+    yield flat(union(*(moved(lying_star, x * half_width, -38) for x in (-0.4, 0, 0.4))), CREAM)
 
 
 @drawing

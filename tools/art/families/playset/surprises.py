@@ -41,7 +41,8 @@ def spinning_top(frame):
     """It leans while it rests; the other frames loop."""
     body = rounded(ellipse(0, -32, 33, 16) | polygon((-22, -26), (22, -26), (0, 3), radius=0), 3)
     spots = dots(3.6, *((x + 6 * frame, -33) for x in range(-54, 37, 18)))
-    top = [solid(line(6, (0, -44), (0, -58)) | circle(0, -60, 7), CORAL), solid(body, SEA, (rows(13, -33), BUTTER), (spots, CORAL))]
+    top = [solid(line(6, (0, -44), (0, -58)) | circle(0, -60, 7), CORAL),
+           solid(body, SEA, (rows(13, -33), BUTTER), (spots, CORAL))]
     yield turned(top, (32, -5, 0, 5)[frame])
 
 

@@ -37,13 +37,13 @@ def window():
 def curtains(colour, frame):
     """They share the window's pivot, and slide from closed to open."""
     openness = (0, 0.25, 0.55, 0.85, 1)[frame]
-    top_edge, hem_edge = -2 + 48 * openness, -2 + 76 * openness
-    folds = [(top_edge + (104 - top_edge) * share, hem_edge + (106 - hem_edge) * share) for share in (0, 1 / 3, 2 / 3, 1)]
-    for side in (-1, 1):
-        for index, ((top_a, hem_a), (top_b, hem_b)) in enumerate(zip(folds, folds[1:])):
-            waist = -150 + 30 * openness
-            spine = (side * (top_a + top_b) / 2, -262), (side * (hem_a + hem_b) / 2, waist), (side * (hem_a + hem_b) / 2, -42)
-            fold = taper(top_b - top_a + 4, hem_b - hem_a + 5, *spine) & below(-266)
+    top_edge, hem_edge = -2 + 40 * openness, -2 + 66 * openness
+    top_width, hem_width = (104 - top_edge) / 3, (106 - hem_edge) / 3
+    for side in (1, -1):
+        # From right to left, so that each fold's shade lies on its neighbour.
+        for index in (0, 1, 2)[::-side]:
+            top_x, hem_x = side * (top_edge + top_width * (index + 0.5)), side * (hem_edge + hem_width * (index + 0.5))
+            fold = taper(top_width + 5, hem_width + 6, (top_x, -262), (hem_x, -140), (hem_x, -42)) & below(-266)
             yield solid(fold, light(colour, 0.18) if index == 1 else colour, rim=(-3, -7))
     yield solid(line(13, (-114, -266), (114, -266)), WALNUT)
     yield [knob(x, -266, BIRCH, 11) for x in (-118, 118)]
@@ -57,9 +57,9 @@ def _framed(half_width, height, frame_colour, paper, *picture):
 @drawing
 def picture_boat():
     waves = below(-36) | dots(12, *((x, -34) for x in range(-60, 61, 20)))
-    return _framed(72, 108, OAK, "#BFE6EE", flat(circle(38, -76, 10), BUTTER), flat(moved(tub(28, 17, -55, -38, 3), -8, 0), CORAL),
-                   flat(polygon((-8, -92), (16, -58), (-8, -58), radius=2) | polygon((-12, -84), (-12, -58), (-30, -58), radius=2), CHINA),
-                   flat(waves, SKY))
+    sails = polygon((2, -92), (26, -62), (2, -62), radius=2) | polygon((-2, -86), (-2, -62), (-20, -62), radius=2)
+    boat = moved([flat(tub(28, 17, -59, -38, 3), CORAL), flat(sails, CHINA)], -10, 0)
+    return _framed(72, 108, OAK, "#BFE6EE", flat(circle(38, -76, 10), BUTTER), boat, flat(waves, SKY))
 
 
 @drawing
