@@ -12,7 +12,7 @@ public sealed class Stage
     internal Stage(World world)
     {
         this.world = world;
-        world.Scenes.Unloaded += _ => Globals = new();
+        world.Scenes.Unloaded += _ => ResetGlobals();
     }
 
     /// <summary>Raised in each step when everything has moved, before the renderers that are seen hear of it.</summary>
@@ -38,6 +38,8 @@ public sealed class Stage
             return world.Scenes.FindAll(into: renderers);
         }
     }
+
+    public void ResetGlobals() => Globals = new();
 
     internal void Add(Camera camera) => cameras.Add(camera);
 

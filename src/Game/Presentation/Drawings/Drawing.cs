@@ -1,0 +1,39 @@
+namespace Quarn.Presentation;
+
+/// <summary>One drawing of a bundle, which content names "Playset/apple" or "Playset/door.2". A game has one of each.</summary>
+public sealed class Drawing : IFromText<Drawing>
+{
+    readonly SVGMeshResource shelf;
+    Mesh? defaultMesh;
+    Mesh? detailedMesh;
+
+    internal Drawing(SVGMeshResource shelf, string bundleName, DrawingInfo info) => (this.shelf, BundleName, Info) = (shelf, bundleName, info);
+
+    public string BundleName { get; }
+
+    public uint Filename32 => Info.Filename32;
+
+    /// <summary>Its name, size and thickness, known without building it.</summary>
+    public DrawingInfo Info { get; }
+
+    internal bool IsBuilt => defaultMesh is not null || detailedMesh is not null;
+
+    /// <exception cref="ContentException">There is no such drawing.</exception>
+    public static Drawing Named(string name) => FromText(name, Game.Content);
+
+    public static Drawing FromText(string text, ContentLibrary content)
+    {
+        var shelf = SVGMeshResource.Of(content);
+        return shelf.Find(text) ?? throw new ContentException(shelf.Find($"{text}.0") is null
+            ? $"\"{text}\" is not among the drawings. They are named \"BUNDLE/name\"."
+            : $"\"{text}\" has frames. Name one, like \"{text}.0\", or give it to a MeshAnimator.");
+    }
+
+    /// <summary>Shared by all who show it, and built inside this call if nobody did yet.</summary>
+    public Mesh GetMesh(SVGToleranceLevel level = SVGToleranceLevel.Default) =>
+        level == SVGToleranceLevel.HighDetail ? detailedMesh ??= shelf.Build(this, level) : defaultMesh ??= shelf.Build(this, level);
+
+    public override string ToString() => $"{BundleName}/{Info.Name}";
+
+    internal void Unload() => (defaultMesh, detailedMesh) = (null, null);
+}

@@ -1,0 +1,75 @@
+namespace Quarn.Presentation;
+
+/// <summary>Gives a renderer the one light colour of its place: the global light plus the lamps that reach it.</summary>
+public sealed class PlaysetLitObject
+{
+    /// <summary>Lamps tint it, not only day and night.</summary>
+    [Authored] public bool UseObjectLighting = true;
+
+    /// <summary>A part takes the light of the thing that it belongs to, so that the whole is lit alike.</summary>
+    [Authored] public bool UseBaseAsLightTransform = true;
+
+    /// <summary>Where the light is measured; none for the renderer's own node.</summary>
+    [Authored] public Node? LightTransform;
+
+    /// <summary>Lets lamps reach a large thing from further away.</summary>
+    [Authored] public float LightTransformRadius;
+
+    [Authored] public float MinimumBrightness;
+
+    const float RangeSquaredPerRadius = 10f;
+
+    (PlaysetLitObject Lit, Node Node) source;
+    int? sourceFoundAt;
+
+    /// <summary>The lamp that it is a part of, while that shines.</summary>
+    public LightSource? CurrentLightSource { get; set; }
+
+    /// <summary>Raises a colour until its strongest channel has this brightness. Black becomes grey.</summary>
+    public static Color SetMinBrightness(Color color, float minBrightness)
+    {
+        var brightness = MathF.Max(color.R, MathF.Max(color.G, color.B));
+        if (minBrightness <= brightness) return color;
+
+        var raised = brightness > 0f ? color * (minBrightness / brightness) : Color.White * minBrightness;
+        return raised with { A = color.A };
+    }
+
+    /// <summary>Call it when the renderer is about to be drawn.</summary>
+    public void Shine(Renderer renderer)
+    {
+        var globals = renderer.World.Stage.Globals;
+        var light = globals.Light;
+        if (globals.Lamps.Count > 0)
+        {
+            var (lit, node) = SourceFor(renderer.Node);
+            light = lit.LightAt(node, globals);
+        }
+        renderer.Lighting = Lighting.Own;
+        renderer.Light = SetMinBrightness(light, MinimumBrightness);
+    }
+
+    Color LightAt(Node node, GlobalValues globals)
+    {
+        var light = globals.Light.Channels.AsVector3() + (CurrentLightSource?.InnerLight ?? default);
+        if (UseObjectLighting)
+        {
+            var point = (LightTransform.OrNull() ?? node).Position2D;
+            var extraRange = MathF.Max(0f, LightTransformRadius * RangeSquaredPerRadius);
+            foreach (var lamp in globals.Lamps)
+                if (lamp != CurrentLightSource?.Lamp) light += lamp.Color * lamp.ShareAt(point, extraRange);
+        }
+        return Color.From(new(Vector3.Min(light, Vector3.One), 1f));
+    }
+
+    (PlaysetLitObject Lit, Node Node) SourceFor(Node node)
+    {
+        if (!UseBaseAsLightTransform) return (this, node);
+        if (sourceFoundAt == node.World.TreeVersion) return source;
+
+        sourceFoundAt = node.World.TreeVersion;
+        var whole = node.GetInParents<ComponentContainer>()?.GetBaseObject()?.Node ?? node;
+        var wholeLit = whole.Get<SvgMeshInterface>()?.Lit ?? this;
+        return source = wholeLit.UseObjectLighting == UseObjectLighting ? (wholeLit, whole) : (this, node);
+    }
+}

@@ -1,0 +1,83 @@
+namespace Quarn.Presentation;
+
+/// <summary>One game's drawings. Each is built once, ahead of use if asked, and let go at a scene change when nobody shows it.</summary>
+public sealed class SVGMeshResource
+{
+    readonly World world;
+    readonly SVGRuntime runtime;
+    readonly Dictionary<(string Bundle, uint Filename32), Drawing> drawings = [];
+    readonly Queue<(Drawing Drawing, SVGToleranceLevel Level)> requests = new();
+    readonly HashSet<(Drawing, SVGToleranceLevel)> requested = [];
+
+    SVGMeshResource(ContentLibrary content)
+    {
+        world = content.World;
+        runtime = new(bundle => content.Pack.TryRead(FileOf(bundle)), message => Log.Error(message, withStackTrace: false));
+        world.Scenes.Freeing += FlushCache;
+    }
+
+    public static SVGMeshResource Instance => Of(Game.Content);
+
+    /// <summary>How many drawings have a mesh built.</summary>
+    public int CacheCount => drawings.Values.Count(drawing => drawing.IsBuilt);
+
+    public static SVGMeshResource Of(ContentLibrary content) => content.Shared(static content => new SVGMeshResource(content));
+
+    /// <summary>Makes a tree show no drawings, as a pool does with what it keeps.</summary>
+    public static void NullSVGsOnObjectHierarchy(Node root)
+    {
+        foreach (var shown in root.GetAllInChildren<SVGMeshComponent>(includeInactive: true)) shown.SetMesh(null);
+    }
+
+    /// <param name="name">"BUNDLE/name".</param>
+    public Drawing? Find(string name) => name.Split('/') is [var bundle, var file] ? Find(bundle, Crc32.Of(file)) : null;
+
+    public Drawing? Find(string bundleName, uint filename32)
+    {
+        if (drawings.TryGetValue((bundleName, filename32), out var known)) return known;
+        if (!world.Content.Pack.Has(FileOf(bundleName)) || runtime.LoadBundle(bundleName)?.Find(filename32) is not { } info) return null;
+
+        return drawings[(bundleName, filename32)] = new(this, bundleName, info);
+    }
+
+    /// <summary>"name.0", "name.1" and so on; for a drawing without frames, itself; for an unknown name, nothing.</summary>
+    public List<Drawing> FramesOf(string name)
+    {
+        List<Drawing> frames = [];
+        while (Find($"{name}.{frames.Count}") is { } frame) frames.Add(frame);
+        return frames.Count == 0 && Find(name) is { } still ? [still] : frames;
+    }
+
+    /// <summary>Asks for a mesh to be built before it is needed.</summary>
+    public void SubmitMeshCacheRequest(Drawing drawing, SVGToleranceLevel level)
+    {
+        if (requested.Add((drawing, level))) requests.Enqueue((drawing, level));
+    }
+
+    /// <summary>Builds the mesh that has waited longest, and says whether more are waiting.</summary>
+    public bool ProcessRequest()
+    {
+        if (requests.TryDequeue(out var request)) request.Drawing.GetMesh(request.Level);
+        return requests.Count > 0;
+    }
+
+    /// <summary>Forgets all requests, and the meshes that no node shows.</summary>
+    public void FlushCache()
+    {
+        requests.Clear();
+        requested.Clear();
+        var shown = world.Scenes.FindAll<SVGMeshComponent>(includeInactive: true).Select(component => component.Drawing);
+        foreach (var drawing in drawings.Values.Except(shown)) drawing!.Unload();
+    }
+
+    internal Mesh Build(Drawing drawing, SVGToleranceLevel level)
+    {
+        var (bundle, crc) = (drawing.BundleName, drawing.Filename32);
+        var compiled = runtime.ConvertToMeshFromBundle(bundle, crc, level)
+            ?? throw new ContentException($"Error! -1- Failed to create mesh! ({bundle}_{crc:x8} : {crc}) ");
+        if (compiled.Shapes.Length == 0) Log.Error($"Error! -2- Mesh is empty! ({bundle}_{crc:x8})", withStackTrace: false);
+        return SVGMesh.Build(compiled);
+    }
+
+    static string FileOf(string bundle) => $"art/{bundle}{SvgBundle.Extension}";
+}

@@ -1,0 +1,68 @@
+namespace Quarn.Presentation;
+
+/// <summary>Shows and styles a drawing in the light of its place. Colours, water and masks stay through every change of drawing.</summary>
+public sealed class SvgMeshInterface : SVGMeshComponent
+{
+    /// <summary>Neither night nor lamps change it: buttons, the sky, what shines itself.</summary>
+    [Authored] public bool IsUnlit;
+
+    /// <summary>A wall or floor, too large for one light colour: lamps throw soft pools on it.</summary>
+    [Authored] public bool IsScenery;
+
+    [Authored] public PlaysetLitObject Lit = new();
+
+    const string IgnoreWaterTag = "IgnoreWater";
+
+    float waterHeight;
+    float? alphaOfColor;
+
+    public bool IsInWater { get; private set; }
+
+    public void SetVisible(bool visible) => On = visible;
+
+    /// <summary>Multiplies all shapes, but those whose user type has a colour of its own.</summary>
+    public void SetColor(Color color) => (Color, alphaOfColor) = (color, null);
+
+    /// <summary>Holds until the next drawing, which has the alpha of the colour again.</summary>
+    public void SetAlpha(float alpha)
+    {
+        alphaOfColor ??= Color.A;
+        Color = Color with { A = alpha };
+    }
+
+    /// <summary>Multiplies the shapes of one user type, in this drawing and all later ones.</summary>
+    public void SetAlternateColor(Color color, UserType userType) => (Palette ??= new())[(int)userType] = color;
+
+    public Color? GetAlternateColor(UserType userType) => Palette?[(int)userType];
+
+    public void ClearAlternateColors() => Palette = null;
+
+    public void SetFadeToWhiteProgress(float progress) => FadeToWhite = progress;
+
+    public void UpdateLightShader(bool useLighting) => IsUnlit = !useLighting;
+
+    public void UpdateWaterShader(bool inWater)
+    {
+        IsInWater = inWater;
+        WaterLine = inWater && Node.Tag != IgnoreWaterTag ? waterHeight : null;
+    }
+
+    /// <summary>The world y of the water's surface; it shows only while the drawing is in water.</summary>
+    public void SetWaterHeight(float height)
+    {
+        waterHeight = height;
+        UpdateWaterShader(IsInWater);
+    }
+
+    protected override void DrawingChanged()
+    {
+        if (alphaOfColor is { } alpha) SetColor(Color with { A = alpha });
+    }
+
+    protected override void AboutToBeDrawn()
+    {
+        if (IsUnlit) Lighting = Lighting.Unlit;
+        else if (IsScenery) Lighting = Lighting.PerPixel;
+        else Lit.Shine(this);
+    }
+}
