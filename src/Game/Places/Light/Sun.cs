@@ -7,5 +7,5 @@ public static class Sun
 
     public static bool IsDay => Game.Preferences.GetInt(Preference, 1) == 1;
 
-    public static void SetDay(bool isDay) => Game.Preferences.SetInt(Preference, isDay ? 1 : 0);
+    public static void SetDay(bool isDay) => Game.Preferences.Set(Preference, isDay ? 1 : 0);
 }
