@@ -51,7 +51,8 @@ def swinging_door(shape, colour, hinge_x, frame, outside=(), inside=()):
     shows_outside = math.cos(angle) > 0
     edge = moved(face, 8 * (free_side if shows_outside else -free_side), 0)
     lining = inside or flat(shape.buffer(-14), shade(colour, 0.4))
-    return [flat((face | edge).convex_hull, shade(colour)), flat(face, colour), warped(outside if shows_outside else lining, swing)]
+    marks = warped(outside if shows_outside else lining, swing)
+    return [flat((face | edge).convex_hull, shade(colour)), flat(face, colour), marks]
 
 
 def sliding_drawer(shape, colour, frame, marks):

@@ -25,8 +25,8 @@ BEDS = {
 def bed(style):
     end = style.half_length
     yield solid(pillow(-end + 14, -99, end - 14, -50, 18, 2), CHINA)
-    yield solid(turned(pillow(-end + 26, -160, -end + 156, -88, 30, 5), 8, about=(-end + 90, -120)), CREAM)
-    yield flat(line(4, (-end + 52, -128), (-end + 56, -138), (-end + 68, -143)), shade(CREAM, 0.7))
+    yield solid(turned(pillow(-end + 26, -172, -end + 176, -88, 34, 6), 8, about=(-end + 90, -120)), CREAM)
+    yield flat(line(4, (-end + 52, -138), (-end + 56, -148), (-end + 68, -153)), shade(CREAM, 0.7))
     yield solid(slab(end - 10, -62, -26), behind(style.wood))
     yield _post(-end + 15, -196, style)
     yield _post(end - 15, -136, style)
@@ -34,14 +34,14 @@ def bed(style):
 
 @drawing(name="bed-{}-blanket", variants=BEDS)
 def bed_blanket(style):
-    left, right = -style.half_length + 156, style.half_length - 24
-    humps = ellipse(left + 70, -126, 100, 60) & right_of(left) | ellipse(right - 68, -122, 62, 52)
+    left, right = -style.half_length + 176, style.half_length - 24
+    humps = ellipse(left + 70, -126, 130, 62) & right_of(left) | ellipse(right - 58, -128, 56, 56)
     hem = dots(20, *((x, -58) for x in range(left + 50, right - 10, 34)))
-    duvet = rounded(humps | pillow(left, -150, right, -54, 30), 30) | hem
+    duvet = rounded(humps | pillow(left, -174, right, -54, 30), 34) | hem
     yield solid(duvet, style.cloth)
     spots = range(left + 76, right - 24, 42)
     yield flat(union(*(style.emblem(x, -136 + 46 * (index % 2), 13) for index, x in enumerate(spots))), light(style.cloth, 0.7))
-    yield solid(pillow(left - 8, -186, left + 42, -40, 22, 3), CREAM)
+    yield solid(pillow(left - 8, -190, left + 42, -40, 22, 3), CREAM)
     yield _post(style.half_length - 15, -136, style)
 
 

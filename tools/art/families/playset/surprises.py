@@ -12,7 +12,8 @@ def duck(frame):
     beak = [flat(turned(ellipse(28, -36, 9, 4), angle, about=(20, -36)), colour)
             for angle, colour in ((8 + gape, shade(ORANGE)), (-8 - gape, ORANGE))]
     wing = flat(line(3.5, (-15, -21), (-6, -14), (5, -19)), shade(BUTTER))
-    yield scaled([beak, solid(body, "#FBD550"), wing, flat(eye, INK), flat(circle(9, -36, 3.6), AMBER)], 1 / squash ** 0.6, squash)
+    cheek = flat(circle(9, -36, 3.6), AMBER)
+    yield scaled([beak, solid(body, "#FBD550"), wing, flat(eye, INK), cheek], 1 / squash ** 0.6, squash)
 
 
 def _jack(y):

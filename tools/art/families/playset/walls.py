@@ -28,7 +28,7 @@ def window():
     night = _view(("#2A2F6B", "#343A7C", "#45488A"), "#3D5456", "#2C4649", "#615D7E", "#5B2B3F", "#FFD071",
                   flat(stars | moon, "#FFE9A8"))
     yield clipped(_PANE.buffer(3), day)
-    yield typed("NightOnly", clipped(_PANE.buffer(3), night))
+    yield typed("GlowNightOnly", clipped(_PANE.buffer(3), night))
     yield solid(_PANE.buffer(15) - (_PANE - columns(10, 0) - rows(10, -134)), CREAM, rim=(-2, -4))
     yield solid(slab(100, -20, 0), CREAM)
 
