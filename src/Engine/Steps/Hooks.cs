@@ -6,6 +6,7 @@ sealed class Hooks
     readonly HookList<Component> starts = new();
     readonly HookList<IFixedUpdate> fixedUpdates = new();
     readonly HookList<IUpdate> updates = new();
+    readonly HookList<IPlayback> playbacks = new();
     readonly HookList<ILateUpdate> lateUpdates = new();
 
     public static void Call(Component component, Action<Component> hook)
@@ -32,6 +33,7 @@ sealed class Hooks
         if (!component.HasStarted) starts.Offer(component);
         fixedUpdates.Offer(component);
         updates.Offer(component);
+        playbacks.Offer(component);
         lateUpdates.Offer(component);
     }
 
@@ -45,6 +47,8 @@ sealed class Hooks
     public void RunFixedUpdates(float dt) => fixedUpdates.CallAll(static (hook, dt) => hook.FixedUpdate(dt), dt);
 
     public void RunUpdates(float dt) => updates.CallAll(static (hook, dt) => hook.Update(dt), dt);
+
+    public void RunPlaybacks(float dt) => playbacks.CallAll(static (hook, dt) => hook.Advance(dt), dt);
 
     public void RunLateUpdates(float dt) => lateUpdates.CallAll(static (hook, dt) => hook.LateUpdate(dt), dt);
 }

@@ -28,6 +28,8 @@ public sealed class World : IDisposable
 
     public Screen Screen { get; } = new();
 
+    public Pointers Pointers { get; } = new();
+
     public SceneLoader Scenes { get; }
 
     public Stage Stage { get; }
@@ -58,11 +60,13 @@ public sealed class World : IDisposable
         Time.Tick();
         Listener.Mixer.PassTime(Clock.StepSeconds);
         var dt = Time.Delta;
+        Pointers.TakeTouches(Input.Touches);
 
         Hooks.RunDueStarts();
         Hooks.RunFixedUpdates(dt);
         Hooks.RunUpdates(dt);
         Routines.RunDue();
+        Hooks.RunPlaybacks(dt);
 
         Hooks.RunDueStarts();
         Hooks.RunLateUpdates(dt);

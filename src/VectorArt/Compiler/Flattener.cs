@@ -32,7 +32,7 @@ sealed class Flattener(float tolerance, int? frame)
     Paths64 OutlineOf(Contours contours, XElement source) =>
         Clipper.Union([.. contours.Loops.Select(loop => EdgesOf(loop, source))], contours.Rule);
 
-    Path64 EdgesOf(Curve[] loop, XElement source)
+    Path64 EdgesOf(Bezier[] loop, XElement source)
     {
         Path64 corners = [OnGrid(loop[0].Start, source)];
         foreach (var curve in loop)

@@ -18,4 +18,4 @@ sealed record FigureGroup(XElement Source, Figure[] Children, float Opacity, Con
 }
 
 /// <summary>Closed curves in the drawing's space, and the rule that tells inside from outside.</summary>
-sealed record Contours(Curve[][] Loops, FillRule Rule);
+sealed record Contours(Bezier[][] Loops, FillRule Rule);

@@ -63,7 +63,7 @@ sealed class SvgReader(SvgFile file)
 
         PaintedFigure? Painted(SKPath? area, FillRule rule, Paint? paint) => area == null || paint == null
             ? null
-            : new(style.Element, new(Curve.LoopsOf(area, toDrawing), rule), paint.Value, style.Choice("data-type", UserType.Default));
+            : new(style.Element, new(Bezier.LoopsOf(area, toDrawing), rule), paint.Value, style.Choice("data-type", UserType.Default));
     }
 
     Paint? PaintOf(SvgStyle style, string property, string fallback, SKRect box, Matrix3x2 toDrawing)
@@ -99,7 +99,7 @@ sealed class SvgReader(SvgFile file)
         if (element.Name.LocalName == "use" && followsUse) return ClipShape(UsedBy(element), style, toDrawing, followsUse: false);
 
         using var path = SvgPaths.Of(element);
-        return [new Contours(Curve.LoopsOf(path, toDrawing), RuleOf(style, "clip-rule"))];
+        return [new Contours(Bezier.LoopsOf(path, toDrawing), RuleOf(style, "clip-rule"))];
     }
 
     XElement UsedBy(XElement use) => file.LinkOf(use) switch

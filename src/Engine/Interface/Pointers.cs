@@ -1,0 +1,104 @@
+namespace Quarn.Engine;
+
+/// <summary>Offers each new finger to the screen interface before the world sees it, and follows those that it took.</summary>
+public sealed class Pointers
+{
+    readonly List<PointerTarget> targets = [];
+    readonly List<Hold> holds = [];
+
+    public bool HoldsAny => holds.Count > 0;
+
+    /// <summary>Whether this finger came down on the screen interface; true up to and including the step in which it is lifted.</summary>
+    public bool Holds(int finger)
+    {
+        foreach (var hold in holds)
+            if (hold.Finger == finger) return true;
+        return false;
+    }
+
+    /// <summary>The live target that a finger would meet at this point of the screen.</summary>
+    public PointerTarget? TargetAt(Vector2 screenPoint)
+    {
+        PointerTarget? front = null;
+        foreach (var target in targets)
+            if (target.IsAt(screenPoint) && (front is null || IsInFront(target, front))) front = target;
+        return front;
+    }
+
+    internal void Add(PointerTarget target) => targets.Add(target);
+
+    internal void Remove(PointerTarget target)
+    {
+        targets.Remove(target);
+        foreach (var hold in holds)
+            if (hold.Target == target) hold.Target = null;
+    }
+
+    internal void TakeTouches(ListView<Touch> touches)
+    {
+        holds.RemoveAll(static hold => hold.IsOver);
+        foreach (var hold in holds) Follow(hold, TouchOf(hold.Finger, touches));
+        foreach (var touch in touches)
+            if (touch.Phase == TouchPhase.Began && TargetAt(touch.Position) is { } target) Begin(touch.Finger, target);
+    }
+
+    void Begin(int finger, PointerTarget target)
+    {
+        var hold = new Hold(finger) { Target = target.IsInteractable ? target : null, IsInside = true };
+        holds.Add(hold);
+        hold.Target?.Enter();
+        hold.Target?.Press();
+    }
+
+    // Any handler may switch the target off, so it is asked for anew on each line.
+    void Follow(Hold hold, Touch touch)
+    {
+        // A cancelled finger leaves first, so that nobody takes its release for a tap.
+        var isInside = touch.Phase != TouchPhase.Cancelled && TargetAt(touch.Position) == hold.Target;
+        if (isInside && !hold.IsInside) hold.Target?.Enter();
+        if (!isInside && hold.IsInside) hold.Target?.Leave();
+        (hold.IsInside, hold.IsOver) = (isInside, touch.IsOver);
+        if (!touch.IsOver) return;
+
+        hold.Target?.Release(isInside);
+        if (isInside) hold.Target?.Leave();
+    }
+
+    // Under a whole palm no touches are reported.
+    static Touch TouchOf(int finger, ListView<Touch> touches)
+    {
+        foreach (var touch in touches)
+            if (touch.Finger == finger) return touch;
+        return new(finger, default, default, TouchPhase.Cancelled);
+    }
+
+    /// <summary>As they are drawn: by canvas, then by z, then in tree order.</summary>
+    static bool IsInFront(PointerTarget target, PointerTarget other)
+    {
+        var (canvas, otherCanvas) = (target.Canvas!, other.Canvas!);
+        if (canvas != otherCanvas) return canvas.Order >= otherCanvas.Order;
+
+        return target.Node.Z != other.Node.Z ? target.Node.Z < other.Node.Z : ComesLater(target.Node, other.Node);
+    }
+
+    static bool ComesLater(Node node, Node other)
+    {
+        if (node.IsWithin(other) || other.IsWithin(node)) return node.IsWithin(other);
+
+        while (!other.IsWithin(node.Parent!)) node = node.Parent!;
+        while (other.Parent != node.Parent) other = other.Parent!;
+        return node.SiblingIndex > other.SiblingIndex;
+    }
+
+    sealed class Hold(int finger)
+    {
+        public int Finger => finger;
+
+        /// <summary>None when it is off or gone. The finger stays with the screen interface all the same.</summary>
+        public PointerTarget? Target { get; set; }
+
+        public bool IsInside { get; set; }
+
+        public bool IsOver { get; set; }
+    }
+}

@@ -1,0 +1,62 @@
+namespace Quarn.Engine;
+
+/// <summary>One mesh that holds a copy of a shape for each particle, so that a whole system is one draw call.</summary>
+sealed class ParticleBatch
+{
+    const int SmallestRoom = 8;
+
+    readonly Material material;
+    int room;
+
+    public ParticleBatch(Mesh shape)
+    {
+        Shape = shape;
+        Reach = shape.Vertices.Select(vertex => vertex.XY.Length()).DefaultIfEmpty().Max();
+        MostCopies = ushort.MaxValue / Math.Max(shape.Vertices.Length, 1);
+
+        // Without the depth buffer, triangles are painted in their order: each shape of each particle over the last.
+        var first = shape.Submeshes is [var submesh, ..] ? submesh.Material : Material.SeeThrough;
+        material = first.Blend == Blend.Opaque ? first with { Blend = Blend.SeeThrough } : first;
+        Mesh.Submeshes = [new(0, 0, material)];
+    }
+
+    public Mesh Shape { get; }
+
+    public Mesh Mesh { get; } = new();
+
+    /// <summary>How far the shape reaches from its pivot, however it is turned.</summary>
+    public float Reach { get; }
+
+    public int MostCopies { get; }
+
+    /// <summary>Makes the mesh show this many copies. Each is then to be placed.</summary>
+    public void Show(int copies)
+    {
+        if (copies > room) MakeRoom(Math.Min(Math.Max(2 * copies, SmallestRoom), MostCopies));
+        Mesh.Submeshes[0] = new(0, copies * Shape.Indices.Length, material);
+    }
+
+    public void Place(int copy, in Matrix3x2 place, Color color)
+    {
+        var first = copy * Shape.Vertices.Length;
+        for (var i = 0; i < Shape.Vertices.Length; i++)
+        {
+            Mesh.Vertices[first + i] = Vector2.Transform(Shape.Vertices[i].XY, place).WithZ(0f);
+            Mesh.Colors![first + i] = (Color32)(Shape.Colors is { } colors ? color * colors[i] : color);
+        }
+    }
+
+    void MakeRoom(int copies)
+    {
+        room = copies;
+        var points = Shape.Vertices.Length;
+        Mesh.Vertices = new Vector3[copies * points];
+        Mesh.Colors = new Color32[copies * points];
+        Mesh.Uvs = Repeated(Shape.Uvs);
+        Mesh.Roles = Repeated(Shape.Roles);
+        Mesh.Indices = Repeated(Shape.Indices)!;
+        for (var i = 0; i < Mesh.Indices.Length; i++) Mesh.Indices[i] += (ushort)(i / Shape.Indices.Length * points);
+    }
+
+    T[]? Repeated<T>(T[]? ofOne) => ofOne is null ? null : [.. Enumerable.Repeat(ofOne, room).SelectMany(items => items)];
+}

@@ -1,0 +1,210 @@
+using System.Runtime.InteropServices;
+
+namespace Quarn.Engine;
+
+/// <summary>Gives birth to particles, flies them and draws them, all at its node's depth.</summary>
+/// <remarks>"With children" also means the systems on the active nodes below it.</remarks>
+public class ParticleSystem : Renderer, IPlayback
+{
+    readonly List<Particle> particles = [];
+    ParticleBatch? batch;
+    Vector2? lastPlace; // None before its first step: whoever makes an effect places it afterwards, which is no way travelled.
+
+    [Authored] public ParticleEmission Emission { get; set; } = new();
+
+    [Authored] public ParticleBirth Birth { get; set; } = new();
+
+    [Authored] public ParticleFlight Flight { get; set; } = new();
+
+    [Authored] public int MaxParticles { get; set; } = 100;
+
+    [Authored] public bool PlaysWhenTurnedOn { get; set; } = true;
+
+    /// <summary>Living particles move along with the node; otherwise they stay behind in the world.</summary>
+    [Authored] public bool FollowsNode { get; set; }
+
+    /// <summary>What each particle looks like, in its first material; none means a square of size 1.</summary>
+    public Mesh? Shape { get; set; }
+
+    public override bool IsSolid => false;
+
+    public bool IsPaused { get; private set; }
+
+    public bool IsEmitting => Emission.IsRunning && !IsPaused;
+
+    /// <summary>From <see cref="Play"/> until it is stopped, paused or has run out.</summary>
+    public bool IsPlaying { get => field && !IsPaused && IsAlive(withChildren: false); private set; }
+
+    public int Count => particles.Count;
+
+    /// <summary>The living ones, oldest first, to read and to change.</summary>
+    public Span<Particle> Particles => CollectionsMarshal.AsSpan(particles);
+
+    Vector2 Origin => FollowsNode ? Node.Position2D : Vector2.Zero;
+
+    ParticleBatch Batch => batch is not null && batch.Shape == Shape
+        ? batch
+        : batch = new(Shape ??= Mesh.Quad(Rect.Around(Vector2.Zero, Vector2.One), Material.SeeThrough));
+
+    /// <summary>Goes on after a pause; otherwise begins a new round, unless one is running.</summary>
+    public void Play(bool withChildren = true) => Each(withChildren, static system => system.PlayAlone());
+
+    /// <summary>No more are born; the living ones run out.</summary>
+    public void Stop(bool withChildren = true) => Each(withChildren, static system => system.StopAlone());
+
+    public void Pause(bool withChildren = true) => Each(withChildren, static system => system.IsPaused = true);
+
+    public void Clear(bool withChildren = true) => Each(withChildren, static system => system.ClearAlone());
+
+    public void Restart(bool withChildren = true)
+    {
+        Stop(withChildren);
+        Clear(withChildren);
+        Play(withChildren);
+    }
+
+    /// <summary>Tints the living ones and those to come.</summary>
+    public void SetColor(Color color, bool withChildren = true) =>
+        Each(withChildren, color, static (system, color) => system.Color = color);
+
+    /// <summary>Runs ahead at once, so that smoke or rain is in full flow when it is first seen.</summary>
+    public void Simulate(float seconds, bool withChildren = true) => Each(withChildren, seconds, static (system, seconds) =>
+    {
+        for (var left = seconds; left > 0f; left -= Clock.StepSeconds) system.Pass(MathF.Min(left, Clock.StepSeconds));
+        system.Measure();
+    });
+
+    /// <summary>Whether any particle lives or is still to come.</summary>
+    public bool IsAlive(bool withChildren = true) => withChildren ? AnyAlive(Node) : Emission.IsRunning || Count > 0;
+
+    /// <summary>Gives birth to so many now, whether it plays or not.</summary>
+    public void Emit(int count)
+    {
+        AddParticles(count);
+        Measure();
+    }
+
+    protected internal override void TurnedOn()
+    {
+        base.TurnedOn();
+        if (PlaysWhenTurnedOn) PlayAlone();
+    }
+
+    protected internal override void TurnedOff()
+    {
+        StopAlone();
+        ClearAlone();
+    }
+
+    void IPlayback.Advance(float dt)
+    {
+        if (!IsAlive(withChildren: false)) return;
+
+        if (!IsPaused) Pass(dt);
+        Measure();
+    }
+
+    // Only now are the triangles worked out: the node has come to rest, and unseen systems cost next to nothing.
+    protected internal override void AboutToBeDrawn()
+    {
+        var toNode = FromOriginToNode();
+        var shown = Math.Min(Count, Batch.MostCopies);
+        Batch.Show(shown);
+        for (var i = 0; i < shown; i++)
+        {
+            ref var particle = ref Particles[i];
+            var place = Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Angle)) * Flight.SizeOf(particle);
+            place.Translation = particle.Position;
+            Batch.Place(i, place * toNode, Flight.ColorOf(particle));
+        }
+
+        Batch.Mesh.Changed();
+        Measure();
+    }
+
+    void PlayAlone()
+    {
+        var resumes = IsPaused && IsAlive(withChildren: false);
+        (IsPlaying, IsPaused, lastPlace) = (true, false, null);
+        if (!resumes && !Emission.IsRunning) Emission.Begin();
+    }
+
+    void StopAlone()
+    {
+        (IsPlaying, IsPaused) = (false, false);
+        Emission.End();
+    }
+
+    void ClearAlone()
+    {
+        particles.Clear();
+        Measure();
+    }
+
+    void Pass(float dt)
+    {
+        foreach (ref var particle in Particles) Flight.Move(ref particle, dt);
+        particles.RemoveAll(static particle => particle.Age >= particle.Life);
+
+        var travelled = Vector2.Distance(lastPlace ?? Node.Position2D, Node.Position2D);
+        lastPlace = Node.Position2D;
+        AddParticles(Emission.Advance(dt, travelled));
+    }
+
+    void AddParticles(int wanted)
+    {
+        var count = Math.Min(wanted, MaxParticles - Count);
+        for (var i = 0; i < count; i++)
+        {
+            var particle = Birth.Make(Node, World.Random, (i, count));
+            particle.Position += Node.Position2D - Origin;
+            particles.Add(particle);
+        }
+    }
+
+    void Measure()
+    {
+        Mesh = Count == 0 ? null : Batch.Mesh;
+        if (Mesh is null) return;
+
+        var box = Rect.Around(particles[0].Position, Vector2.Zero);
+        foreach (ref var particle in Particles)
+            box = box.Including(Rect.Around(particle.Position, new(2f * Batch.Reach * Flight.SizeOf(particle))));
+
+        box = box.Transformed(FromOriginToNode());
+        Mesh.Bounds = new(box.Min.WithZ(0f), box.Max.WithZ(0f));
+    }
+
+    // A node that is scaled to nothing shows nothing.
+    Matrix3x2 FromOriginToNode() =>
+        Matrix3x2.Invert(Node.ToWorld, out var toLocal) ? Matrix3x2.CreateTranslation(Origin) * toLocal : default;
+
+    void Each(bool withChildren, Action<ParticleSystem> act) => Each(withChildren, act, static (system, act) => act(system));
+
+    void Each<T>(bool withChildren, T argument, Action<ParticleSystem, T> act)
+    {
+        if (!this.Exists()) return;
+
+        if (withChildren) EachFrom(Node, argument, act);
+        else act(this, argument);
+    }
+
+    static void EachFrom<T>(Node node, T argument, Action<ParticleSystem, T> act)
+    {
+        foreach (var component in node.Components)
+            if (component is ParticleSystem system) act(system, argument);
+
+        foreach (var child in node.Children)
+            if (child.Active) EachFrom(child, argument, act);
+    }
+
+    static bool AnyAlive(Node node)
+    {
+        foreach (var component in node.Components)
+            if (component is ParticleSystem system && system.IsAlive(withChildren: false)) return true;
+
+        foreach (var child in node.Children)
+            if (child.Active && AnyAlive(child)) return true;
+        return false;
+    }
+}
