@@ -1,4 +1,153 @@
 namespace Quarn.Objects;
 
-// PENDING(depth)
-public class ComponentContainer : CountedBehaviour;
+public delegate void AttachDelegate(ComponentContainer componentContainer);
+
+/// <summary>Where a thing stands in a world load. While LOADING, relations are restored without sound or show.</summary>
+public enum LoadType { NOT, LOADING, LOADED }
+
+/// <summary>
+/// What every thing in a place is: it has an identity, a place in the depth order, a save record and its part components.
+/// A base object stands by itself; all other containers are parts of one, like the drawers of a cupboard.
+/// </summary>
+public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksContent
+{
+    [Authored] public SaveState MySaveState = new();
+
+    bool? isPlayScene;
+
+    public ComponentContainer() => DepthSorting = new();
+
+    [Authored]
+    public DepthSort DepthSorting
+    {
+        get;
+        set => (field, value.Owner) = (value, this);
+    }
+
+    /// <summary>Raised by a surface after it took a thing on.</summary>
+    public AttachDelegate? OnAttachPost { get; set; }
+
+    public AttachDelegate? OnDetachPost { get; set; }
+
+    public AttachDelegate? OnObjectLandedOnThis { get; set; }
+
+    /// <summary>Add part components before the base's Created runs; it wakes them from the last to the first.</summary>
+    public List<VornComponent> MyComponents { get; } = [];
+
+    public LoadType LoadedThis { get; set; }
+
+    /// <summary>Its save record; none until the world save binds or makes one.</summary>
+    public SerializableInternalCC? MySICC { get; private set; }
+
+    public OverrideSortBehaviour? OverrideSortBehaviour { get; set; }
+
+    /// <summary>The sidewalk shelf put it away, so its going needs no tidying up.</summary>
+    public bool DestroyedBySidewalk { get; set; }
+
+    public bool Falling { get; set; }
+
+    public bool IsBaseObject => DepthSorting.SortingType == DepthSort.SortType.Base;
+
+    /// <summary>Whether the scene is one whose world is loaded and saved.</summary>
+    public bool IsPlayScene => isPlayScene ??= World.Scenes.Find<LoadWorldHandler>() is not null;
+
+    /// <summary>The local angle at which it will stand, for a thing that tilts in the hand.</summary>
+    public virtual float? RestingAngle => null;
+
+    /// <summary>The area behind which a smaller thing would be lost from sight.</summary>
+    public virtual CollisionArea? HidingArea => DepthSorting.SortArea;
+
+    /// <summary>The nearest base object at or above the node.</summary>
+    public static ComponentContainer? GetBaseObjectForTransform(Node? node)
+    {
+        for (; node is not null; node = node.Parent)
+            if (node.Get<ComponentContainer>() is { IsBaseObject: true } found) return found;
+        return null;
+    }
+
+    /// <summary>The one in front; of equals, the later.</summary>
+    public static T GetComponentContainerWithLowestZ<T>(List<T> containers) where T : ComponentContainer
+    {
+        var front = containers[0];
+        foreach (var container in containers)
+            if (container.Node.Z <= front.Node.Z) front = container;
+        return front;
+    }
+
+    /// <summary>The nearest base object at or above this, through an unbroken chain of containers.</summary>
+    public ComponentContainer? GetBaseObject() => IsBaseObject ? this : Node.Parent?.Get<ComponentContainer>()?.GetBaseObject();
+
+    /// <summary>The outermost base object at or above this.</summary>
+    public ComponentContainer? GetBasiestObject() =>
+        GetBaseObjectForTransform(Node.Parent)?.GetBasiestObject() ?? (IsBaseObject ? this : null);
+
+    /// <summary>Appends all base objects above this, the nearest first.</summary>
+    public void GetAllParentBaseObjects(List<ComponentContainer> into)
+    {
+        for (var above = GetBaseObjectForTransform(Node.Parent); above is not null; above = GetBaseObjectForTransform(above.Node.Parent))
+            into.Add(above);
+    }
+
+    /// <summary>All saved containers below this, inactive ones too.</summary>
+    public List<ComponentContainer> GetSerializableChildCCs() =>
+        Node.GetAllInChildren<ComponentContainer>(includeInactive: true).FindAll(child => child != this && !child.MySaveState.IgnoreSerialize);
+
+    public T? GetPart<T>() where T : class
+    {
+        foreach (var part in MyComponents)
+            if (part is T found) return found;
+        return null;
+    }
+
+    /// <summary>What it is made from again after a load.</summary>
+    public Template? GetTemplate() => MySICC is { } record ? record.Header.Template : MySaveState.MyID.FindPlaced()?.Template;
+
+    public void Bind(SerializableInternalCC record) => (MySICC, record.MyCC) = (record, this);
+
+    public SerializableInternalCC BindNewRecord()
+    {
+        var record = ConstructSerializableObject();
+        record.Header.Save(MySaveState);
+        Bind(record);
+        return record;
+    }
+
+    /// <summary>A new, empty record of the kind that keeps this thing.</summary>
+    public virtual SerializableInternalCC ConstructSerializableObject() => IsBaseObject ? new SerializableBaseCC() : new SerializableInternalCC();
+
+    /// <summary>It and its parts have their records, but have not loaded them yet.</summary>
+    public virtual void PostLoad() { }
+
+    /// <summary>For a thing made in play: take the state that a load would have given.</summary>
+    public virtual void SyncLoadStateWhenInstantiated() { }
+
+    /// <summary>It was attached; told at the end of the step, when the depth order has settled.</summary>
+    public virtual void OnAttachTo(ComponentContainer parent) { }
+
+    public virtual void OnDetachFrom(ComponentContainer parent) { }
+
+    public virtual void CheckContent(Action<string> complain) => DepthChecks.Check(this, complain);
+
+    void ISceneNumbered.TakeSceneNumber(string sceneTitle, uint number) => MySaveState.MyID = new(sceneTitle, number);
+
+    protected override void Created()
+    {
+        base.Created();
+        MyComponents.Add(MySaveState);
+        MyComponents.Add(DepthSorting);
+        for (var i = MyComponents.Count - 1; i >= 0; i--) MyComponents[i].Awake(this);
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        DepthSorting.Start();
+    }
+
+    protected override void Removed()
+    {
+        StopCountedRoutines();
+        DepthSorting.Cleanup();
+        base.Removed();
+    }
+}

@@ -1,0 +1,43 @@
+namespace Quarn.Core;
+
+/// <summary>Makes new things that the world will remember, and finds the authored ones by their ids.</summary>
+public static class Identity
+{
+    /// <summary>A new thing with ids of its own, sorted in among the others.</summary>
+    /// <param name="position">In the world; none leaves it where its template stands.</param>
+    public static Node SpawnUnique(this Template template, Vector2? position = null, float? angle = null) =>
+        template.Instantiate(prepare: node => Place(node, position, angle)).SetNewUniqueID(template.Guid);
+
+    /// <summary>Gives a thing that was just made, and each of its parts, a new id and a record.</summary>
+    public static Node SetNewUniqueID(this Node node, string? templateGUID)
+    {
+        var containers = node.GetAllInChildren<ComponentContainer>(includeInactive: true);
+        foreach (var container in containers)
+        {
+            var state = container.MySaveState;
+            if (string.IsNullOrEmpty(templateGUID) && !state.IgnoreSerialize)
+                Log.Error($"You have to specify a templateGUID in order to save instantiated object {container.Node.Path}");
+
+            state.MyID = new(IDcomponent.Instantiated, OvraSerialization.Instance.GetNewInstantiatedID());
+            (state.Instantiated, state.CurrentScene) = (true, Game.Scenes.Active.Title);
+
+            // A whole thing that came inside another is made again by itself, from its own template.
+            var isCarried = container.Node != node && container.IsBaseObject;
+            state.TemplateGUID = isCarried ? container.Node.Template?.Guid ?? templateGUID : templateGUID;
+            container.BindNewRecord();
+        }
+
+        foreach (var container in containers) container.DepthSorting.SetupDepth();
+        return node;
+    }
+
+    /// <summary>The node as its scene's author wrote it. None for a thing made in play, or one that content no longer has.</summary>
+    public static Node? FindPlaced(this IDcomponent id) =>
+        id.OriginalScene is null or IDcomponent.Instantiated ? null : Game.Content.FindPlaced(id.OriginalScene, id.SceneID);
+
+    static void Place(Node node, Vector2? position, float? angle)
+    {
+        if (position is { } place) node.LocalPosition = new(place, SceneDepthHandler.NearestDepth);
+        if (angle is { } turn) node.LocalAngle = turn;
+    }
+}

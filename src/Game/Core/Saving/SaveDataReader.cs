@@ -1,0 +1,109 @@
+using System.Buffers;
+using System.Buffers.Binary;
+using System.Text;
+
+namespace Quarn.Core;
+
+/// <summary>Hands out the values of a save container in the order in which they were written. It trusts no count.</summary>
+public sealed class SaveDataReader
+{
+    const int FirstVersionWithWholeIds = 20;
+
+    readonly byte[] bytes;
+    readonly string[] palette;
+
+    /// <summary>Reads version and palette, and stands at the content.</summary>
+    public SaveDataReader(byte[] bytes, string debugLocation)
+    {
+        this.bytes = bytes;
+        DebugLocation = debugLocation;
+        Version = ReadInt();
+        palette = new string[ReadCount(sizeof(int))];
+        for (var i = 0; i < palette.Length; i++) palette[i] = ReadString();
+    }
+
+    public int Version { get; }
+
+    /// <summary>What messages call the file.</summary>
+    public string DebugLocation { get; }
+
+    public int Position { get; set; }
+
+    /// <summary>The scenes that the hashed ids of old files may stand for.</summary>
+    public IEnumerable<string> SceneTitles { get; init; } = [];
+
+    public byte ReadByte() => Take(sizeof(byte))[0];
+
+    public bool ReadBool() => ReadByte() != 0;
+
+    public int ReadInt() => BinaryPrimitives.ReadInt32LittleEndian(Take(sizeof(int)));
+
+    public uint ReadUInt() => BinaryPrimitives.ReadUInt32LittleEndian(Take(sizeof(uint)));
+
+    public float ReadFloat() => BinaryPrimitives.ReadSingleLittleEndian(Take(sizeof(float)));
+
+    public double ReadDouble() => BinaryPrimitives.ReadDoubleLittleEndian(Take(sizeof(double)));
+
+    public Color32 ReadColor32() => new(ReadByte(), ReadByte(), ReadByte(), ReadByte());
+
+    /// <summary>The length of a list. Never read one with <see cref="ReadInt"/>: a damaged file could ask for all memory.</summary>
+    public int ReadCount(int leastBytesEach = 1)
+    {
+        var count = ReadInt();
+        return count >= 0 && (long)count * leastBytesEach <= bytes.Length - Position
+            ? count
+            : throw new InvalidDataException($"{DebugLocation} has no room for the {count} entries that it announces.");
+    }
+
+    public string? ReadPaletteString() => ReadUInt() switch
+    {
+        SaveDataWriter.Absent => null,
+        var index when index < palette.Length => palette[index],
+        var index => throw new InvalidDataException($"{DebugLocation} has no text number {index}."),
+    };
+
+    public IDcomponent? ReadID() => ReadUInt() is var number and not SaveDataWriter.Absent ? new(ReadPaletteString(), number) : null;
+
+    /// <summary>A count, then each id. Absent ones are left out.</summary>
+    public List<IDcomponent> ReadIDs()
+    {
+        var count = ReadCount(sizeof(uint));
+        var ids = new List<IDcomponent>(count);
+        for (var i = 0; i < count; i++)
+            if (ReadID() is { } id) ids.Add(id);
+        return ids;
+    }
+
+    public IDcomponent? ReadIDComponentOrLegacyHash() =>
+        Version >= FirstVersionWithWholeIds ? ReadID() : LegacyIdHashes.ReverseIDHash(ReadInt(), SceneTitles);
+
+    /// <summary>For records whose layout may differ in versions that this game does not know.</summary>
+    public void RequireKnownVersion()
+    {
+        if (Version is < 0 or > SaveDataWriter.CurrentVersion)
+            throw new InvalidDataException($"Unsupported version {Version} when reading {DebugLocation}!");
+    }
+
+    string ReadString()
+    {
+        var units = ReadCount();
+        var start = Position;
+        while (units > 0)
+        {
+            if (Rune.DecodeFromUtf8(bytes.AsSpan(Position), out var rune, out var length) != OperationStatus.Done)
+                throw new InvalidDataException($"{DebugLocation} holds a broken text.");
+
+            Position += length;
+            units -= rune.Utf16SequenceLength;
+        }
+        return Encoding.UTF8.GetString(bytes, start, Position - start);
+    }
+
+    ReadOnlySpan<byte> Take(int count)
+    {
+        if (count > bytes.Length - Position) throw new EndOfStreamException($"{DebugLocation} ends too soon.");
+
+        Position += count;
+        return bytes.AsSpan(Position - count, count);
+    }
+}

@@ -1,0 +1,75 @@
+namespace Quarn.Core;
+
+/// <summary>Writes the save container: a version, a palette that holds each text once, then the content. All little-endian.</summary>
+public abstract class SaveDataWriter(int version)
+{
+    public const int CurrentVersion = 21;
+
+    /// <summary>In place of a palette index or of an id's number.</summary>
+    public const uint Absent = uint.MaxValue;
+
+    public int Version => version;
+
+    /// <summary>How many bytes there are so far. Only in the second pass is this a place in the file.</summary>
+    public abstract int DataLength { get; }
+
+    /// <summary>Runs the content twice, to measure and to fill. It must write the same values both times.</summary>
+    public static byte[] ToBytes(Action<SaveDataWriter> writeContent, int version = CurrentVersion)
+    {
+        var measuring = new PrepassSaveDataWriter(version);
+        measuring.WriteHeader();
+        writeContent(measuring);
+
+        var bytes = new byte[measuring.DataLength];
+        var filling = new MemoryStreamSaveDataWriter(new(bytes), measuring.StringPalette, version);
+        filling.WriteHeader();
+        writeContent(filling);
+        return bytes;
+    }
+
+    public virtual void WriteHeader() => WriteInt(version);
+
+    public abstract void WriteByte(byte value);
+
+    public abstract void WriteUInt(uint value);
+
+    public abstract void WriteDouble(double value);
+
+    public abstract void WritePaletteString(string? text);
+
+    public void WriteBool(bool value) => WriteByte(value ? (byte)1 : (byte)0);
+
+    public void WriteInt(int value) => WriteUInt(unchecked((uint)value));
+
+    public void WriteFloat(float value) => WriteUInt(BitConverter.SingleToUInt32Bits(value));
+
+    public void WriteId(IDcomponent? id)
+    {
+        WriteUInt(id?.SceneID ?? Absent);
+        if (id is not null) WritePaletteString(id.OriginalScene);
+    }
+
+    /// <summary>A count, then each id.</summary>
+    public void WriteIds(IReadOnlyCollection<IDcomponent> ids)
+    {
+        WriteInt(ids.Count);
+        foreach (var id in ids) WriteId(id);
+    }
+
+    public void WriteColor32(Color32 color)
+    {
+        WriteByte(color.R);
+        WriteByte(color.G);
+        WriteByte(color.B);
+        WriteByte(color.A);
+    }
+
+    protected abstract void WriteChars(string text);
+
+    /// <summary>For the palette only. The count is of UTF-16 units although the bytes are UTF-8.</summary>
+    protected void WriteString(string text)
+    {
+        WriteInt(text.Length);
+        WriteChars(text);
+    }
+}

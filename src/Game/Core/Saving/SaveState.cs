@@ -1,0 +1,41 @@
+namespace Quarn.Core;
+
+/// <summary>A thing's identity, and the facts that every record holds about it.</summary>
+public sealed class SaveState : VornComponent
+{
+    /// <summary>The world save passes it by: effects, ghosts, buttons.</summary>
+    [Authored] public bool IgnoreSerialize;
+
+    [Authored] public CategoryID SideWalkCategory;
+
+    // Given by the scene's lock file, never written by hand; marked so that they pass from the authored node to the built one.
+    [Authored] public string? OriginalScene;
+    [Authored] public uint SceneID;
+
+    IDcomponent? id;
+
+    public IDcomponent MyID
+    {
+        get => id ??= new(OriginalScene, SceneID);
+        set => (id, OriginalScene, SceneID) = (value, value.OriginalScene, value.SceneID);
+    }
+
+    /// <summary>Where it is now; it may have been carried away from where it began.</summary>
+    public string? CurrentScene
+    {
+        get => field ?? OriginalScene;
+        set;
+    }
+
+    /// <summary>Held or worn by a character.</summary>
+    public bool OwnedByCharacter { get; set; }
+
+    /// <summary>Made in play, from the template with <see cref="TemplateGUID"/>.</summary>
+    public bool Instantiated { get; set; }
+
+    public string? TemplateGUID { get; set; }
+
+    public IDcomponent? SpawnedFrom { get; set; }
+
+    public int SavedRandomFrame { get; set; }
+}

@@ -1,0 +1,68 @@
+namespace Quarn.Core;
+
+/// <summary>The save header: the last thing in every record.</summary>
+public sealed class SerializableSaveState
+{
+    const int FirstVersionWithAllCategories = 13;
+
+    static readonly CategoryID[] OldCategories =
+        [CategoryID.None, CategoryID.Adults, CategoryID.OldPeople, CategoryID.Kids, CategoryID.Babies, CategoryID.FantasyCharacters];
+
+    public IDcomponent IDComponent { get; set; } = IDcomponent.Empty;
+
+    public string? CurrentScene { get; set; }
+
+    public CategoryID SideWalkCategory { get; set; }
+
+    public bool OwnedByCharacter { get; set; }
+
+    public bool Instantiated { get; set; }
+
+    public string? TemplateGUID { get; set; }
+
+    /// <summary>What the thing is made from again; none when content no longer has it.</summary>
+    public Template? Template => Instantiated ? Game.Content.TemplateByGuid(TemplateGUID) : IDComponent.FindPlaced()?.Template;
+
+    public void Save(SaveState state)
+    {
+        (IDComponent, CurrentScene, SideWalkCategory) = (state.MyID, state.CurrentScene, state.SideWalkCategory);
+        (OwnedByCharacter, Instantiated, TemplateGUID) = (state.OwnedByCharacter, state.Instantiated, state.TemplateGUID);
+    }
+
+    public void Load(SaveState state)
+    {
+        (state.MyID, state.CurrentScene, state.SideWalkCategory) = (IDComponent, CurrentScene, SideWalkCategory);
+        (state.OwnedByCharacter, state.Instantiated, state.TemplateGUID) = (OwnedByCharacter, Instantiated, TemplateGUID);
+    }
+
+    public void Write(SaveDataWriter writer)
+    {
+        writer.WriteId(IDComponent);
+        writer.WritePaletteString(CurrentScene);
+        writer.WriteInt((int)SideWalkCategory);
+        writer.WriteBool(OwnedByCharacter);
+        writer.WriteBool(Instantiated);
+        if (Instantiated) writer.WritePaletteString(TemplateGUID);
+    }
+
+    public void Read(SaveDataReader reader)
+    {
+        reader.RequireKnownVersion();
+        IDComponent = reader.ReadID() ?? throw new InvalidDataException($"A record in {reader.DebugLocation} has no id.");
+        CurrentScene = reader.ReadPaletteString();
+        SideWalkCategory = reader.Version < FirstVersionWithAllCategories ? FromOld(reader.ReadInt()) : (CategoryID)reader.ReadInt();
+        OwnedByCharacter = reader.ReadBool();
+        Instantiated = reader.ReadBool();
+        TemplateGUID = Instantiated ? reader.ReadPaletteString() : null;
+    }
+
+    public override string ToString() => $"{IDComponent}:{Template}";
+
+    CategoryID FromOld(int stored)
+    {
+        if (stored >= 0 && stored < OldCategories.Length) return OldCategories[stored];
+
+        Log.Error($"{IDComponent.SceneID} from {IDComponent.OriginalScene} had an unknown sidewalk category!");
+        return (CategoryID)stored;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Quarn.Objects;
+
+/// <summary>Stacks the parts of one group in front of and behind each other, which also gives the group's thickness.</summary>
+sealed class GroupStacker
+{
+    // Fronts and backs, which wait until all else in their base object is stacked. Inner base objects use the end of the list.
+    readonly List<DepthSort> outermost = [];
+
+    // Parts that are stacked against another node than their parent, so that their local z is known only at the end.
+    readonly List<DepthSort> displaced = [];
+
+    public void Stack(DepthSort root)
+    {
+        outermost.Clear();
+        displaced.Clear();
+        StackWhole(root);
+
+        // Parents first, or they would take their children out of place again.
+        displaced.Sort(static (a, b) => Level(a.Node) - Level(b.Node));
+        foreach (var part in displaced) part.Node.Z = WorldZ(part, root);
+    }
+
+    static int Level(Node node) => node.Parent is null ? 0 : Level(node.Parent) + 1;
+
+    static float WorldZ(DepthSort part, DepthSort root) =>
+        part == root ? root.Node.Z : WorldZ(part.Stacked.Anchor, root) + part.Stacked.Z * part.Stacked.Anchor.Node.Scale.Z;
+
+    void StackWhole(DepthSort whole)
+    {
+        var first = outermost.Count;
+        StackChildren(whole);
+        for (var i = first; i < outermost.Count; i++) Grow(whole, outermost[i]);
+        outermost.RemoveRange(first, outermost.Count - first);
+    }
+
+    void StackChildren(DepthSort parent)
+    {
+        parent.Thickness = parent.Own.Measure(parent);
+        foreach (var child in parent.Node.Children)
+            if (child.Get<ComponentContainer>()?.DepthSorting is { OverrideSortParent: null } part) StackPart(parent, part);
+        foreach (var adopted in parent.OverrideSortChildren) StackPart(parent, adopted);
+    }
+
+    void StackPart(DepthSort parent, DepthSort part)
+    {
+        if (!part.Node.Active) return;
+
+        if (part.IsBase || part.HasAdoptedChildren()) StackWhole(part);
+        else StackChildren(part);
+
+        if (part.SortInHierarchy is DepthSort.SortOrder.Front or DepthSort.SortOrder.Back) outermost.Add(part);
+        else Grow(parent, part);
+    }
+
+    void Grow(DepthSort anchor, DepthSort part)
+    {
+        var isChild = part.Node.Parent == anchor.Node;
+        var scale = isChild ? part.Node.LocalScale.Z : anchor.Node.Scale.Z is var outer and not 0f ? part.Node.Scale.Z / outer : 1f;
+        var (stack, slab) = (anchor.Thickness, part.Thickness * scale);
+
+        var z = part.GrowsForward ? stack.Front - slab.Back : stack.Back - slab.Front;
+        anchor.Thickness = part.GrowsForward ? stack with { Front = z + slab.Front } : stack with { Back = z + slab.Back };
+        part.Stacked = (anchor, z);
+
+        if (isChild) part.Node.LocalPosition = part.Node.LocalPosition with { Z = z };
+        else displaced.Add(part);
+    }
+}

@@ -1,0 +1,116 @@
+namespace Quarn.Objects;
+
+/// <summary>Does all that the depth sorters of a scene asked for, once a step, after everything has moved.</summary>
+public sealed class SceneDepthHandler : Component, ILateUpdate
+{
+    const float RoomBeforeFirstGroup = 10f; // For effects that fly in front of everything.
+    const float GapBehindDragged = 1f;
+    const float RoomBehindLastGroup = 5f;
+
+    /// <summary>Off for a scene that hands out z by itself.</summary>
+    [Authored] public bool IsSortZEnabled = true;
+
+    /// <summary>The camera's far plane follows the last group.</summary>
+    [Authored] public bool ShouldAdjustFarPlane;
+
+    readonly GroupStacker stacker = new();
+    readonly DepthQueue thicknesses, sorts;
+    readonly DepthQueue attachments = new(sorter => sorter.ReportAttachment());
+    readonly DepthQueue detachments = new(sorter => sorter.ReportDetachments());
+    readonly DepthQueue laterAttachments = new(sorter => sorter.ReportAttachment());
+    bool isDisabled;
+    bool shouldUpdateZ;
+
+    public SceneDepthHandler()
+    {
+        thicknesses = new(Stack);
+        sorts = new(root => shouldUpdateZ |= BaseDepthHandlers.Sort(root.BaseNode));
+    }
+
+    /// <summary>The scene's own, or one that is made for it.</summary>
+    public static SceneDepthHandler Instance
+    {
+        get
+        {
+            var known = Game.State<Known>();
+            return known.Handler = known.Handler.OrNull()
+                ?? Game.Scenes.Find<SceneDepthHandler>()
+                ?? Game.World.CreateNode("_scene_depth_handler").Add<SceneDepthHandler>();
+        }
+    }
+
+    /// <summary>The z of the front face of the nearest group.</summary>
+    public static float NearestDepth => RoomBeforeFirstGroup;
+
+    /// <summary>The roots of all groups, the nearest first.</summary>
+    public BTree<DepthSort> BaseDepthHandlers { get; } = new(root => root.GetTheY());
+
+    protected override int StepOrder => StepOrders.Depth;
+
+    public void AddToPendingThickness(DepthSort root) => Request(thicknesses, root.Tickets.Thickness);
+
+    public void AddToPendingSort(DepthSort root) => Request(sorts, root.Tickets.Sort);
+
+    public void AddToPendingAttach(DepthSort sorter, bool later) =>
+        Request(later ? laterAttachments : attachments, later ? sorter.Tickets.AttachLater : sorter.Tickets.Attach);
+
+    public void AddToPendingDetach(DepthSort sorter) => Request(detachments, sorter.Tickets.Detach);
+
+    /// <summary>New requests are dropped; those that wait already run after <see cref="Enable"/>.</summary>
+    public void Disable() => isDisabled = true;
+
+    public void Enable() => isDisabled = false;
+
+    public void LateUpdate(float dt)
+    {
+        if (isDisabled) return;
+
+        thicknesses.Run();
+        sorts.Run();
+        attachments.Run();
+        detachments.Run();
+        laterAttachments.Run();
+        if (IsSortZEnabled && shouldUpdateZ) PlaceGroups();
+    }
+
+    // Pooled things outlive the scene, and must be free to join the next one's queues.
+    protected override void Removed()
+    {
+        foreach (var queue in (DepthQueue[])[thicknesses, sorts, attachments, detachments, laterAttachments]) queue.Clear();
+        BaseDepthHandlers.Clear();
+    }
+
+    void Request(DepthQueue queue, QuickListNode<DepthSort> ticket)
+    {
+        if (!isDisabled) queue.Add(ticket);
+    }
+
+    void Stack(DepthSort root)
+    {
+        if (!root.IsInBaseDepthHandlers()) return;
+
+        stacker.Stack(root);
+        shouldUpdateZ = true;
+    }
+
+    void PlaceGroups()
+    {
+        shouldUpdateZ = false;
+        var depth = NearestDepth;
+        for (var node = BaseDepthHandlers.First; node is not null; node = node.Next)
+        {
+            var root = node.Value;
+            var slab = root.Thickness * root.Node.Scale.Z;
+            root.Node.Z = depth - slab.Front;
+            depth += slab.Size + (root.ForceToFront ? GapBehindDragged : 0f);
+        }
+        FarPlane(depth + RoomBehindLastGroup);
+    }
+
+    void FarPlane(float z) { } // PENDING(depth)
+
+    sealed class Known
+    {
+        public SceneDepthHandler? Handler;
+    }
+}

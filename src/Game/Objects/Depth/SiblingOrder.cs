@@ -1,0 +1,44 @@
+namespace Quarn.Objects;
+
+/// <summary>Finds a newly attached thing its place among its holder's children, which are stacked in that order.</summary>
+static class SiblingOrder
+{
+    public static void Place(DepthSort thing, DepthSort holder)
+    {
+        if (thing.Owner.LoadedThis == LoadType.LOADING && thing.SiblingIndex >= 0) thing.Node.SiblingIndex = AsSaved(thing);
+        else if (holder.SortAttachedBasesBy == DepthSort.SortBasesBy.Height) thing.Node.SiblingIndex = ByHeight(thing);
+    }
+
+    // Its saved index, as far as that agrees with the saved indices of the others that are there already.
+    static int AsSaved(DepthSort thing)
+    {
+        thing.Node.SiblingIndex = -1;
+        var (row, place) = (thing.Node.Parent!.Children, thing.SiblingIndex);
+        for (var i = 0; i < row.Count - 1; i++)
+        {
+            if (BaseOn(row[i]) is not { SiblingIndex: >= 0 } other) continue;
+            if (other.SiblingIndex > thing.SiblingIndex) return Math.Min(place, i);
+
+            place = Math.Max(place, i + 1);
+        }
+        return place;
+    }
+
+    // In front of all that stand higher: after them in a row that grows forward, before them in one that grows backward.
+    static int ByHeight(DepthSort thing)
+    {
+        thing.Node.SiblingIndex = -1;
+        var (row, height) = (thing.Node.Parent!.Children, thing.GetTheY());
+        var place = thing.GrowsForward ? 0 : -1;
+        for (var i = 0; i < row.Count - 1; i++)
+        {
+            if (BaseOn(row[i]) is not { } other || other.GetTheY() <= height) continue;
+            if (!thing.GrowsForward) return i;
+
+            place = i + 1;
+        }
+        return place;
+    }
+
+    static DepthSort? BaseOn(Node node) => node.Get<ComponentContainer>()?.DepthSorting is { IsBase: true } sorter ? sorter : null;
+}

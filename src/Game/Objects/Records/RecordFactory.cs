@@ -1,0 +1,21 @@
+using System.Collections.Frozen;
+
+namespace Quarn.Objects;
+
+/// <summary>Makes the empty record for a type id. It knows every record class of the game by that class's own answer.</summary>
+public static class RecordFactory
+{
+    // Fails at once when a class has not overridden GetUniqueID, for then two claim one id.
+    static readonly FrozenDictionary<RecordType, Type> Classes = typeof(SerializableInternalCC).Assembly.GetTypes()
+        .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(SerializableInternalCC)))
+        .ToDictionary(type => Make(type).GetUniqueID())
+        .ToFrozenDictionary();
+
+    public static SerializableInternalCC InstantiateSICCFromTypeID(int typeId)
+    {
+        var type = (RecordType)typeId is RecordType.OldTheatricCurtain ? RecordType.TheatricCurtain : (RecordType)typeId;
+        return Classes.TryGetValue(type, out var found) ? Make(found) : throw new ArgumentException($"Unknown typeId: {typeId}");
+    }
+
+    static SerializableInternalCC Make(Type type) => (SerializableInternalCC)Activator.CreateInstance(type)!;
+}

@@ -1,0 +1,41 @@
+namespace Quarn.Objects;
+
+/// <summary>The depth part of a base object's record.</summary>
+public sealed class SerializableDepthSort
+{
+    const int FirstVersionWithSortingType = 5;
+
+    public int SiblingIndex { get; set; }
+
+    /// <summary>Tells what a thing carries while its place is not open. A load needs none of it: attaching rebuilds the lists.</summary>
+    public List<IDcomponent> AttachedBases { get; private set; } = [];
+
+    public DepthSort.SortType SortingType { get; set; }
+
+    public void Save(DepthSort sorter) => (SiblingIndex, SortingType) = (sorter.Node.SiblingIndex, sorter.SortingType);
+
+    public void SaveAttachedBases(DepthSort sorter)
+    {
+        AttachedBases.Clear();
+        var carried = Game.World.IsPlaying ? sorter.AttachedBases : sorter.Owner.GetSerializableChildCCs().FindAll(child => child.IsBaseObject);
+        foreach (var thing in carried)
+            if (!thing.MySaveState.IgnoreSerialize) AttachedBases.Add(thing.MySaveState.MyID);
+    }
+
+    public void Load(DepthSort sorter) => sorter.SiblingIndex = SiblingIndex;
+
+    public void Write(SaveDataWriter writer)
+    {
+        writer.WriteInt(SiblingIndex);
+        writer.WriteIds(AttachedBases);
+        writer.WriteInt((int)SortingType);
+    }
+
+    public void Read(SaveDataReader reader)
+    {
+        reader.RequireKnownVersion();
+        SiblingIndex = reader.ReadInt();
+        AttachedBases = reader.ReadIDs();
+        if (reader.Version >= FirstVersionWithSortingType) SortingType = (DepthSort.SortType)reader.ReadInt();
+    }
+}

@@ -1,0 +1,73 @@
+namespace Quarn.Objects;
+
+/// <summary>What the world remembers of one container. It outlives the container. The README beside this tells how to write one.</summary>
+public class SerializableInternalCC
+{
+    public SerializableSaveState Header { get; } = new();
+
+    public IDcomponent Id => Header.IDComponent;
+
+    /// <summary>The live thing; none while it does not exist.</summary>
+    public ComponentContainer? MyCC
+    {
+        get => field.OrNull();
+        set;
+    }
+
+    /// <summary>Its scene and category are settled for the running save, and are not worked out again.</summary>
+    public bool HasUpdatedSceneAndSidewalkCategory { get; set; }
+
+    /// <summary>The live thing, for <see cref="Save"/> and <see cref="Load"/>, which are never called without one.</summary>
+    protected ComponentContainer Live => MyCC ?? throw new InvalidOperationException($"The record {Header} has no live thing.");
+
+    public virtual RecordType GetUniqueID() => RecordType.InternalCC;
+
+    public virtual void Write(SaveDataWriter writer) => Header.Write(writer);
+
+    public virtual void Read(SaveDataReader reader) => Header.Read(reader);
+
+    /// <summary>Takes the state of the live thing and changes nothing on it. Default states are saved from things that never woke.</summary>
+    public virtual void Save()
+    {
+        UpdateSceneAndSideWalkCategory();
+        Header.Save(Live.MySaveState);
+    }
+
+    /// <summary>Gives the live thing its state. All things of the place exist by now, and those that carry it have loaded.</summary>
+    public virtual void Load() => HasUpdatedSceneAndSidewalkCategory = false;
+
+    /// <summary>After every thing of the place has loaded.</summary>
+    public virtual void PostLoadAll() { }
+
+    /// <summary>The thing is put back to how it began.</summary>
+    public virtual void Reset() { }
+
+    /// <summary>Makes the thing, if it is one that is made from its record and is not there yet.</summary>
+    public virtual bool TrySpawn() => false;
+
+    /// <summary>Works out where the live thing is. A part is where its base object is.</summary>
+    public virtual void UpdateSceneAndSideWalkCategory()
+    {
+        if (HasUpdatedSceneAndSidewalkCategory) return;
+
+        if (Live.GetBaseObject() is { } whole && whole != Live) (whole.MySICC ?? whole.BindNewRecord()).UpdateSceneAndSideWalkCategory();
+        else Live.MySaveState.CurrentScene = Game.Scenes.Active.Title;
+    }
+
+    public void ForceUpdateSceneAndSideWalkCategoryOnSICC(string? scene, CategoryID category)
+    {
+        HasUpdatedSceneAndSidewalkCategory = true;
+        (Header.CurrentScene, Header.SideWalkCategory) = (scene, category);
+        if (MyCC?.MySaveState is { } state) (state.CurrentScene, state.SideWalkCategory) = (scene, category);
+    }
+
+    /// <summary>An unbound copy of all that is saved. It goes through the file form, so no record needs code for it.</summary>
+    public SerializableInternalCC Clone()
+    {
+        var clone = (SerializableInternalCC)Activator.CreateInstance(GetType())!;
+        clone.Read(new(SaveDataWriter.ToBytes(Write), $"the copy of {Id}"));
+        return clone;
+    }
+
+    public override string ToString() => Header.ToString();
+}
