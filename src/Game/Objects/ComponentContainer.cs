@@ -17,6 +17,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
 
     public ComponentContainer() => DepthSorting = new();
 
+    /// <summary>It knows its owner before it wakes: things are put into drawers that have never been open.</summary>
     [Authored]
     public DepthSort DepthSorting
     {
@@ -49,7 +50,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     public bool IsBaseObject => DepthSorting.SortingType == DepthSort.SortType.Base;
 
     /// <summary>Whether the scene is one whose world is loaded and saved.</summary>
-    public bool IsPlayScene => isPlayScene ??= World.Scenes.Find<LoadWorldHandler>() is not null;
+    public bool IsPlayScene => isPlayScene ??= World.Scenes.Find<Component>() is not null; // PENDING(depth): LoadWorldHandler
 
     /// <summary>The local angle at which it will stand, for a thing that tilts in the hand.</summary>
     public virtual float? RestingAngle => null;

@@ -4,7 +4,7 @@ namespace Quarn.Core;
 public abstract class VornComponent
 {
     /// <summary>Known from <see cref="Awake"/> on.</summary>
-    public ComponentContainer Owner { get; private set; } = null!;
+    public ComponentContainer Owner { get; internal set; } = null!;
 
     /// <summary>The owner's node.</summary>
     public Node Node => Owner.Node;

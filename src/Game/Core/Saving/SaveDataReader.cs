@@ -65,7 +65,7 @@ public sealed class SaveDataReader
     public IDcomponent? ReadID() => ReadUInt() is var number and not SaveDataWriter.Absent ? new(ReadPaletteString(), number) : null;
 
     /// <summary>A count, then each id. Absent ones are left out.</summary>
-    public List<IDcomponent> ReadIDs()
+    public List<IDcomponent> ReadIds()
     {
         var count = ReadCount(sizeof(uint));
         var ids = new List<IDcomponent>(count);

@@ -12,6 +12,8 @@ sealed class DepthQueue(Action<DepthSort> work)
 {
     readonly QuickList<DepthSort> waiting = new();
 
+    public bool IsEmpty => waiting.FirstNode is null;
+
     public void Add(QuickListNode<DepthSort> ticket) => waiting.Add(ticket);
 
     /// <summary>Serves those that wait now; who joins meanwhile is served in the next step.</summary>

@@ -41,10 +41,8 @@ public sealed partial class DepthSort : VornComponent
     {
         BaseNode = new(this);
         Tickets = new(this);
+        Own = new(this);
     }
-
-    /// <summary>Known before it wakes: things are put into drawers that have never been open.</summary>
-    public ComponentContainer Owner { get; internal set; } = null!;
 
     /// <summary>Nearest of all, whatever its height: the dragged thing. Counts from the next <see cref="Sort()"/>.</summary>
     public bool ForceToFront { get; set; }
@@ -56,12 +54,10 @@ public sealed partial class DepthSort : VornComponent
 
     internal DepthTickets Tickets { get; }
 
-    internal OwnThickness Own { get; } = new();
+    internal OwnThickness Own { get; }
 
     /// <summary>Where stacking put it: this far from the anchor, in the anchor's space.</summary>
     internal (DepthSort Anchor, float Z) Stacked { get; set; }
-
-    internal Node Node => Owner.Node;
 
     internal bool IsBase => SortingType == SortType.Base;
 

@@ -35,7 +35,7 @@ sealed class GroupStacker
 
     void StackChildren(DepthSort parent)
     {
-        parent.Thickness = parent.Own.Measure(parent);
+        parent.Thickness = parent.Own.Measure();
         foreach (var child in parent.Node.Children)
             if (child.Get<ComponentContainer>()?.DepthSorting is { OverrideSortParent: null } part) StackPart(parent, part);
         foreach (var adopted in parent.OverrideSortChildren) StackPart(parent, adopted);

@@ -18,6 +18,7 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
     readonly DepthQueue attachments = new(sorter => sorter.ReportAttachment());
     readonly DepthQueue detachments = new(sorter => sorter.ReportDetachments());
     readonly DepthQueue laterAttachments = new(sorter => sorter.ReportAttachment());
+    readonly DepthQueue[] queues;
     bool isDisabled;
     bool shouldUpdateZ;
 
@@ -25,6 +26,7 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
     {
         thicknesses = new(Stack);
         sorts = new(root => shouldUpdateZ |= BaseDepthHandlers.Sort(root.BaseNode));
+        queues = [thicknesses, sorts, attachments, detachments, laterAttachments];
     }
 
     /// <summary>The scene's own, or one that is made for it.</summary>
@@ -40,10 +42,13 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
     }
 
     /// <summary>The z of the front face of the nearest group.</summary>
-    public static float NearestDepth => RoomBeforeFirstGroup;
+    public static float NearestDepth => (Game.MainCamera is { } camera ? camera.Node.Z + camera.Near : 0f) + RoomBeforeFirstGroup;
 
     /// <summary>The roots of all groups, the nearest first.</summary>
     public BTree<DepthSort> BaseDepthHandlers { get; } = new(root => root.GetTheY());
+
+    /// <summary>Some request still waits.</summary>
+    public bool IsDirty => !isDisabled && Array.Exists(queues, static queue => !queue.IsEmpty);
 
     protected override int StepOrder => StepOrders.Depth;
 
@@ -65,18 +70,14 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
     {
         if (isDisabled) return;
 
-        thicknesses.Run();
-        sorts.Run();
-        attachments.Run();
-        detachments.Run();
-        laterAttachments.Run();
+        foreach (var queue in queues) queue.Run();
         if (IsSortZEnabled && shouldUpdateZ) PlaceGroups();
     }
 
     // Pooled things outlive the scene, and must be free to join the next one's queues.
     protected override void Removed()
     {
-        foreach (var queue in (DepthQueue[])[thicknesses, sorts, attachments, detachments, laterAttachments]) queue.Clear();
+        foreach (var queue in queues) queue.Clear();
         BaseDepthHandlers.Clear();
     }
 
@@ -104,10 +105,8 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
             root.Node.Z = depth - slab.Front;
             depth += slab.Size + (root.ForceToFront ? GapBehindDragged : 0f);
         }
-        FarPlane(depth + RoomBehindLastGroup);
+        if (ShouldAdjustFarPlane && Game.MainCamera is { } camera) camera.Far = depth - camera.Node.Z + RoomBehindLastGroup;
     }
-
-    void FarPlane(float z) { } // PENDING(depth)
 
     sealed class Known
     {

@@ -49,7 +49,7 @@ public class SerializableBaseCC : SerializableInternalCC
         IsActive = reader.ReadBool();
         SerializableDepthSort.Read(reader);
         reader.ReadFloat();
-        Hierarchy = reader.ReadIDs();
+        Hierarchy = reader.ReadIds();
         LocalPosition = new(reader.ReadFloat(), reader.ReadFloat());
         ParentID = reader.ReadID();
         ParentBaseID = reader.ReadID();

@@ -35,7 +35,7 @@ public sealed class SerializableDepthSort
     {
         reader.RequireKnownVersion();
         SiblingIndex = reader.ReadInt();
-        AttachedBases = reader.ReadIDs();
+        AttachedBases = reader.ReadIds();
         if (reader.Version >= FirstVersionWithSortingType) SortingType = (DepthSort.SortType)reader.ReadInt();
     }
 }
