@@ -17,6 +17,7 @@ public sealed unsafe class SdlSoundDevice : ISoundDevice
     /// <summary>Make it on the main thread, where SDL likes to be started.</summary>
     public SdlSoundDevice()
     {
+        AlsaMessages.Silence();
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, DeviceFrames);
         StartDriver();
     }

@@ -69,7 +69,7 @@ public static class Synthesizer
     {
         var floor = Loudness.Level(Loudness.Peak(signal) + EndsBelowPeak);
         var fade = Samples(LastFadeSeconds);
-        var first = Math.Max(0, Array.FindIndex(signal, sample => Math.Abs(sample) > floor) - 1);
+        var first = Math.Max(0, Array.FindIndex(signal, sample => Math.Abs(sample) > floor / 10f) - 1);
         var end = Math.Min(signal.Length, Array.FindLastIndex(signal, sample => Math.Abs(sample) > floor) + fade + 1);
         var trimmed = signal[first..end];
         for (var i = 0; i < fade; i++) trimmed[^(i + 1)] *= (float)i / fade;

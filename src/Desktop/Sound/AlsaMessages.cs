@@ -1,0 +1,17 @@
+using System.Runtime.InteropServices;
+
+namespace Quarn.Desktop;
+
+/// <summary>Without a sound card, Linux's sound library prints eight lines at every try. We say it once, and plainly.</summary>
+static unsafe class AlsaMessages
+{
+    public static void Silence()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out var alsa)
+            && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var setHandler))
+            ((delegate* unmanaged<delegate* unmanaged<void>, int>)setHandler)(&Ignore);
+    }
+
+    [UnmanagedCallersOnly]
+    static void Ignore() { }
+}
