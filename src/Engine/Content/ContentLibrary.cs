@@ -1,25 +1,152 @@
 namespace Quarn.Engine;
 
-// PENDING(lead): the bodies land in a few minutes; the signatures stay.
 /// <summary>One game's templates, scenes and settings, each read when it is first asked for.</summary>
-public sealed class ContentLibrary(World world, ContentPack pack)
+public sealed class ContentLibrary
 {
+    readonly OrderedDictionary<string, Template> templates = [];
+    readonly Dictionary<string, Template> templatesByGuid = [];
+    readonly Dictionary<string, AuthoredScene> scenes = [];
+    readonly Dictionary<string, Asset> settings = [];
+    readonly Dictionary<string, LockFile> locks = [];
     readonly Dictionary<Type, object> shared = [];
-    public World World => world;
+    readonly Definitions definitions;
+    readonly ContentProblems? problems;
+
+    /// <param name="problems">Where mistakes are gathered; without it they go to the log.</param>
+    internal ContentLibrary(World world, ContentPack pack, ContentKinds kinds, ContentProblems? problems)
+    {
+        (World, Pack, Kinds, definitions, this.problems) = (world, pack, kinds, pack.Definitions, problems);
+        definitions.Mistakes.ForEach(Report);
+        foreach (var (name, text) in definitions.Templates) Attempt(text, () => AddTemplate(name, text.AsMap()));
+    }
+
+    public World World { get; }
+
     /// <summary>Compiled drawings lie under "art/", sounds under "sounds/".</summary>
-    public ContentPack Pack => pack;
-    public IReadOnlyCollection<Template> Templates => [];
-    public IReadOnlyCollection<string> SceneTitles => [];
+    public ContentPack Pack { get; }
+
+    /// <summary>All that can be made, in a fixed order. Those that only serve as parents are not among them.</summary>
+    public IReadOnlyCollection<Template> Templates => templates.Values;
+
+    public IReadOnlyCollection<string> SceneTitles => definitions.Scenes.Keys;
+
+    /// <summary>The lock files of all templates, and of the scenes that were read so far.</summary>
+    public IReadOnlyCollection<LockFile> Locks => locks.Values;
+
+    internal ContentKinds Kinds { get; }
+
     /// <summary>The one object of a kind that serves this content, such as the shelf of drawings or of sounds.</summary>
-    public T Shared<T>(Func<ContentLibrary, T> make) where T : class => (T)(shared.GetValueOrDefault(typeof(T)) ?? (shared[typeof(T)] = make(this)));
-    public Template Template(string name) => throw new NotImplementedException();
-    public Template? FindTemplate(string name) => null;
-    public Template? TemplateByGuid(string? guid) => null;
-    /// <summary>The node as authored (never awake; it has its Name and Template) that has this number in this scene.</summary>
-    public Node? FindPlaced(string sceneTitle, uint number) => null;
-    public T Settings<T>(string name) where T : Asset => throw new NotImplementedException();
-    public T? FindSettings<T>(string name) where T : Asset => null;
-    public IEnumerable<T> AllSettings<T>() where T : Asset => [];
-    internal Node[] BuildScene(string title, Predicate<Node>? leaveOut) => throw new NotImplementedException();
+    public T Shared<T>(Func<ContentLibrary, T> make) where T : class =>
+        (T)(shared.GetValueOrDefault(typeof(T)) ?? (shared[typeof(T)] = make(this)));
+
+    public Template Template(string name) => FindTemplate(name)
+        ?? throw new ContentException($"There is no template \"{name}\" that can be made.{Spelling.Suggest(name, templates.Keys)}");
+
+    public Template? FindTemplate(string name) => templates.GetValueOrDefault(name);
+
+    public Template? TemplateByGuid(string? guid) => templatesByGuid.GetValueOrDefault(guid?.ToLowerInvariant() ?? "");
+
+    /// <summary>The sleeping node whose children are the roots of this scene as authored. Read it; never change it.</summary>
+    public Node AuthoredTree(string sceneTitle) => Scene(sceneTitle).Top;
+
+    /// <summary>The sleeping node that has this number in this scene, with its authored name and its template.</summary>
+    public Node? FindPlaced(string sceneTitle, uint number) =>
+        definitions.Scenes.ContainsKey(sceneTitle) ? Scene(sceneTitle).Numbered.GetValueOrDefault(number) : null;
+
+    public T Settings<T>(string name) where T : Asset => (T)Settings(name, typeof(T));
+
+    public T? FindSettings<T>(string name) where T : Asset => HasSettings(name) ? Settings<Asset>(name) as T : null;
+
+    public IEnumerable<T> AllSettings<T>() where T : Asset => definitions.Settings
+        .Where(entry => KindOf(entry.Value.AsMap()).IsAssignableTo(typeof(T)))
+        .Select(entry => Settings<T>(entry.Key));
+
+    internal bool HasSettings(string name) => definitions.Settings.ContainsKey(name);
+
+    internal Asset Settings(string name, Type kind)
+    {
+        var asset = settings.GetValueOrDefault(name) ?? ReadSettings(name);
+        return kind.IsInstanceOfType(asset) ? asset : throw new ContentException($"\"{name}\" is a {asset.GetType().Name}, no {kind.Name}.");
+    }
+
+    internal Node[] BuildScene(string title, Predicate<Node>? leaveOut) => [.. TreeCopier.Copy(AuthoredTree(title), leaveOut).Children];
+
+    /// <summary>A mistake is reported with its place, and the caller goes on.</summary>
+    internal void Attempt(Value text, Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (ContentException mistake)
+        {
+            Report(new(mistake.Message, mistake.Where ?? text.Where));
+        }
+        catch (Exception error)
+        {
+            Report(new(error.ToString(), text.Where));
+        }
+    }
+
+    internal void Report(ContentException mistake)
+    {
+        if (problems is null) Log.Error($"{mistake.Where}: {mistake.Message}", withStackTrace: false);
+        else problems.Add(mistake.Where ?? new("content", 0), mistake.Message);
+    }
+
+    void AddTemplate(string name, Map text)
+    {
+        var onlyAParent = text["abstract"] is { } mark && PlainValues.Truth(mark);
+        if (new Parameters(definitions.Inherit(text)).Missing.Any() || onlyAParent) return;
+
+        var folder = text.Where.File["content/".Length..text.Where.File.LastIndexOf('/')];
+        var template = new Template(name, Lock($"{folder}/templates.lock").GuidOf(name), () => ReadTemplate(name, text));
+        if (!templatesByGuid.TryAdd(template.Guid, template))
+            throw text.Mistake($"\"{name}\" would share the GUID of \"{templatesByGuid[template.Guid]}\". Give it another in its lock file.");
+        templates.Add(name, template);
+    }
+
+    Node ReadTemplate(string name, Map text)
+    {
+        var root = new TreeReader(this, definitions).Read(name, text);
+        (root.Template, root.Overrides) = (templates[name], []);
+        return root;
+    }
+
+    AuthoredScene Scene(string title)
+    {
+        if (scenes.TryGetValue(title, out var scene)) return scene;
+
+        var roots = definitions.Scenes.GetValueOrDefault(title)
+            ?? throw new ContentException($"There is no scene \"{title}\".{Spelling.Suggest(title, SceneTitles)}");
+        var top = new TreeReader(this, definitions).Read(title, new(new() { ["children"] = roots }, roots.Where));
+        scenes[title] = scene = new(top, []);
+
+        foreach (var numbered in top.GetAllInChildren<ISceneNumbered>(includeInactive: true))
+        {
+            var node = ((Component)numbered).Node;
+            var number = Lock($"scenes/{title}.lock").NumberOf(node.Path[(title.Length + 1)..]);
+            numbered.TakeSceneNumber(title, number);
+            scene.Numbered[number] = node;
+        }
+        return scene;
+    }
+
+    Asset ReadSettings(string name)
+    {
+        var text = definitions.Settings.GetValueOrDefault(name)?.AsMap()
+            ?? throw new ContentException($"Failed to load settings asset at path {name}.{Spelling.Suggest(name, definitions.Settings.Keys)}");
+
+        // Kept before it is filled, so that settings may refer to each other.
+        var asset = settings[name] = (Asset)FieldTable.Of(KindOf(text)).Make();
+        asset.Name = name;
+        new ValueReader(this, null).Fill(asset, text);
+        return asset;
+    }
+
+    Type KindOf(Map text) => Kinds.Find(text["kind"]?.AsText() ?? throw text.Mistake("Say which \"kind\" this is."), typeof(Asset), text);
+
+    LockFile Lock(string name) => locks.GetValueOrDefault(name) ?? (locks[name] = new(Pack, name, Report));
+
+    sealed record AuthoredScene(Node Top, Dictionary<uint, Node> Numbered);
 }
-static class TreeCopier { public static Node Copy(Node original) => throw new NotImplementedException(); }

@@ -1,0 +1,44 @@
+namespace Quarn.Engine;
+
+/// <summary>How a motion sets off and arrives. The default is <see cref="QuadOut"/>.</summary>
+public enum Ease
+{
+    QuadOut, QuadIn, QuadInOut,
+    CubicOut, CubicIn, CubicInOut,
+    SineOut, SineIn, SineInOut,
+    ExpoOut, ExpoIn, ExpoInOut,
+    BackOut, BackIn, BackInOut,
+    ElasticOut, ElasticIn, ElasticInOut,
+    Linear,
+}
+
+public static class Easing
+{
+    public const float UsualOvershoot = 1.70158f;
+
+    /// <summary>How far the motion has come at a share of its time, which is clamped. Back and elastic leave 0..1.</summary>
+    public static float At(this Ease ease, float t, float overshoot = UsualOvershoot)
+    {
+        if (t is <= 0f or >= 1f || ease == Ease.Linear) return Maths.Clamp01(t);
+
+        // Each family is listed as out, in, both; the other two are made from its way in.
+        var way = (int)ease % 3;
+        var family = ease - way + 1;
+        return way switch
+        {
+            0 => 1f - In(family, 1f - t, overshoot),
+            1 => In(family, t, overshoot),
+            _ => t < 0.5f ? In(family, 2f * t, overshoot) / 2f : 1f - In(family, 2f - 2f * t, overshoot) / 2f,
+        };
+    }
+
+    static float In(Ease family, float t, float overshoot) => family switch
+    {
+        Ease.QuadIn => t * t,
+        Ease.CubicIn => t * t * t,
+        Ease.SineIn => 1f - float.CosPi(t / 2f),
+        Ease.ExpoIn => MathF.Pow(2f, 10f * (t - 1f)),
+        Ease.BackIn => t * t * ((overshoot + 1f) * t - overshoot),
+        _ => MathF.Pow(2f, 10f * (t - 1f)) * float.CosPi((1f - t) * 20f / 3f),
+    };
+}

@@ -1,0 +1,77 @@
+namespace Quarn.Engine;
+
+/// <summary>One value on its way. A routine can yield it to wait for its end.</summary>
+public sealed class Tween
+{
+    readonly Func<Action<float>> begin;
+    readonly float seconds;
+    Action<float>? apply;
+    Action? done;
+    Ease ease;
+    Curve? curve;
+    float overshoot = Easing.UsualOvershoot;
+    float elapsed;
+
+    internal Tween(Entity target, string value, float seconds, Func<Action<float>> begin) =>
+        (Target, Value, this.seconds, this.begin) = (target, value, seconds, begin);
+
+    public bool IsRunning { get; private set; } = true;
+
+    internal Entity Target { get; }
+
+    internal string Value { get; }
+
+    public static implicit operator Wait(Tween tween) => Wait.While(() => tween.IsRunning);
+
+    public Tween With(Ease ease, float overshoot = Easing.UsualOvershoot)
+    {
+        (this.ease, this.overshoot) = (ease, overshoot);
+        return this;
+    }
+
+    /// <summary>The curve is stretched over the tween's time.</summary>
+    public Tween With(Curve curve)
+    {
+        this.curve = curve;
+        return this;
+    }
+
+    /// <summary>It sets off from wherever the value is after the delay.</summary>
+    public Tween After(float delay)
+    {
+        elapsed = -delay;
+        return this;
+    }
+
+    /// <summary>Called when it arrives, not when it is stopped or replaced.</summary>
+    public Tween Then(Action done)
+    {
+        this.done += done;
+        return this;
+    }
+
+    /// <summary>Leaves the value where it stands.</summary>
+    public void Stop() => IsRunning = false;
+
+    /// <summary>Arrives now.</summary>
+    public void Finish() => Advance(float.PositiveInfinity);
+
+    internal void Advance(float dt)
+    {
+        IsRunning &= Target.Exists();
+        if (!IsRunning || (elapsed += dt) < 0f) return;
+
+        var t = elapsed + 1e-5f >= seconds ? 1f : elapsed / seconds;
+        IsRunning = t < 1f;
+        try
+        {
+            (apply ??= begin())(curve?.Evaluate(t * curve.Duration) ?? ease.At(t, overshoot));
+            if (t == 1f) done?.Invoke();
+        }
+        catch (Exception error)
+        {
+            IsRunning = false;
+            Log.Exception(error, $"Tweening the {Value} of {Target}");
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Quarn.Engine;
+
+/// <param name="IsPlain">Its value holds no references that a copy would have to follow.</param>
+sealed record Field(string Name, Type Type, bool IsPlain, Func<object, object?> Get, Action<object, object?> Set);
+
+/// <summary>The authored fields of one kind. This one table serves reading, copying and checking.</summary>
+sealed class FieldTable
+{
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly ConcurrentDictionary<Type, FieldTable> tables = new();
+
+    readonly Type kind;
+
+    FieldTable(Type kind)
+    {
+        this.kind = kind;
+        var own = kind.GetMembers(Own).Where(member => member.IsDefined(typeof(AuthoredAttribute), inherit: false)).Select(Describe);
+        Fields = [.. kind.BaseType is { } parent ? Of(parent).Fields : [], .. own];
+
+        var fromText = kind.GetInterfaces().FirstOrDefault(face =>
+            face.IsGenericType && face.GetGenericTypeDefinition() == typeof(IFromText<>) && face.GenericTypeArguments[0] == kind);
+        FromText = fromText is null ? null : kind.GetInterfaceMap(fromText).TargetMethods[0];
+
+        var isBlankRecord = FromText is null && kind.IsClass && kind.GetConstructor([]) is not null;
+        IsRecord = !kind.IsAssignableTo(typeof(Asset)) && !kind.IsAssignableTo(typeof(Entity)) && (Fields.Length > 0 || isBlankRecord);
+    }
+
+    public Field[] Fields { get; }
+
+    public MethodInfo? FromText { get; }
+
+    /// <summary>It belongs to whoever holds it, so a copy gets one of its own.</summary>
+    public bool IsRecord { get; }
+
+    public static FieldTable Of(Type kind) => tables.GetOrAdd(kind, static kind => new(kind));
+
+    public object Make() => Activator.CreateInstance(kind, nonPublic: true)!;
+
+    public Field Find(string name, Value where) =>
+        Array.Find(Fields, field => field.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
+        ?? throw where.Mistake($"{kind.Name} has no field \"{name}\".{Spelling.Suggest(name, Fields.Select(field => field.Name))}");
+
+    static Field Describe(MemberInfo member) => member switch
+    {
+        PropertyInfo { CanWrite: true } property =>
+            new(property.Name, property.PropertyType, IsPlain(property.PropertyType), property.GetValue, property.SetValue),
+        FieldInfo field => new(field.Name, field.FieldType, IsPlain(field.FieldType), field.GetValue, field.SetValue),
+        _ => Describe(member.DeclaringType!.GetField($"<{member.Name}>k__BackingField", Own)
+            ?? throw new InvalidOperationException($"{member.DeclaringType}.{member.Name} is authored, so it needs a setter."))
+            with { Name = member.Name },
+    };
+
+    static bool IsPlain(Type type) => type == typeof(string) || (type.IsValueType && Of(type).Fields.All(field => field.IsPlain));
+}

@@ -1,0 +1,82 @@
+namespace Quarn.Engine;
+
+/// <summary>Builds the sleeping tree of a template or a scene from its text.</summary>
+sealed class TreeReader(ContentLibrary content, Definitions definitions)
+{
+    const int DeepestTree = 64;
+
+    static readonly string[] NodeKeys = ["is", "takes", "abstract", "at", "angle", "scale", "active", "layer", "tag", "children"];
+
+    readonly List<(Component Component, Map Text)> unfilled = [];
+
+    /// <summary>First all nodes and components, then their fields, so that any may refer to any.</summary>
+    public Node Read(string name, Map text)
+    {
+        var root = new Node(content.World, name);
+        Describe(root, text, 0);
+        foreach (var (component, fields) in unfilled) new ValueReader(content, component.Node).Fill(component, fields);
+        return root;
+    }
+
+    void Describe(Node node, Map own, int depth)
+    {
+        if (depth > DeepestTree) throw own.Mistake($"\"{node.Name}\" holds itself.");
+
+        var parameters = new Parameters(definitions.Inherit(own));
+        if (parameters.Missing.FirstOrDefault() is { } missing) throw own.Mistake($"\"{node.Name}\" must be given its \"{missing}\".");
+
+        var text = parameters.FillIn();
+        node.Source = own.Where;
+        node.Template = own["is"] is { } parent ? content.FindTemplate(parent.AsText()) : null;
+        node.Overrides = [.. own.Entries.SelectMany(entry => entry.Value is Map fields && IsKind(entry.Key)
+            ? fields.Entries.Keys.Select(field => $"{entry.Key}.{field}").DefaultIfEmpty(entry.Key)
+            : [entry.Key])];
+
+        foreach (var (key, value) in text.Entries.Where(entry => !entry.Value.IsNull && !IsKind(entry.Key)))
+            content.Attempt(value, () => Apply(node, key, value, parameters));
+        AddComponents(node, text);
+
+        foreach (var (name, child) in (text["children"]?.AsMap().Entries ?? []).Where(entry => !entry.Value.IsNull))
+            content.Attempt(child, () => Describe(node.CreateChild(name), child.AsMap(), depth + 1));
+    }
+
+    static bool IsKind(string key) => key is [>= 'A' and <= 'Z', ..];
+
+    static void Apply(Node node, string key, Value value, Parameters parameters)
+    {
+        switch (key)
+        {
+            case "at": node.LocalPosition = PlainValues.Vector(value, 3, 0f); break;
+            case "angle": node.LocalAngles = value is Row ? PlainValues.Vector(value, 3, 0f) : new(0f, 0f, Number(value)); break;
+            case "scale": node.LocalScale = value is Row ? PlainValues.Vector(value, 3, 1f) : new(new Vector2(Number(value)), 1f); break;
+            case "active": node.Active = PlainValues.Truth(value); break;
+            case "layer": node.Layer = Number(value) is >= 0 and < 32 and var layer ? (int)layer : throw value.Mistake("Layers are 0 to 31."); break;
+            case "tag": node.Tag = value.AsText(); break;
+            case var _ when NodeKeys.Contains(key) || parameters.Names.Contains(key): break;
+            default: throw value.Mistake($"\"{node.Name}\" takes no \"{key}\".{Spelling.Suggest(key, NodeKeys.Concat(parameters.Names))}");
+        }
+
+        static float Number(Value value) => (float)Formula.Evaluate(value);
+    }
+
+    void AddComponents(Node node, Map text)
+    {
+        List<(Type Kind, string Mark, Map Fields)> components = [];
+        foreach (var (key, value) in text.Entries.Where(entry => !entry.Value.IsNull && IsKind(entry.Key)))
+        {
+            content.Attempt(value, () =>
+            {
+                var name = key.Split('#')[0];
+                var (kind, mark) = (content.Kinds.Find(name, typeof(Component), value), key[name.Length..]);
+
+                // A kind and one that derives from it are one component, of the finer kind.
+                var index = components.FindIndex(other => other.Mark == mark && (kind.IsSubclassOf(other.Kind) || other.Kind.IsSubclassOf(kind)));
+                if (index < 0) components.Add((kind, mark, value.AsMap()));
+                else components[index] = (kind.IsSubclassOf(components[index].Kind) ? kind : components[index].Kind, mark,
+                    Map.Overlay(components[index].Fields, value).AsMap());
+            });
+        }
+
+        foreach (var (kind, _, fields) in components) unfilled.Add((node.Add((Component)FieldTable.Of(kind).Make()), fields));
+    }
+}

@@ -1,0 +1,46 @@
+using System.Text.RegularExpressions;
+
+namespace Quarn.Engine;
+
+/// <summary>Puts the values that a template takes wherever it says $name.</summary>
+sealed partial class Parameters(Map node)
+{
+    const int DeepestChain = 16;
+
+    readonly Map declared = node["takes"]?.AsMap() ?? new([], node.Where);
+
+    /// <summary>Those that were declared "required" and not given.</summary>
+    public IEnumerable<string> Missing => Names.Where(name => ValueOf(name) is Word { Form: WordForm.Bare, Text: "required" });
+
+    public IEnumerable<string> Names => declared.Entries.Keys;
+
+    /// <summary>The first $name that nobody filled in.</summary>
+    public static string? Unfilled(Value value) =>
+        value is Word word && word.Text.Contains('$') && Mention().Match(word.Text) is { Success: true } match ? match.Value : null;
+
+    /// <summary>Names that this node does not take are left for the templates of its children.</summary>
+    public Map FillIn() => declared.Entries.Count == 0 ? node : (Map)FillIn(node, 0);
+
+    Value FillIn(Value value, int depth) => value switch
+    {
+        _ when depth > DeepestChain => throw value.Mistake("This parameter is given by itself."),
+        Word word when word.Text.Contains('$') => FillIn(word, depth),
+        Row row => row with { Items = [.. row.Items.Select(item => FillIn(item, depth))] },
+        Map map => map with { Entries = new(map.Entries.Select(entry => KeyValuePair.Create(entry.Key, FillIn(entry.Value, depth)))) },
+        _ => value,
+    };
+
+    Value FillIn(Word word, int depth)
+    {
+        if (word.Text.StartsWith('$') && ValueOf(word.Text[1..]) is { } whole) return FillIn(whole, depth + 1);
+
+        var text = Mention().Replace(word.Text, mention =>
+            ValueOf(mention.Value[1..]) is { } part ? FillIn(part, depth + 1).AsText() : mention.Value);
+        return word with { Text = text };
+    }
+
+    Value? ValueOf(string name) => declared.Entries.TryGetValue(name, out var usual) ? node.Entries.GetValueOrDefault(name, usual) : null;
+
+    [GeneratedRegex(@"\$[a-z][A-Za-z0-9]*")]
+    private static partial Regex Mention();
+}
