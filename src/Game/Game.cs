@@ -22,7 +22,7 @@ public sealed class Game : IDisposable
 
         this.platform = platform;
         preferences = new(platform.Data);
-        world = new(platform.Content, platform.Seed, platform.StartTime, platform.IsPlaying);
+        world = new(platform.Content, platform.Seed, platform.StartTime, platform.IsPlaying, platform.Kinds, platform.Problems);
         world.Screen.WindowSize = platform.WindowSize;
         world.Scenes.Unloaded += _ => preferences.Flush();
         world.App.CameToRest += preferences.Flush;

@@ -4,6 +4,13 @@ namespace Quarn;
 /// <param name="Data">Where saves and preferences are kept.</param>
 public sealed record Platform(ContentPack Content, Folder Data)
 {
+    static readonly ContentKinds GameKinds = new(typeof(Game).Assembly);
+
+    public ContentKinds Kinds { get; init; } = GameKinds;
+
+    /// <summary>Gathers mistakes in content, which else go to the log.</summary>
+    public ContentProblems? Problems { get; init; }
+
     public int Seed { get; init; } = 1;
 
     public DateTimeOffset StartTime { get; init; } = new(2025, 6, 1, 12, 0, 0, TimeSpan.Zero);

@@ -7,6 +7,8 @@ public sealed class ContentPack
 {
     readonly SortedDictionary<string, Func<byte[]>> files = new(StringComparer.Ordinal);
 
+    internal Definitions Definitions => field ??= new(this);
+
     /// <summary>The one file that the content builder writes.</summary>
     public static ContentPack Open(string path)
     {

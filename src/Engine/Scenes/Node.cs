@@ -39,6 +39,9 @@ public sealed partial class Node : Entity
     /// <summary>Where content wrote it down.</summary>
     public SourceLine Source { get; internal set; }
 
+    /// <summary>What content said about it beyond its template: "at", a parameter, "Kind.Field".</summary>
+    public IReadOnlyList<string> Overrides { get; internal set; } = [];
+
     /// <summary>Its own switch. Hooks run inside the call.</summary>
     public bool Active
     {

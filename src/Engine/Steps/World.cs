@@ -3,7 +3,11 @@ namespace Quarn.Engine;
 /// <summary>One running engine: its scenes, clock, chance and input. Same input, same seed: same world.</summary>
 public sealed class World : IDisposable
 {
-    public World(ContentPack content, int seed, DateTimeOffset start, bool isPlaying = true)
+    /// <param name="kinds">What content may name; the engine's own when not given.</param>
+    /// <param name="problems">Gathers mistakes in content, which else go to the log.</param>
+    public World(
+        ContentPack content, int seed, DateTimeOffset start,
+        bool isPlaying = true, ContentKinds? kinds = null, ContentProblems? problems = null)
     {
         IsPlaying = isPlaying;
         Time = new(start);
@@ -14,7 +18,7 @@ public sealed class World : IDisposable
         Stage = new(this);
         App = new(this);
         Listener = new(this);
-        Content = new(this, content);
+        Content = new(this, content, kinds ?? new(), problems);
     }
 
     /// <summary>False while tools look at scenes as they were authored: no hooks, no routines.</summary>
@@ -33,6 +37,10 @@ public sealed class World : IDisposable
     public SceneLoader Scenes { get; }
 
     public Stage Stage { get; }
+
+    public Colliders Colliders { get; } = new();
+
+    public Tweens Tweens { get; } = new();
 
     public AppState App { get; }
 
@@ -66,6 +74,7 @@ public sealed class World : IDisposable
         Hooks.RunFixedUpdates(dt);
         Hooks.RunUpdates(dt);
         Routines.RunDue();
+        Tweens.Advance(dt);
         Hooks.RunPlaybacks(dt);
 
         Hooks.RunDueStarts();

@@ -1,0 +1,82 @@
+using System.Diagnostics;
+using System.IO.Compression;
+using System.Text;
+using Quarn.SoundMaker;
+using Quarn.VectorArt;
+
+namespace Quarn.ContentBuilder;
+
+/// <summary>From what people author to the one file that the game opens.</summary>
+sealed class Build(Project project, bool mayWriteLocks)
+{
+    readonly ContentProblems problems = new();
+
+    public int Run()
+    {
+        if (IsUpToDate) return 0;
+
+        var clock = Stopwatch.StartNew();
+        Compile("art", ArtCompiler.Build);
+        Compile("sounds", SoundCompiler.Build);
+        if (!problems.Any) Check();
+        if (!problems.Any) WritePack();
+
+        foreach (var problem in problems.All) Console.Error.WriteLine(problem);
+        if (problems.Any) return 1;
+
+        project.Cache.Write("stamp", Stamp());
+        Console.WriteLine($"Content built in {clock.Elapsed.TotalSeconds:0.0} s.");
+        return 0;
+    }
+
+    bool IsUpToDate => File.Exists(project.PackFile) && Stamp().SequenceEqual(project.Cache.TryRead("stamp") ?? []);
+
+    void Compile(string folder, Action<string, string, string, ContentProblems> compiler) =>
+        compiler(project.Content.Sub(folder).Location, project.Compiled.Sub(folder).Location, project.Cache.Sub(folder).Location, problems);
+
+    void Check()
+    {
+        using var game = new Game(new(Gather(), project.Cache.Sub("data")) { IsPlaying = false, Problems = problems });
+        ContentCheck.Run(Game.Content);
+        if (problems.Any) return;
+
+        foreach (var file in Game.Content.Locks.Where(file => file.IsOutOfDate))
+        {
+            if (mayWriteLocks) project.Content.Write(file.Name, Encoding.UTF8.GetBytes(file.Text));
+            else problems.Add(new($"content/{file.Name}", 0), "This lock file is out of date. Run ./build and commit it.");
+        }
+    }
+
+    void WritePack()
+    {
+        var (pack, unfinished) = (Gather(), project.PackFile + ".unfinished");
+        using (var archive = new ZipArchive(File.Create(unfinished), ZipArchiveMode.Create))
+        {
+            foreach (var name in pack.List())
+            {
+                using var entry = archive.CreateEntry(name, CompressionLevel.NoCompression).Open();
+                entry.Write(pack.Read(name));
+            }
+        }
+        File.Move(unfinished, project.PackFile, overwrite: true);
+    }
+
+    /// <summary>The pack as it would be now: the texts, their locks, and all that has been compiled.</summary>
+    ContentPack Gather()
+    {
+        var texts = project.Content.List().Where(name => Path.GetExtension(name) is ".quarn" or ".lock");
+        return new ContentPack().With(Files(project.Content, texts)).With(Files(project.Compiled, project.Compiled.List()));
+
+        static IEnumerable<(string, Func<byte[]>)> Files(Folder folder, IEnumerable<string> names) =>
+            names.Select(name => (name, new Func<byte[]>(() => folder.Read(name))));
+    }
+
+    /// <summary>Differs whenever a file of the content or the code has changed, come or gone.</summary>
+    byte[] Stamp()
+    {
+        var files = new DirectoryInfo(project.Content.Location).EnumerateFiles("*", SearchOption.AllDirectories)
+            .Concat(new DirectoryInfo(AppContext.BaseDirectory).EnumerateFiles("Quarn.*.dll"))
+            .Select(file => $"{file.FullName} {file.Length} {file.LastWriteTimeUtc.Ticks}");
+        return Encoding.UTF8.GetBytes(string.Join('\n', files.Order()));
+    }
+}
