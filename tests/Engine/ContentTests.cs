@@ -1,0 +1,126 @@
+namespace Quarn.Tests.Engine;
+
+public sealed class ContentTests
+{
+    const string Templates = """
+        Toy: {
+          takes: { height: 1, colour: required }
+          Gadget: { Colour: $colour, Spring: { Range: [1, ($height * 2)] }, Partner: "Key", Wind: ".:Gadget.Rattle" }
+          children: { Key: { at: [0, $height], Gadget: {} }, Label: {} }
+        }
+        "Red toy": { is: Toy, colour: "#FF0000", FineGadget: { Spring: { Stiffness: 5 } }, children: { Label: null } }
+        """;
+
+    readonly ContentProblems problems = new();
+
+    [Fact]
+    public void A_placed_thing_says_only_what_differs_from_its_templates()
+    {
+        using var world = WorldWith(("scenes/Room.quarn", """Top: { is: "Red toy", height: 3, at: [5, 0], children: { Key: { angle: 90 } } }"""));
+        var top = world.Content.AuthoredTree("Room").Find("Top")!;
+
+        var gadget = Assert.IsType<FineGadget>(Assert.Single(top.Components));
+        Assert.Equal((new Color(1f, 0f, 0f), new Vector2(1f, 6f), 5f), (gadget.Colour, gadget.Spring.Range, gadget.Spring.Stiffness));
+        var key = Assert.Single(top.Children);
+        Assert.Equal((new Vector2(5f, 3f), 90f, "Red toy"), (key.Position2D, key.Angle, top.Template?.Name));
+        Assert.Empty(problems.All);
+    }
+
+    [Fact]
+    public void A_copy_has_its_own_records_and_references_and_none_of_the_run_time_state()
+    {
+        using var world = WorldWith();
+        var first = world.Content.Template("Red toy").Instantiate().Need<Gadget>();
+        first.Spring.Stiffness = 9f;
+        first.Wind!.Invoke();
+
+        var second = world.Instantiate(first.Node).Need<Gadget>();
+        Assert.Equal((1, 0, 9f), (first.Rattles, second.Rattles, second.Spring.Stiffness));
+        Assert.NotSame(first.Spring, second.Spring);
+        Assert.Same(second.Node, second.Partner!.Node.Parent);
+        Assert.Equal(5f, world.Content.Template("Red toy").Root.Need<Gadget>().Spring.Stiffness);
+    }
+
+    [Fact]
+    public void Numbers_stay_for_good_and_a_retired_one_is_never_given_out_again()
+    {
+        using var world = WorldWith(
+            ("scenes/Room.quarn", "New: { Gadget: {} }, Old: { Gadget: {} }"), ("scenes/Room.lock", "1 Old\n7 Gone"));
+
+        Assert.Equal(("Old", "New"), (world.Content.FindPlaced("Room", 1)?.Name, world.Content.FindPlaced("Room", 8)?.Name));
+        Assert.True(world.Content.Locks.Single(file => file.Name == "scenes/Room.lock").IsOutOfDate);
+    }
+
+    [Theory]
+    [InlineData("A: { is: \"Red tyo\" }", "There is no template \"Red tyo\". Did you mean \"Red toy\"?")]
+    [InlineData("A: { Gadgit: {} }", "Did you mean \"Gadget\"?")]
+    [InlineData("A: { Gadget: { Color: \"#FFFFFF\" } }", "Gadget has no field \"Color\". Did you mean \"Colour\"?")]
+    [InlineData("A: { Gadget: { Colour: red } }", "\"red\" is no colour")]
+    [InlineData("A: { Gadget: { Partner: \"../B\" } }", "No node lies at \"../B\"")]
+    [InlineData("A: { Gadget: { Wind: \".:Gadget.Remove\" } }", "Gadget has no operation \"Remove\"")]
+    [InlineData("A: { Gadget: { Colour: $tint } }", "No template here takes $tint")]
+    [InlineData("A: { Gadget: { Spring: { Stiffness: -1 } } }", "Room/A: This spring pushes the wrong way")]
+    [InlineData("A: { is: Toy }", "must be given its \"colour\"")]
+    [InlineData("A: { is: \"Red toy\", hieght: 2 }", "Did you mean \"height\"?")]
+    [InlineData("A: { takes: { x: $x }, angle: $x }", "given by itself")]
+    [InlineData("A: { at: [1] }", "2 or 3 numbers")]
+    [InlineData("A: { angle: (1 / 0) }", "divides by zero")]
+    [InlineData("A: {}, A: {}", "stands here twice")]
+    [InlineData("A: { at: [1, 2]\n\n", "lacks its closing }")]
+    [InlineData("Red cup: {}", "lack its quotes")]
+    public void A_mistake_is_said_with_its_file_and_line(string scene, string message)
+    {
+        using var world = WorldWith(("scenes/Room.quarn", "// The first line.\n" + scene));
+        ContentCheck.Run(world.Content);
+
+        var problem = Assert.Single(problems.All);
+        Assert.StartsWith("content/scenes/Room.quarn, line 2: ", problem);
+        Assert.Contains(message, problem);
+    }
+
+    [Theory]
+    [InlineData("scenes/Room.lock", "1 A\n1 B", "line 2: \"1 B\" is broken or repeats")]
+    [InlineData("templates/loop.quarn", "Egg: { is: Egg }", "descends from itself")]
+    [InlineData("templates/loop.quarn", "Doll: { children: { Inner: { is: Doll } } }", "holds itself")]
+    public void Doubles_and_circles_are_refused(string file, string text, string message)
+    {
+        using var world = WorldWith(("scenes/Room.quarn", "A: { Gadget: {} }"), (file, text));
+        ContentCheck.Run(world.Content);
+        Assert.Contains(message, Assert.Single(problems.All));
+    }
+
+    World WorldWith(params (string, string)[] files) => new(
+        TestGame.With(new(), [("templates/toys.quarn", Templates), .. files]), seed: 1, DateTimeOffset.UnixEpoch,
+        kinds: new(typeof(Gadget).Assembly), problems: problems);
+
+    class Gadget : Component, ISceneNumbered
+    {
+        [Authored] public Color Colour { get; set; }
+
+        [Authored] public Spring Spring { get; } = new();
+
+        [Authored] public Gadget? Partner { get; set; }
+
+        [Authored] public Binding? Wind { get; set; }
+
+        public int Rattles { get; private set; }
+
+        [Operation] public void Rattle() => Rattles++;
+
+        public void TakeSceneNumber(string sceneTitle, uint number) { }
+    }
+
+    sealed class FineGadget : Gadget;
+
+    sealed class Spring : IChecksContent
+    {
+        [Authored] public Vector2 Range { get; set; }
+
+        [Authored] public float Stiffness { get; set; }
+
+        public void CheckContent(Action<string> complain)
+        {
+            if (Stiffness < 0f) complain("This spring pushes the wrong way.");
+        }
+    }
+}

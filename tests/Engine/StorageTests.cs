@@ -1,0 +1,29 @@
+namespace Quarn.Tests.Engine;
+
+public sealed class StorageTests : IDisposable
+{
+    readonly TemporaryFolder temporary = new();
+
+    public void Dispose() => temporary.Dispose();
+
+    [Fact]
+    public void Preferences_come_back_after_a_flush_and_a_broken_file_costs_nothing_else()
+    {
+        var preferences = new Preferences(temporary.Folder);
+        preferences.Set("launches", 3);
+        preferences.Set("name", "Zoë \"Z\"");
+        preferences.Flush();
+
+        preferences = new(temporary.Folder);
+        Assert.Equal((3, "Zoë \"Z\"", 7), (preferences.GetInt("launches"), preferences.GetText("name"), preferences.GetInt("name", 7)));
+
+        temporary.Folder.Write("preferences.json", "[{"u8);
+        Assert.False(new Preferences(temporary.Folder).Has("launches"));
+    }
+
+    [Theory]
+    [InlineData("../escaped")]
+    [InlineData("../saves-of-another/file")]
+    public void No_name_leads_out_of_a_folder(string name) =>
+        Assert.Throws<ArgumentException>(() => temporary.Folder.Sub("saves").Write(name, [1]));
+}
