@@ -11,6 +11,8 @@ public sealed record Platform(ContentPack Content, Folder Data)
     /// <summary>Gathers mistakes in content, which else go to the log.</summary>
     public ContentProblems? Problems { get; init; }
 
+    public IHost Host { get; init; } = new NoHost();
+
     public int Seed { get; init; } = 1;
 
     public DateTimeOffset StartTime { get; init; } = new(2025, 6, 1, 12, 0, 0, TimeSpan.Zero);

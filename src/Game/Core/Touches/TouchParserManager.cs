@@ -25,7 +25,7 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
     }
 
     /// <summary>Whether a button of the screen interface has this finger, so that the world does not get it.</summary>
-    public static bool ButtonTookTheTouch(int finger) => false; // PENDING(core): ask the screen kit.
+    public static bool ButtonTookTheTouch(int finger) => Game.World.Pointers.Holds(finger);
 
     /// <summary>Forgets who won which finger.</summary>
     public static void CleanUp()

@@ -1,0 +1,23 @@
+namespace Quarn.Engine;
+
+/// <summary>What the app around the game knows and does for it. No call fails; without an answer the result is empty.</summary>
+public interface IHost
+{
+    /// <summary>None when the device does not say.</summary>
+    int? SystemMemoryMegabytes { get; }
+
+    /// <summary>The most memory that the game should hold before it tidies up unasked; none for no limit.</summary>
+    long? MemoryLimitBytes { get; }
+
+    void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters);
+}
+
+/// <summary>For tests and tools: knows nothing and tells nobody.</summary>
+public sealed class NoHost : IHost
+{
+    public int? SystemMemoryMegabytes => null;
+
+    public long? MemoryLimitBytes => null;
+
+    public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters) { }
+}

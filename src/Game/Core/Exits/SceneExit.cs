@@ -1,0 +1,55 @@
+namespace Quarn.Core;
+
+/// <summary>The careful way out of a place: fingers let go, things come to rest, the world is saved, and only then it goes.</summary>
+public sealed class SceneExit
+{
+    const float LongestWait = 3f;
+
+    /// <summary>The place is about to be waited for: whatever would go on for long should stop now.</summary>
+    public event Action? WaitForSceneStart;
+
+    public static SceneExit Instance => Game.State<SceneExit>();
+
+    static bool IsSettled => CountedBehaviour.AmountOfRunningRoutines == 0; // PENDING(depth): && the depth handler is not dirty
+
+    public static void LeaveFor(string title, LoadArgs? args = null) => LoadingManager.Transition(Leave(title), args);
+
+    /// <summary>Enters a scene of the catalogue from wherever the game is, even before the intro, as if the map led there.</summary>
+    /// <exception cref="ArgumentException">The catalogue has no such scene.</exception>
+    public static void EnterAsFromMap(string title)
+    {
+        var scene = PlaysetPlugin.CurrentApp.FindScene(title)
+            ?? throw new ArgumentException($"There is no scene \"{title}\" among those that the settings \"product\" list.");
+
+        GameManager.Instance.StartUp();
+        if (scene.IsLocation) LoadingManager.PrepareEnterLocation();
+        LoadingManager.Transition(Leave(title, pretendFrom: scene.IsLocation ? PlaysetPlugin.GlobalMapTitle : null));
+    }
+
+    /// <summary>Until no counted routine runs and all depths are sorted. After the time-out the routines are stopped.</summary>
+    public static Wait WaitForScene(float timeout)
+    {
+        Guarded.Raise(Instance.WaitForSceneStart, "waiting for the place to settle");
+        var giveUpAt = Game.Time.Now + timeout;
+        return Wait.Until(() =>
+        {
+            if (IsSettled) return true;
+            if (Game.Time.Now <= giveUpAt) return false;
+
+            CountedBehaviour.StopAllCountedRoutines();
+            return true;
+        });
+    }
+
+    static IEnumerator<Wait> Leave(string title, string? pretendFrom = null)
+    {
+        TouchParserManager.Instance.ReleaseAll();
+        yield return Wait.NextStep;
+        yield return WaitForScene(LongestWait);
+
+        // If saving fails the child stays, with all still standing, and can try again.
+        LoadWorldHandler.Current?.Save(isPause: false);
+        LoadingManager.Load(title);
+        if (pretendFrom is not null) LoadingManager.PreviousSceneName = pretendFrom;
+    }
+}

@@ -1,0 +1,142 @@
+namespace Quarn.Core;
+
+/// <summary>Carries out every change of place: input off, overlay in, the caller's routine, overlay out, input on.</summary>
+public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
+{
+    readonly SceneChanger changer = new();
+    readonly LoadingFade fade = new();
+    readonly LowMemoryManager memory = new();
+    bool isGuiLocked;
+    bool isScreenFading;
+    bool hasCompletelyLoaded;
+
+    public event Action<LoadArgs>? BeginSceneLoad;
+
+    /// <summary>The new place is there and has done its first step, still behind the overlay.</summary>
+    public event Action<LoadArgs>? InitiallyLoadedScene;
+
+    /// <summary>The overlay is gone.</summary>
+    public event Action<LoadArgs>? CompletelyLoadedScene;
+
+    /// <summary>Holds for the whole of a transition. Buttons ignore taps meanwhile.</summary>
+    public static bool LockGuiInteractions => Existing is { isGuiLocked: true };
+
+    /// <summary>Holds from the beginning of a transition until the overlay has half lifted and touches count again.</summary>
+    public static bool ScreenIsFading => Existing is { isScreenFading: true };
+
+    public static bool HasCompletelyLoadedScene => Existing is { hasCompletelyLoaded: true };
+
+    /// <summary>A place was entered, and nothing keeps fingers or buttons from it.</summary>
+    public static bool PlaceTakesTouches =>
+        HasCompletelyLoadedScene && !LockGuiInteractions && !IsLoadingScene && !TouchParserManager.Instance.BlockAllInputs;
+
+    public static bool IsLoadingScreenVisible => Existing is { fade.Alpha: > 0f };
+
+    public static bool IsLoadingScreenClosed => Existing is { fade.Alpha: >= 1f };
+
+    /// <summary>From the call of <see cref="Load"/> until the new scene's nodes are there.</summary>
+    public static bool IsLoadingScene => IsLoadingSceneWithName is not null;
+
+    public static string? IsLoadingSceneWithName => Existing?.changer.Target;
+
+    /// <summary>The scene that was active when the last load began; empty before the first.</summary>
+    public static string PreviousSceneName
+    {
+        get => Existing?.changer.Previous ?? "";
+        internal set => Instance.changer.Previous = value;
+    }
+
+    public static bool IsPreviousSceneTitleScreen => PreviousSceneName.EndsWith("Start", StringComparison.Ordinal);
+
+    /// <summary>Whether the latest transition was the first of this run.</summary>
+    public bool IsFirstLoad { get; private set; }
+
+    /// <summary>Runs a routine, which as a rule ends with <see cref="Load"/>, behind the overlay. It ends any running transition.</summary>
+    public static void Transition(IEnumerator<Wait> routine, LoadArgs? args = null) => Instance.Begin(routine, args ?? new());
+
+    /// <summary>Saves nothing: from a place where children play, leave through <see cref="SceneExit"/>.</summary>
+    public static void TransitionToScene(PlaysetScene scene, LoadArgs? args = null) => Transition(OnlyLoad(scene.Title), args);
+
+    /// <summary>Replaces the scene before the next step, with no overlay of its own. The newest target wins.</summary>
+    public static void Load(string title)
+    {
+        Instance.changer.Load(title);
+        Guarded.Raise(Instance.BeginSceneLoad, new LoadArgs { SceneName = title }, $"beginning to load {title}");
+    }
+
+    /// <summary>For the map, whose camera flies to a location before the transition begins.</summary>
+    public static void PrepareEnterLocation()
+    {
+        Instance.isGuiLocked = true;
+        TouchParserManager.Instance.Block.Lock(Instance);
+        Game.Preferences.Set(StartUpSteps.ShowResetButtonKey, 1);
+    }
+
+    public void Update(float dt)
+    {
+        memory.Watch();
+        if (!IsLoadingScreenClosed) SVGMeshResource.Instance.ProcessRequest();
+    }
+
+    protected override void TurnedOn()
+    {
+        changer.Listen();
+        World.Scenes.Freeing += memory.FreeBetweenScenes;
+    }
+
+    protected override void TurnedOff()
+    {
+        changer.StopListening();
+        World.Scenes.Freeing -= memory.FreeBetweenScenes;
+    }
+
+    protected override void Paused(bool paused)
+    {
+        if (paused) changer.TrackSceneExit();
+    }
+
+    static IEnumerator<Wait> OnlyLoad(string title)
+    {
+        Load(title);
+        yield break;
+    }
+
+    void Begin(IEnumerator<Wait> routine, LoadArgs args)
+    {
+        StopRoutines();
+        TouchParserManager.CleanUp();
+        TouchParserManager.Instance.Block.Lock(this);
+        (isGuiLocked, isScreenFading, hasCompletelyLoaded, IsFirstLoad) = (true, true, false, changer.Previous == "");
+        Run(ChangePlace(routine, args));
+    }
+
+    IEnumerator<Wait> ChangePlace(IEnumerator<Wait> routine, LoadArgs args)
+    {
+        if (!IsLoadingScreenClosed) yield return Run(fade.In());
+
+        // Asked rather than awaited: however the caller's routine ends, the overlay must lift.
+        var work = Run(routine);
+        yield return Wait.While(() => work.IsRunning || IsLoadingScene);
+        yield return Wait.NextStep;
+        if (changer.HasNowhereToGo) yield break; // The overlay is better than a dark window.
+
+        Tell(InitiallyLoadedScene, args);
+        yield return Run(fade.Out(halfway: GiveTouchesBack));
+        isGuiLocked = false;
+        yield return Wait.NextStep;
+        hasCompletelyLoaded = true;
+        Tell(CompletelyLoadedScene, args);
+    }
+
+    void GiveTouchesBack()
+    {
+        isScreenFading = false;
+        TouchParserManager.Instance.Block.Unlock(this);
+    }
+
+    static void Tell(Action<LoadArgs>? listeners, LoadArgs args)
+    {
+        args.SceneName = PlaysetPlugin.CurrentSceneName;
+        Guarded.Raise(listeners, args, $"entering {args.SceneName}");
+    }
+}

@@ -1,0 +1,19 @@
+namespace Quarn.Core;
+
+/// <summary>Progress for routines that yield once for each element. It ends at exactly 1.</summary>
+public static class RoutineUtils
+{
+    public static IEnumerable<float> ZeroToOne(float duration)
+    {
+        for (var elapsed = Game.Time.Delta; elapsed < duration; elapsed += Game.Time.Delta) yield return elapsed / duration;
+        yield return 1f;
+    }
+
+    /// <summary>Two that begin together, for as long as the longer takes.</summary>
+    public static IEnumerable<(float First, float Second)> ZeroToOne(float first, float second)
+    {
+        for (var elapsed = Game.Time.Delta; elapsed < MathF.Max(first, second); elapsed += Game.Time.Delta)
+            yield return (Maths.Clamp01(elapsed / first), Maths.Clamp01(elapsed / second));
+        yield return (1f, 1f);
+    }
+}

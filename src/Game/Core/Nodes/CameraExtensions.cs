@@ -1,0 +1,8 @@
+namespace Quarn.Core;
+
+public static class CameraExtensions
+{
+    /// <summary>The outermost hundredth counts as outside: a finger that slid off the screen was last seen there.</summary>
+    public static bool IsScreenPosInsideCameraView(this Camera camera, Vector2 screenPosition) =>
+        camera.ScreenToView(screenPosition) is { X: >= 0.01f and <= 0.99f, Y: >= 0.01f and <= 0.99f };
+}

@@ -1,0 +1,9 @@
+namespace Quarn.Core;
+
+/// <summary>For places with a forest.</summary>
+public sealed class ResourcePackageForest : ResourcePackage<ResourcePackageForest>
+{
+    [Authored] public SoundClip? Sfx_MysterySparkle;
+
+    [Authored] public Template? Pfx_MysteryPoofOnceBig;
+}

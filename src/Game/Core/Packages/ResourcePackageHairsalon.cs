@@ -1,0 +1,7 @@
+namespace Quarn.Core;
+
+/// <summary>For places with a hair machine.</summary>
+public sealed class ResourcePackageHairsalon : ResourcePackage<ResourcePackageHairsalon>
+{
+    [Authored] public SoundClip? HairmachineScroll;
+}

@@ -1,0 +1,24 @@
+namespace Quarn.Core;
+
+/// <summary>Starts the game up, lets the intro play until it ends or is touched, and goes on to the start screen.</summary>
+public sealed class Intro : Component, IUpdate
+{
+    [Authored] public float Seconds = 2.5f;
+
+    public void Update(float dt)
+    {
+        if (Game.Time.SinceSceneLoad < Seconds && World.Input.Touches.Count == 0) return;
+
+        On = false;
+        if (LoadingManager.LockGuiInteractions) return; // Someone has chosen another goal already.
+
+        LoadingManager.TransitionToScene(
+            PlaysetPlugin.StartScene ?? throw new ContentException("The settings \"product\" list no scene \"Start\"."));
+    }
+
+    protected override void Created()
+    {
+        GameManager.Instance.StartUp();
+        World.Listener.Volume = 1f; // No overlay has lifted yet, which would bring the sound.
+    }
+}

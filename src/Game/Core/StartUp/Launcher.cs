@@ -1,0 +1,14 @@
+namespace Quarn.Core;
+
+/// <summary>Shows the first picture, which costs nothing, and then goes on to the intro.</summary>
+public sealed class Launcher : Component
+{
+    protected override void Start() => Run(LoadIntro());
+
+    static IEnumerator<Wait> LoadIntro()
+    {
+        yield return Wait.NextStep;
+        var intro = PlaysetPlugin.IntroScene ?? throw new ContentException("The settings \"product\" list no scene \"Intro\".");
+        Game.Scenes.Load(intro.Title);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Quarn.Core;
+
+/// <summary>Settles what the last run left behind, and gives the settings their defaults.</summary>
+public sealed class StartUpSteps(Preferences preferences, IWorldSave? worldSave, IHost host)
+{
+    public const string HasRunKey = "OvraHasRunPreviously";
+    public const string ResetRequestedKey = "reset_button_enabled";
+    public const string ShowResetButtonKey = "show_reset_button";
+    public const string CrashKey = "appCrashedEvent";
+
+    static readonly string[] SwitchesThatBeginOn = [AudioManager.MusicPreference, "parents_enabled", "cross_promotion_enabled"];
+
+    public void Run(string worldKey)
+    {
+        BeginNewVersion(worldKey);
+        CarryOutReset();
+        ReportCrash();
+        preferences.Set("recording_enabled", 0);
+        foreach (var key in SwitchesThatBeginOn) preferences.Set(key, preferences.GetInt(key, 1));
+        preferences.Flush();
+    }
+
+    void BeginNewVersion(string worldKey)
+    {
+        if (preferences.GetInt(HasRunKey + worldKey) != 0) return;
+
+        Log.Info("RUNNING FOR THE FIRST TIME!");
+        // Preferences that were lost are no new version, and must not cost the child's world.
+        if (preferences.Has(HasRunKey)) DestroyWorld();
+        preferences.Set(HasRunKey, 1);
+        preferences.Set(HasRunKey + worldKey, 1);
+    }
+
+    void CarryOutReset()
+    {
+        if (preferences.GetInt(ResetRequestedKey) != 1) return;
+
+        DestroyWorld();
+        preferences.Set(ResetRequestedKey, 0);
+    }
+
+    void ReportCrash()
+    {
+        if (!preferences.Has(CrashKey)) return;
+
+        host.TrackEvent("App Crashed", ("reason", preferences.GetText(CrashKey)));
+        preferences.Delete(CrashKey);
+    }
+
+    void DestroyWorld()
+    {
+        preferences.Set(ShowResetButtonKey, 0);
+        worldSave?.DestroyWorldData();
+    }
+}

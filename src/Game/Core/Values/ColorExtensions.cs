@@ -1,0 +1,21 @@
+namespace Quarn.Core;
+
+public static class ColorExtensions
+{
+    public static Color WithAlpha(this Color color, float alpha) => color with { A = alpha };
+
+    /// <summary>The nearest bytes. The plain cast cuts off instead.</summary>
+    public static Color32 Rounded(this Color color) => (Color32)Color.From(color.Channels + new Vector4(0.5f / 255f));
+
+    /// <summary>"RRGGBB".</summary>
+    public static string ToHex(this Color color) => ToHexWithAlpha(color)[..6];
+
+    /// <summary>Wraps a text in a colour tag.</summary>
+    public static string Colored(this string text, Color color) => $"<color=#{ToHexWithAlpha(color)}>{text}</color>";
+
+    static string ToHexWithAlpha(Color color)
+    {
+        var (r, g, b, a) = (Color32)color;
+        return Convert.ToHexString([r, g, b, a]);
+    }
+}

@@ -1,0 +1,17 @@
+using Quarn.Engine;
+
+namespace Quarn.Host;
+
+/// <summary>The desktop as the game's host. Nothing leaves the machine: events only go into the log.</summary>
+public sealed class DesktopHost : IHost
+{
+    readonly long memoryBytes = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes;
+
+    public int? SystemMemoryMegabytes => memoryBytes > 0 ? (int)(memoryBytes >> 20) : null;
+
+    /// <summary>A desktop sends no warning when memory runs low, so the game keeps to a quarter of it.</summary>
+    public long? MemoryLimitBytes => memoryBytes > 0 ? memoryBytes / 4 : null;
+
+    public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters) =>
+        Log.Info($"{name}: {string.Join(", ", parameters.ToArray().Select(parameter => $"{parameter.Key} = {parameter.Value}"))}");
+}
