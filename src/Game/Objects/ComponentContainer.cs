@@ -50,7 +50,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     public bool IsBaseObject => DepthSorting.SortingType == DepthSort.SortType.Base;
 
     /// <summary>Whether the scene is one whose world is loaded and saved.</summary>
-    public bool IsPlayScene => isPlayScene ??= World.Scenes.Find<Component>() is not null; // PENDING(depth): LoadWorldHandler
+    public bool IsPlayScene => isPlayScene ??= LoadWorldHandler.Current is not null;
 
     /// <summary>The local angle at which it will stand, for a thing that tilts in the hand.</summary>
     public virtual float? RestingAngle => null;

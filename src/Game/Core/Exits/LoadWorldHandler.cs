@@ -13,12 +13,12 @@ public sealed class LoadWorldHandler : Component
     /// <summary>A place whose state was never restored is not saved: that would overwrite what the child made.</summary>
     public void Save(bool isPause)
     {
-        if (hasLoaded) GameManager.Instance.WorldSave?.SaveWorld(isPause);
+        if (hasLoaded) GameManager.Instance.WorldSave.SaveWorld(isPause);
     }
 
     protected override void Start()
     {
-        GameManager.Instance.WorldSave?.LoadWorld();
+        GameManager.Instance.WorldSave.LoadWorld();
         hasLoaded = true;
     }
 

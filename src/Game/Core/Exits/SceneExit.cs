@@ -10,7 +10,7 @@ public sealed class SceneExit
 
     public static SceneExit Instance => Game.State<SceneExit>();
 
-    static bool IsSettled => CountedBehaviour.AmountOfRunningRoutines == 0; // PENDING(depth): && the depth handler is not dirty
+    static bool IsSettled => CountedBehaviour.AmountOfRunningRoutines == 0 && !SceneDepthHandler.Instance.IsDirty;
 
     public static void LeaveFor(string title, LoadArgs? args = null) => LoadingManager.Transition(Leave(title), args);
 

@@ -48,6 +48,8 @@ sealed class SceneChanger
         // A scene may ask for the next one while it is being created.
         Target = Game.Scenes.Pending;
         failed.Clear();
+        if (PlaysetPlugin.GetPlaysetScene(scene.Title) is { } listed)
+            SceneDepthHandler.Instance.ShouldAdjustFarPlane = listed.IsLocation || listed.IsCreatorTool;
     }
 
     void FallBack(string title)

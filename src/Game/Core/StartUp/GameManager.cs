@@ -14,7 +14,7 @@ public sealed class GameManager
 
     public static int AntiAliasingSamples => IsLowEndDevice ? 2 : 8;
 
-    public IWorldSave? WorldSave { get; set; } // PENDING(depth): = new YourWorldSave();
+    public IWorldSave WorldSave { get => field ??= OvraSerialization.Instance; set; }
 
     /// <summary>What must have happened before the first place is entered. Only the first call acts.</summary>
     public void StartUp()

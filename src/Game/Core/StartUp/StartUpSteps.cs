@@ -1,7 +1,7 @@
 namespace Quarn.Core;
 
 /// <summary>Settles what the last run left behind, and gives the settings their defaults.</summary>
-public sealed class StartUpSteps(Preferences preferences, IWorldSave? worldSave, IHost host)
+public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave, IHost host)
 {
     public const string HasRunKey = "OvraHasRunPreviously";
     public const string ResetRequestedKey = "reset_button_enabled";
@@ -50,6 +50,6 @@ public sealed class StartUpSteps(Preferences preferences, IWorldSave? worldSave,
     void DestroyWorld()
     {
         preferences.Set(ShowResetButtonKey, 0);
-        worldSave?.DestroyWorldData();
+        worldSave.DestroyWorldData();
     }
 }

@@ -1,7 +1,7 @@
 namespace Quarn.Places;
 
 // PENDING(depth): the bodies follow; the signatures stay.
-public sealed class OvraSerialization
+public sealed class OvraSerialization : IWorldSave
 {
     uint counter;
     public static OvraSerialization Instance => Game.State<OvraSerialization>();
