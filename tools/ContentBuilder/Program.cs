@@ -5,6 +5,8 @@ return args switch
 {
     [] => new Build(project, mayWriteLocks: true).Run(),
     ["--locked"] => new Build(project, mayWriteLocks: false).Run(),
+    ["sheet", var bundle] => SheetCommand.Run(project, bundle),
+    ["sheet", var bundle, var partOfName] => SheetCommand.Run(project, bundle, partOfName),
     _ => Usage(),
 };
 
@@ -13,6 +15,7 @@ static int Usage()
     Console.Error.WriteLine("""
         ./build                       checks and packs the content, and brings the lock files up to date
         ./build --locked              the same, but fails when a lock file is out of date
+        ./build sheet BUNDLE [NAME]   paints the drawings of a bundle, or those with NAME in their name, into out/sheets
         """);
     return 2;
 }

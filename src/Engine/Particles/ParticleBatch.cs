@@ -6,6 +6,7 @@ sealed class ParticleBatch
     const int SmallestRoom = 8;
 
     readonly Material material;
+    readonly ushort[] backToFront;
     int room;
 
     public ParticleBatch(Mesh shape)
@@ -14,7 +15,8 @@ sealed class ParticleBatch
         Reach = shape.Vertices.Select(vertex => vertex.XY.Length()).DefaultIfEmpty().Max();
         MostCopies = ushort.MaxValue / Math.Max(shape.Vertices.Length, 1);
 
-        // Without the depth buffer, triangles are painted in their order: each shape of each particle over the last.
+        // All lie at one depth, so the triangles are painted in their order, each over the last.
+        backToFront = [.. shape.Indices.Chunk(3).OrderByDescending(corners => shape.Vertices[corners[0]].Z).SelectMany(corners => corners)];
         var first = shape.Submeshes is [var submesh, ..] ? submesh.Material : Material.SeeThrough;
         material = first.Blend == Blend.Opaque ? first with { Blend = Blend.SeeThrough } : first;
         Mesh.Submeshes = [new(0, 0, material)];
@@ -54,7 +56,7 @@ sealed class ParticleBatch
         Mesh.Colors = new Color32[copies * points];
         Mesh.Uvs = Repeated(Shape.Uvs);
         Mesh.Roles = Repeated(Shape.Roles);
-        Mesh.Indices = Repeated(Shape.Indices)!;
+        Mesh.Indices = Repeated(backToFront)!;
         for (var i = 0; i < Mesh.Indices.Length; i++) Mesh.Indices[i] += (ushort)(i / Shape.Indices.Length * points);
     }
 

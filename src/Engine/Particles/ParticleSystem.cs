@@ -23,9 +23,6 @@ public class ParticleSystem : Renderer, IPlayback
     /// <summary>Living particles move along with the node; otherwise they stay behind in the world.</summary>
     [Authored] public bool FollowsNode { get; set; }
 
-    /// <summary>What each particle looks like, in its first material; none means a square of size 1.</summary>
-    public Mesh? Shape { get; set; }
-
     public override bool IsSolid => false;
 
     public bool IsPaused { get; private set; }
@@ -40,11 +37,14 @@ public class ParticleSystem : Renderer, IPlayback
     /// <summary>The living ones, oldest first, to read and to change.</summary>
     public Span<Particle> Particles => CollectionsMarshal.AsSpan(particles);
 
+    /// <summary>What each particle looks like, in its first material; none means a square of size 1.</summary>
+    protected virtual Mesh? Shape => null;
+
     Vector2 Origin => FollowsNode ? Node.Position2D : Vector2.Zero;
 
-    ParticleBatch Batch => batch is not null && batch.Shape == Shape
+    ParticleBatch Batch => batch is not null && (Shape ?? batch.Shape) == batch.Shape
         ? batch
-        : batch = new(Shape ??= Mesh.Quad(Rect.Around(Vector2.Zero, Vector2.One), Material.SeeThrough));
+        : batch = new(Shape ?? Mesh.Quad(Rect.Around(Vector2.Zero, Vector2.One), Material.SeeThrough));
 
     /// <summary>Goes on after a pause; otherwise begins a new round, unless one is running.</summary>
     public void Play(bool withChildren = true) => Each(withChildren, static system => system.PlayAlone());

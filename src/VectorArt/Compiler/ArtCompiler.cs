@@ -16,7 +16,7 @@ public static class ArtCompiler
         {
             var bundle = Path.GetFileName(folder);
             var output = Path.Combine(outputFolder, bundle + SvgBundle.Extension);
-            BuildBundle(folder, output, new ArtCache(Path.Combine(cacheFolder, "art", bundle)), problems);
+            BuildBundle(folder, output, new ArtCache(Path.Combine(cacheFolder, bundle)), problems);
             outputs.Add(output);
         }
 
