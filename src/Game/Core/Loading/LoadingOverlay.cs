@@ -5,8 +5,9 @@ public sealed class LoadingOverlay : Component, IUpdate
 {
     const string TemplateName = "Loading overlay";
     const float SecondsAHop = 0.62f;
-    const float HopHeight = 1.1f;
+    const float HopHeight = 0.75f;
     const float ShareOnTheGround = 0.24f;
+    const float WreathDegreesASecond = 40f;
 
     [Authored] public Renderer Sheet = null!;
 
@@ -17,6 +18,7 @@ public sealed class LoadingOverlay : Component, IUpdate
     [Authored] public Node Hopper = null!;
 
     [Authored] public Node Shadow = null!;
+    [Authored] public Node Wreath = null!;
 
     float age;
 
@@ -40,7 +42,7 @@ public sealed class LoadingOverlay : Component, IUpdate
     {
         Node.Active = alpha > 0f;
         Sheet.Color = Sheet.Color.WithAlpha(alpha);
-        Badge.LocalScaleXY = new(Maths.SmoothStep(0f, 1f, Maths.InverseLerp(0.1f, 0.55f, alpha)));
+        Badge.LocalScaleXY = new(Maths.SmoothStep(0f, 1f, Maths.InverseLerp(0.25f, 0.7f, alpha)));
     }
 
     public void Update(float dt)
@@ -55,5 +57,6 @@ public sealed class LoadingOverlay : Component, IUpdate
         Hopper.LocalAngle = 10f * height * MathF.Sign(MathF.Sin(MathF.PI * age / SecondsAHop));
         Hopper.LocalScaleXY = new(1f + 0.14f * squash - 0.04f * height, 1f - 0.18f * squash + 0.06f * height);
         Shadow.LocalScaleXY = new(1f - 0.35f * height);
+        Wreath.LocalAngle -= WreathDegreesASecond * dt;
     }
 }
