@@ -5,6 +5,8 @@ sealed class SoundShelf(ContentPack pack)
 {
     readonly Dictionary<string, SoundClip> clips = [];
 
+    IEnumerable<string> Names => pack.List("sounds/").Select(file => Path.GetFileNameWithoutExtension(file));
+
     public static SoundShelf Of(ContentLibrary content)
     {
         var shelf = new SoundShelf(content.Pack);
@@ -19,7 +21,7 @@ sealed class SoundShelf(ContentPack pack)
         var file = $"sounds/{name}{SoundClip.Extension}";
         return pack.Has(file)
             ? new SoundClip(name, () => pack.Read(file))
-            : throw new ContentException($"\"{name}\" is not among the sounds. content/sounds/README.md lists them.");
+            : throw new ContentException($"\"{name}\" is not among the sounds.{Spelling.Suggest(name, Names)}");
     }
 
     void UnloadAll()

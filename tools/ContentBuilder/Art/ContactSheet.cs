@@ -9,7 +9,6 @@ public static class ContactSheet
     const int PictureSize = 160;
     const int CellWidth = PictureSize + 8;
     const int CellHeight = PictureSize + 44;
-    const float LetterSize = 15f;
     const float MostPixelsPerSvgUnit = 2f; // Small things should still look small.
 
     static readonly SKColor Paper = new(0xF7EBD2 | 0xFF000000);
@@ -30,8 +29,8 @@ public static class ContactSheet
             canvas.ResetMatrix();
             canvas.Translate((i % columns + 0.5f) * CellWidth, i / columns * CellHeight + 4);
             using (picture) canvas.DrawImage(picture, -PictureSize / 2f, 0, SKSamplingOptions.Default);
-            WriteCentred(canvas, info.Name, PictureSize + 16, Ink);
-            WriteCentred(canvas, $"{info.Size.X:0.0} x {info.Size.Y:0.0}", PictureSize + 33, Ink.WithAlpha(120));
+            Label.WriteCentred(canvas, info.Name, PictureSize, PictureSize + 16, Ink);
+            Label.WriteCentred(canvas, $"{info.Size.X:0.0} x {info.Size.Y:0.0}", PictureSize, PictureSize + 33, Ink.WithAlpha(120));
         }
 
         using var png = sheet.Encode(SKEncodedImageFormat.Png, quality: 100);
@@ -54,25 +53,5 @@ public static class ContactSheet
         canvas.DrawLine(-4, 0, 4, 0, pen);
         canvas.DrawLine(0, -4, 0, 4, pen);
         return SKImage.FromBitmap(picture);
-    }
-
-    // In the engine's own font: a build machine may have no other.
-    static void WriteCentred(SKCanvas canvas, string text, float baseline, SKColor color)
-    {
-        var size = Math.Min(LetterSize, PictureSize / StrokeFont.WidthOf(text));
-        using var pen = new SKPaint { Color = color, StrokeWidth = StrokeFont.PenWidth * size };
-        (pen.StrokeCap, pen.IsAntialias) = (SKStrokeCap.Round, true);
-
-        var left = -StrokeFont.WidthOf(text) * size / 2;
-        foreach (var glyph in text.Select(StrokeFont.GlyphOf))
-        {
-            foreach (var stroke in glyph.Strokes)
-            {
-                var points = Array.ConvertAll(stroke, point => new SKPoint(left + point.X * size, baseline - point.Y * size));
-                canvas.DrawPoints(points.Length == 1 ? SKPointMode.Points : SKPointMode.Polygon, points, pen);
-            }
-
-            left += glyph.Advance * size;
-        }
     }
 }

@@ -13,6 +13,7 @@ public sealed class AudioManager : Component, ILateUpdate
         public bool IsMuted;
     }
 
+    /// <summary>A placed manager sets <see cref="IsMuted"/> to this when it wakes.</summary>
     [Authored] public bool Mute;
 
     readonly List<AudioParams> active = [];
@@ -90,7 +91,8 @@ public sealed class AudioManager : Component, ILateUpdate
     {
         if (!Game.World.IsPlaying || Game.Scenes.IsUnloading || Game.World.App.IsQuitting) return null;
 
-        var manager = Game.Scenes.Find<AudioManager>() ?? Game.World.CreateNode(nameof(AudioManager)).Add<AudioManager>();
+        var manager = Game.Scenes.Find<AudioManager>()
+            ?? Game.World.CreateNode(nameof(AudioManager)).Add(new AudioManager { Mute = IsMuted });
         manager.Created(); // A placed one may still be waiting for its turn to wake.
         return manager;
     }

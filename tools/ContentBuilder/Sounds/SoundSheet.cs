@@ -1,9 +1,10 @@
 using System.Runtime.InteropServices;
+using Quarn.SoundMaker;
 
-namespace Quarn.SoundMaker;
+namespace Quarn.ContentBuilder;
 
 /// <summary>For judging sounds: all of them in one WAV file, a picture of their waveforms, and a table of figures.</summary>
-public static class ContactSheet
+public static class SoundSheet
 {
     const float GapSeconds = 0.4f;
 

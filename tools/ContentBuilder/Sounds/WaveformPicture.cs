@@ -1,16 +1,12 @@
+using Quarn.SoundMaker;
 using SkiaSharp;
 
-namespace Quarn.SoundMaker;
+namespace Quarn.ContentBuilder;
 
 /// <summary>A PNG with one labelled waveform for each clip, all to the same height scale and coloured by kind.</summary>
 static class WaveformPicture
 {
     const int Columns = 10, CellWidth = 200, CellHeight = 84, Margin = 6;
-
-    // Linux names no default font here, so we take what it has.
-    static readonly SKTypeface Lettering = SKTypeface.Default.GlyphCount > 0
-        ? SKTypeface.Default
-        : SKTypeface.FromFamilyName(SKFontManager.Default.FontFamilies.FirstOrDefault(family => family.EndsWith("Sans")));
 
     public static byte[] Draw(List<Measurement> clips)
     {
@@ -39,8 +35,7 @@ static class WaveformPicture
         foreach (var slice in measured.Clip.Samples.Chunk(measured.Clip.SampleCount / Width + 1))
             canvas.DrawRect(x++, Middle - slice.Max() * Scale, 1f, 1f + (slice.Max() - slice.Min()) * Scale, paint);
 
-        using var font = new SKFont(Lettering, 12f);
-        paint.Color = SKColors.Black;
-        canvas.DrawText($"{measured.Recipe.Name}  {measured.Clip.Length:F2} s", 0f, 14f, SKTextAlign.Left, font, paint);
+        canvas.Translate(Width / 2f, 0f);
+        Label.WriteCentred(canvas, $"{measured.Recipe.Name} {measured.Clip.Length:F1} s", Width, 15f, SKColors.Black);
     }
 }
