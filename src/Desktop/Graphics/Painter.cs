@@ -1,0 +1,99 @@
+using Silk.NET.OpenGL;
+using Texture = Quarn.Engine.Texture;
+
+namespace Quarn.Desktop;
+
+/// <summary>Paints pictures with OpenGL 3.3. All that it puts on the card goes with the window's context.</summary>
+sealed class Painter
+{
+    const int PicturesBetweenSweeps = 1800; // Half a minute: long enough for a blink's frames to stay on the card.
+
+    readonly GL gl;
+    readonly PaintState state;
+    readonly CardCache<Mesh, CardMesh> meshes;
+    readonly CardCache<Texture, CardTexture> textures;
+    readonly Dictionary<Features, ShaderProgram> programs = [];
+    readonly List<CardMesh.Vertex> scratch = [];
+    (Features Features, ShaderProgram Program)? inUse;
+    Mesh? boundMesh;
+    int pictures;
+
+    public Painter(GL gl)
+    {
+        this.gl = gl;
+        state = new(gl);
+        meshes = new(() => new(gl));
+        textures = new(() => new(gl));
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Lequal);
+    }
+
+    /// <param name="viewport">The pixels that the picture fills, from the lower left. The rest gets its background.</param>
+    public void Paint(Picture picture, Rect viewport)
+    {
+        var (corner, size) = (Vector2.Round(viewport.Min), Vector2.Round(viewport.Max) - Vector2.Round(viewport.Min));
+        gl.Viewport((int)corner.X, (int)corner.Y, (uint)size.X, (uint)size.Y);
+
+        if (picture.Passes is not [{ Background: not null }, ..]) Clear(picture.Background);
+        foreach (var pass in picture.Passes)
+        {
+            Clear(pass.Background);
+            (inUse, boundMesh) = (null, null);
+            foreach (ref readonly var batch in picture.BatchesOf(pass)) Paint(batch, pass, picture);
+        }
+
+        if (++pictures % PicturesBetweenSweeps != 0) return;
+
+        meshes.Sweep();
+        textures.Sweep();
+    }
+
+    /// <summary>What was painted and not yet shown.</summary>
+    public Texture ReadBack(int width, int height)
+    {
+        var image = new Texture(width, height);
+        gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, image.Pixels.AsSpan());
+        foreach (ref var pixel in image.Pixels.AsSpan()) pixel = pixel with { A = byte.MaxValue };
+        return image;
+    }
+
+    void Clear(Color? background)
+    {
+        if (background is { } color) gl.ClearColor(color.R, color.G, color.B, 1f);
+        state.Clear(ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit | (background is null ? 0 : ClearBufferMask.ColorBufferBit));
+    }
+
+    unsafe void Paint(in Batch batch, in Pass pass, Picture picture)
+    {
+        var (firstIndex, indexCount, material) = batch.Submesh;
+        var styled = batch.Styled;
+        if (batch.ClearsDepth) state.Clear(ClearBufferMask.DepthBufferBit);
+        state.Set(batch.Stroke, styled?.Stencil is { Use: not StencilUse.None } stencil ? stencil : default);
+
+        var program = Use(FeaturesOf(material) | (styled is null ? 0 : StyleValues.FeaturesOf(styled, picture.Globals)), pass, picture);
+        program.SetInstances(picture.InstancesOf(batch));
+        if (styled is not null) StyleValues.Set(program, styled, material, picture.Globals, pass.View);
+        if (material.Texture is { } texture)
+        {
+            textures.CopyOf(texture).Bind(texture);
+            program.SetTexturePlace(styled?.TextureScale ?? Vector2.One, styled?.TextureOffset ?? Vector2.Zero);
+        }
+
+        if (boundMesh != batch.Mesh) meshes.CopyOf(batch.Mesh).Bind(boundMesh = batch.Mesh, scratch);
+        var start = (void*)(firstIndex * sizeof(ushort));
+        gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedShort, start, (uint)batch.InstanceCount);
+    }
+
+    ShaderProgram Use(Features features, in Pass pass, Picture picture)
+    {
+        if (inUse is { } used && used.Features == features) return used.Program;
+
+        if (!programs.TryGetValue(features, out var program)) programs[features] = program = new(gl, features);
+        program.Use(pass.WorldToPicture, picture.Globals.DayToNight);
+        inUse = (features, program);
+        return program;
+    }
+
+    static Features FeaturesOf(Material material) =>
+        material.Texture is null ? Features.None : material.IsRadial ? Features.Texture | Features.Radial : Features.Texture;
+}

@@ -1,0 +1,119 @@
+// The one shader. ShaderProgram puts the stage (VERTEX or FRAGMENT), the features and the sizes before this text.
+// Features are compiled in, not asked for each pixel: without a graphics card every line of the fragment stage counts.
+
+#ifdef VERTEX
+#define PASSED out
+#else
+#define PASSED in
+#endif
+
+PASSED vec4 tint;
+flat PASSED float whiteness;
+#ifdef TEXTURE
+PASSED vec2 texturePlace;
+#endif
+#if defined(WATER) || defined(LAMPS)
+PASSED vec2 worldPlace;
+#endif
+#ifdef LAMPS
+flat PASSED vec3 leastLight;
+#endif
+
+#ifdef VERTEX
+
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec4 color;
+layout(location = 2) in vec2 uv;
+layout(location = 3) in vec3 role; // Palette slot, glows, night only.
+
+uniform mat3x2 worldToPicture;
+uniform float dayToNight;
+uniform vec4 instances[MAX_INSTANCES * 4]; // As the record Instance has them.
+uniform vec4 palette[PALETTE_SLOTS];
+uniform vec4 textureScaleAndOffset;
+
+// Whatever bends or leans a drawing in the world belongs here, as a feature of its own.
+vec2 placeInWorld(vec4 axes, vec2 origin)
+{
+    return origin + axes.xy * position.x + axes.zw * position.y;
+}
+
+void main()
+{
+    int first = gl_InstanceID * 4;
+    vec4 place = instances[first + 1];
+    vec4 own = instances[first + 2];
+    vec4 light = instances[first + 3];
+
+    vec2 world = placeInWorld(instances[first], place.xy);
+    gl_Position = vec4(worldToPicture * vec3(world, 1.0), (place.z + position.z * place.w) * 2.0 - 1.0, 1.0);
+
+#ifdef PALETTE
+    vec4 slot = palette[int(role.x)];
+    own = vec4(slot.rgb, slot.a * own.a);
+#endif
+    tint = color * own;
+    tint.rgb *= 1.0 - light.w;
+    tint.a *= mix(1.0, dayToNight, role.z);
+    whiteness = light.w;
+
+    vec3 lightOrGlow = mix(light.rgb, vec3(1.0), role.y);
+#ifdef LAMPS
+    leastLight = lightOrGlow;
+#else
+    tint.rgb *= lightOrGlow;
+#endif
+#ifdef TEXTURE
+    texturePlace = uv * textureScaleAndOffset.xy + textureScaleAndOffset.zw;
+#endif
+#if defined(WATER) || defined(LAMPS)
+    worldPlace = world;
+#endif
+}
+
+#else
+
+uniform sampler2D image;
+uniform vec4 waterTint; // Its alpha says how much of it is mixed in.
+uniform float waterLine;
+uniform int lampCount;
+uniform vec4 lamps[MAX_LAMPS * 4];
+
+out vec4 pixel;
+
+#ifdef LAMPS
+// The rule of Lamp.ShareAt. Each lamp is four rows: place and 1 / range squared; colour; cone; room.
+vec3 lampLight()
+{
+    vec3 sum = leastLight;
+    for (int i = 0; i < lampCount * 4; i += 4)
+    {
+        vec2 away = worldPlace - lamps[i].xy;
+        float distanceSquared = dot(away, away) + 1e-8;
+        float share = max(1.0 - distanceSquared * lamps[i].z, 0.0);
+        share *= clamp(dot(lamps[i + 2].xy, away) * inversesqrt(distanceSquared) + lamps[i + 2].z, 0.0, 1.0);
+        vec2 inRoom = step(lamps[i + 3].xy, worldPlace) * step(worldPlace, lamps[i + 3].zw);
+        sum += lamps[i + 1].rgb * (share * inRoom.x * inRoom.y);
+    }
+    return min(sum, 1.0);
+}
+#endif
+
+void main()
+{
+    pixel = tint;
+#if defined(RADIAL)
+    pixel *= texture(image, vec2(length(texturePlace), 0.5));
+#elif defined(TEXTURE)
+    pixel *= texture(image, texturePlace);
+#endif
+#ifdef LAMPS
+    pixel.rgb *= lampLight();
+#endif
+#ifdef WATER
+    pixel.rgb = mix(pixel.rgb, waterTint.rgb, waterTint.a * step(worldPlace.y, waterLine));
+#endif
+    pixel.rgb += whiteness;
+}
+
+#endif

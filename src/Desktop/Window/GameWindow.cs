@@ -1,0 +1,81 @@
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Quarn.Desktop;
+
+/// <summary>The game's window. It keeps nothing of a world, so games may come and go while it stays open.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    readonly GlSurface surface;
+    readonly Painter painter;
+    readonly WindowEvents events;
+    readonly ResizeWatch resizeWatch;
+    readonly PosixSignalRegistration[] signals;
+    readonly Picture picture = new();
+    volatile bool wasInterrupted;
+
+    /// <exception cref="NoDisplayException"/>
+    public GameWindow(string title, int width, int height)
+    {
+        WindowEvents.SetHints();
+        surface = new(title, width, height);
+        painter = new(surface.Gl);
+        events = new(surface);
+        resizeWatch = new(() => HeldByResizing?.Invoke());
+        signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, Interrupt), PosixSignalRegistration.Create(PosixSignal.SIGTERM, Interrupt)];
+    }
+
+    /// <summary>Raised again and again inside <see cref="PumpEvents"/>, on systems that hold it while the window is moved or resized.</summary>
+    public event Action? HeldByResizing;
+
+    /// <summary>In pixels.</summary>
+    public Vector2 Size => surface.PixelSize;
+
+    /// <summary>The draw calls of the last picture.</summary>
+    public int Draws => picture.Draws;
+
+    public int Triangles => picture.Triangles;
+
+    /// <summary>Tells the world what happened since the last call. Closing the window and Ctrl-C make it want to quit.</summary>
+    public void PumpEvents(World world)
+    {
+        world.Screen.WindowSize = Size;
+        SDL_Event news;
+        while (SDL_PollEvent(&news)) events.Tell(world, news);
+        if (wasInterrupted) world.App.WantsToQuit = true;
+    }
+
+    /// <summary>Shows the world as it is.</summary>
+    public void Draw(World world, bool waitForScreen = true)
+    {
+        Paint(world);
+        surface.Show(waitForScreen);
+    }
+
+    /// <summary>The whole window as it would be drawn now, bars included.</summary>
+    public Texture Capture(World world)
+    {
+        Paint(world);
+        return painter.ReadBack((int)world.Screen.WindowSize.X, (int)world.Screen.WindowSize.Y);
+    }
+
+    public void SavePicture(World world, string path) => Png.Save(Capture(world), path);
+
+    public void Dispose()
+    {
+        foreach (var signal in signals) signal.Dispose();
+        resizeWatch.Dispose();
+        surface.Dispose();
+    }
+
+    void Paint(World world)
+    {
+        world.Screen.WindowSize = Size;
+        picture.Compose(world);
+        painter.Paint(picture, world.Screen.Viewport);
+    }
+
+    // A second Ctrl-C ends a game that hangs.
+    void Interrupt(PosixSignalContext signal) => (signal.Cancel, wasInterrupted) = (!wasInterrupted, true);
+}

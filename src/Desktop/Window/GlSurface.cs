@@ -1,0 +1,89 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Quarn.Desktop;
+
+/// <summary>There is no display, or none that can draw the game. The message is written for whoever started it.</summary>
+public sealed class NoDisplayException(string message) : Exception(message);
+
+/// <summary>The system's window with an OpenGL 3.3 context, with edges as smooth as this machine offers.</summary>
+sealed unsafe class GlSurface : IDisposable
+{
+    const SDL_WindowFlags Flags =
+        SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+
+    SDL_Window* window;
+    SDL_GLContextState* context;
+    bool? waitsForScreen;
+
+    /// <exception cref="NoDisplayException"/>
+    public GlSurface(string title, int width, int height)
+    {
+        // Left to itself, SDL falls back to a screen that nobody can see.
+        if (OperatingSystem.IsLinux()) SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11,wayland,kmsdrm"u8, SDL_HintPriority.SDL_HINT_DEFAULT);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new NoDisplayException($"There is no display to open a window on ({SDL_GetError()}). Start the game from a desktop.");
+
+        foreach (var samples in (ReadOnlySpan<int>)[8, 4, 2, 0])
+            if (context is null) TryOpen(title, width, height, samples);
+        if (context is null)
+        {
+            var reason = SDL_GetError();
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+            throw new NoDisplayException($"This display offers no OpenGL 3.3 ({reason}). Install the driver of its graphics card.");
+        }
+
+        SDL_StartTextInput(window);
+        Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    public GL Gl { get; }
+
+    public Vector2 PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return new(Math.Max(width, 1), Math.Max(height, 1));
+        }
+    }
+
+    /// <summary>Pixels for one of the units in which the mouse is told.</summary>
+    public float PixelDensity => SDL_GetWindowPixelDensity(window);
+
+    public void Show(bool waitForScreen)
+    {
+        if (waitsForScreen != waitForScreen) SDL_GL_SetSwapInterval(waitForScreen ? 1 : 0);
+        waitsForScreen = waitForScreen;
+        SDL_GL_SwapWindow(window);
+    }
+
+    public void Dispose()
+    {
+        Gl.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    void TryOpen(string title, int width, int height, int samples)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG); // macOS insists.
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_ALPHA_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, samples > 0 ? 1 : 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, samples);
+
+        window = SDL_CreateWindow(title, width, height, Flags);
+        if (window is null) return;
+
+        context = SDL_GL_CreateContext(window);
+        if (context is null) SDL_DestroyWindow(window);
+    }
+}

@@ -1,0 +1,65 @@
+using System.Diagnostics;
+
+namespace Quarn.Desktop;
+
+/// <summary>Plays a game in a window, in real time: events, the steps that are due, a picture.</summary>
+public sealed class PlayLoop(GameWindow window, Game game)
+{
+    const int PausedNapMilliseconds = 50;
+
+    readonly StepPacer pacer = new();
+    readonly Stopwatch sinceLastFrame = new();
+
+    static World World => Game.World;
+
+    /// <summary>Returns when the game wants to quit, or <paramref name="isOver"/>, asked after every step, has said so.</summary>
+    public void Run(Func<bool>? isOver = null)
+    {
+        var goesOn = true;
+        window.HeldByResizing += Frame;
+        sinceLastFrame.Restart();
+        while (goesOn && !World.App.WantsToQuit)
+        {
+            window.PumpEvents(World);
+            Frame();
+        }
+        window.HeldByResizing -= Frame;
+
+        void Frame() => goesOn = goesOn && PlayFrame(isOver);
+    }
+
+    bool PlayFrame(Func<bool>? isOver)
+    {
+        if (World.App.IsPaused) return Rest();
+
+        var (steps, scene) = (pacer.StepsDue(TakeSeconds(), World.Time), World.Scenes.Active);
+        for (var step = 0; step < steps; step++)
+        {
+            game.Step();
+            if (isOver?.Invoke() == true) return false;
+        }
+
+        // Without a step the picture would be the same again.
+        if (steps > 0) window.Draw(World);
+        else Thread.Sleep(TimeSpan.FromSeconds(Math.Max(pacer.SecondsToNextStep, 0.001)));
+
+        // Loading is no play time.
+        if (World.Scenes.Active != scene) World.Time.PassRealTime(TakeSeconds());
+        return true;
+    }
+
+    bool Rest()
+    {
+        window.Draw(World, waitForScreen: false); // A window that lost its focus long ago can still be seen.
+        Thread.Sleep(PausedNapMilliseconds);
+        World.Time.PassRealTime(TakeSeconds());
+        return true;
+    }
+
+    double TakeSeconds()
+    {
+        var seconds = sinceLastFrame.Elapsed.TotalSeconds;
+        sinceLastFrame.Restart();
+        return seconds;
+    }
+}
