@@ -68,7 +68,7 @@ public sealed class PlaysetLitObject
         if (sourceFoundAt == node.World.TreeVersion) return source;
 
         sourceFoundAt = node.World.TreeVersion;
-        var whole = node.GetInParents<ComponentContainer>()?.Node ?? node; // PENDING(draw): the base object
+        var whole = ComponentContainer.GetBaseObjectForTransform(node)?.Node ?? node;
         var wholeLit = whole.Get<SvgMeshInterface>()?.Lit ?? this;
         return source = wholeLit.UseObjectLighting == UseObjectLighting ? (wholeLit, whole) : (this, node);
     }
