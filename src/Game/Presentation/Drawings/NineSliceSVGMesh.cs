@@ -1,0 +1,51 @@
+namespace Quarn.Presentation;
+
+/// <summary>Stretches the middle of the drawing beside it to a size, while its corners and borders keep their shape.</summary>
+public sealed class NineSliceSVGMesh : Component
+{
+    /// <summary>Marks the middle; none for the area on this node.</summary>
+    [Authored] public CollisionArea? SliceRectArea;
+
+    Mesh? original;
+    Mesh? stretched;
+
+    public SVGMeshComponent Shown => field ??= Node.Need<SVGMeshComponent>();
+
+    /// <param name="toBounds">In the world.</param>
+    public void ResizeMesh(Rect toBounds)
+    {
+        // Around the middle, so that a mirrored panel covers the same place.
+        ResizeMeshLocal(Rect.Around(Node.PointToLocal(toBounds.Center), Node.VectorToLocal(toBounds.Size)));
+    }
+
+    /// <summary>Always starts from the drawing as it was drawn. A new drawing has its own size again.</summary>
+    public void ResizeMeshLocal(Rect toBounds)
+    {
+        if (Shown.Drawing?.GetMesh(Shown.ToleranceLevel) is not { } shared)
+        {
+            Log.Warning("Trying to resize an uninitialized NineSliceSVGMesh");
+            return;
+        }
+
+        if (stretched is null || original != shared) (original, stretched) = (shared, shared.Copy());
+        var slices = new NineSlice(shared.Bounds.Rect, (SliceRectArea ??= Node.Need<CollisionArea>()).LocalRect);
+        for (var i = 0; i < shared.Vertices.Length; i++)
+            stretched.Vertices[i] = slices.Resize(shared.Vertices[i].XY, toBounds).WithZ(shared.Vertices[i].Z);
+        stretched.Changed();
+        Shown.Mesh = stretched;
+    }
+}
+
+/// <param name="Outer">The box around a drawing.</param>
+/// <param name="Inner">The part of it that stretches.</param>
+public readonly record struct NineSlice(Rect Outer, Rect Inner)
+{
+    /// <summary>Where a point of the drawing goes when the drawing is stretched to another box.</summary>
+    public Vector2 Resize(Vector2 point, Rect toOuter)
+    {
+        var along = new Vector2(Maths.InverseLerp(Inner.Min.X, Inner.Max.X, point.X), Maths.InverseLerp(Inner.Min.Y, Inner.Max.Y, point.Y));
+        if (point.X > Inner.Max.X) along.X = 1f; // Also when the middle has no width.
+        if (point.Y > Inner.Max.Y) along.Y = 1f;
+        return point + Vector2.Lerp(toOuter.Min - Outer.Min, toOuter.Max - Outer.Max, along);
+    }
+}

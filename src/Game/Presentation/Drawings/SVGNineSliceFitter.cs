@@ -1,0 +1,24 @@
+namespace Quarn.Presentation;
+
+/// <summary>Keeps a nine-sliced drawing as large as the rectangle of the screen interface beside it.</summary>
+public sealed class SVGNineSliceFitter : Component
+{
+    /// <summary>None for the one on this node.</summary>
+    [Authored] public NineSliceSVGMesh? NineSlicer;
+
+    AnchoredRect Rectangle => field ??= Node.Need<AnchoredRect>();
+
+    protected override void TurnedOn()
+    {
+        Rectangle.SizeChanged += Fit;
+        Fit();
+    }
+
+    protected override void TurnedOff() => Rectangle.SizeChanged -= Fit;
+
+    void Fit()
+    {
+        NineSlicer ??= Node.Need<NineSliceSVGMesh>();
+        NineSlicer.ResizeMesh(Rect.Around(NineSlicer.Shown.Bounds.Rect.Center, Node.VectorToWorld(Rectangle.Rect.Size)));
+    }
+}

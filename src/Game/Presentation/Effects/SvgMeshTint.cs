@@ -1,0 +1,13 @@
+namespace Quarn.Presentation;
+
+/// <summary>Tints the drawing beside it once, at the start.</summary>
+public sealed class SvgMeshTint : Component
+{
+    [Authored] public Color TintColor = Color.White;
+
+    protected override void Start()
+    {
+        if (Node.Get<SvgMeshInterface>() is { } shown) shown.SetColor(TintColor);
+        else Log.Warning($"{Node.Path} could not find SVG Mesh Interface to tint");
+    }
+}
