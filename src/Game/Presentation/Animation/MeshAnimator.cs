@@ -98,6 +98,19 @@ public sealed class MeshAnimator : Component, IUpdate
         Play();
     }
 
+    public void PlayForever(int frame)
+    {
+        Loop = Forever;
+        Play(frame, 1f);
+    }
+
+    /// <summary>Stands still on a frame of another animation.</summary>
+    public void Hold(MeshAnimationAsset animation, int frame)
+    {
+        (Animation, Loop) = (animation, 0);
+        Stop(frame);
+    }
+
     public void PlayReversed(float speedMultiplier = 1f) => Begin(null, speedMultiplier, reversed: true);
 
     public void PlayReversed(int frame, float speedMultiplier) => Begin(frame, speedMultiplier, reversed: true);

@@ -18,6 +18,9 @@ public sealed class PlayRandomClip : VornComponent, IFromText<PlayRandomClip>
 
     public bool IsPlaying => AudioParams is { IsPlaying: true };
 
+    /// <summary>Seconds that the clip chosen last takes; 0 without one.</summary>
+    public float ClipLength => Enabled ? Parameters.Clip?.Length ?? 0f : 0f;
+
     public static PlayRandomClip FromText(string text, ContentLibrary content) =>
         new() { Enabled = true, AudioClips = SoundNames.Read(text, content) };
 

@@ -1,0 +1,62 @@
+namespace Quarn.Attachment;
+
+/// <summary>Says what may take a thing out of the child's hand, and decides among them when it is let go.</summary>
+public sealed class AttachableComponent : VornComponent
+{
+    /// <summary>Must touch the area of what is to take it.</summary>
+    [Authored] public CollisionArea? AttachDetectionArea;
+
+    [Authored] public bool AttachToContainer;
+    [Authored] public float ContainedRotationAngle;
+    [Authored] public float StackedRotationAngle;
+
+    [Authored] public bool AttachToHand;
+    [Authored] public bool AttachToHead;
+    [Authored] public bool AttachToFace;
+    [Authored] public bool AttachToSaddleSpot;
+    [Authored] public bool Hangable;
+
+    public event Action<Container>? OnAttachToContainer, OnDetachFromContainer;
+
+    /// <summary>Whether a character has any way to take the thing along.</summary>
+    public bool CanBeCarried(ComponentContainer thing) =>
+        AttachToContainer || AttachToHand || AttachToHead || AttachToFace || AttachToSaddleSpot
+        || (Hangable && thing.Node.Get<TagBehaviour>() is not { StrictHangable: true });
+
+    /// <summary>Gives it to the frontmost of those that it touches and that will have it.</summary>
+    public bool Attach()
+    {
+        if (!AttachToContainer || Owner is not Item item || ContainerSearch.FindTouched(item) is not { } target) return false;
+
+        item.DepthSorting.AttachToParentDepthSorter(target.Node);
+        return true;
+    }
+
+    /// <summary>Sends it to a container that lies close under it.</summary>
+    public bool FindSpecialSurfaces(ReadOnlySpan<CollisionHit> hits, bool goingUp)
+    {
+        if (!AttachToContainer || Owner is not Item { IsInWater: false } item) return false;
+        if (ContainerSearch.FindAmong(hits, goingUp, item) is not { } container) return false;
+
+        item.MoveToCollider(container.Node.Position2D, container.Surface);
+        return true;
+    }
+
+    public bool HasAllowingTagSet(ComponentContainer target)
+    {
+        if (target.UnAcceptableTagsBehaviour is { } refused && Owner.HasAnyTag(refused.UnAcceptableTags)) return false;
+        if (Owner.TagBehaviour is { StrictHangable: true }) return target.AcceptableTagsBehaviour is not null;
+
+        return target.AcceptableTagsBehaviour?.AcceptableTags is not [_, ..] wanted || Owner.HasAnyTag(wanted);
+    }
+
+    public void OnAttachTo(ComponentContainer parent)
+    {
+        if (parent is Container container) OnAttachToContainer?.Invoke(container);
+    }
+
+    public void OnDetachedFrom(ComponentContainer parent)
+    {
+        if (parent is Container container) OnDetachFromContainer?.Invoke(container);
+    }
+}

@@ -1,0 +1,235 @@
+namespace Quarn.Attachment;
+
+/// <summary>Takes items in and keeps them: the inside of a box or drawer, or the top of a plate on which the next one stands.</summary>
+public partial class Container : ComponentContainer, ITakesThings
+{
+    const float ArcHeight = 1.5f;
+
+    readonly List<Item> content = [];
+    readonly List<(Item Item, bool IsLoading)> pending = [];
+    readonly OwnedLock latch = new();
+    readonly ContainerArrivals arrivals;
+    readonly ContainerEffects effects;
+    bool hidesContents;
+
+    public Container() => (arrivals, effects) = (new(this), new(this));
+
+    public event Action<Container, bool>? OnItemsActiveStateChanged;
+
+    /// <summary>A step after a thing was taken out.</summary>
+    public event AttachDelegate? OnRemoveContent;
+
+    /// <summary>All that are in the place and not put away.</summary>
+    public static ListView<Container> AllContainers => new(Registry);
+
+    /// <summary>It takes things now.</summary>
+    public bool IsEnabled { get; private set; } = true;
+
+    /// <summary>A shut lid, a lock or the tilt of its item keeps it from being switched on.</summary>
+    public bool IsKeptShut =>
+        latch.IsLocked
+        || (Owner is Item item && !item.HasTag(Tag.Redizerar) && (item.Tappable is { IsEnabled: true, IsOn: false } || item.IsShelfRotated));
+
+    public ListView<Item> Contents => new(content);
+
+    public bool HasContent => content.Count > 0;
+
+    public bool IsStack => Type == ContainerType.Stackable;
+
+    public int MaxContent => IsStack ? MaxStackCount : MaxContainedCount;
+
+    public bool HasRoomForSomething => !IsToppedByStack && content.Count + pending.Count < MaxContent;
+
+    public Collider Floor => field ??= Node.Need<Collider>();
+
+    SurfaceCollider ITakesThings.SurfaceCollider => Surface;
+
+    static List<Container> Registry => Game.State<List<Container>>();
+
+    // A stack is a chain: what comes next goes on the plate on top, not on this one.
+    bool IsToppedByStack => IsStack && content.Exists(static item => !item.IsEdible && item.MyContainers.Exists(static top => top.IsStack));
+
+    /// <summary>A full container shakes its contents when it is asked; a stack never does.</summary>
+    public bool HasRoomFor(Item item, bool forceNoShake = false)
+    {
+        var hasRoom = content.Count + pending.Count - (IndexOfPending(item) >= 0 ? 1 : 0) < MaxContent;
+        if (IsStack)
+        {
+            var wouldSquashFood = !item.IsEdible && item.MyContainers.Count > 0 && content.Exists(static food => food.IsEdible);
+            return hasRoom && !IsToppedByStack && !wouldSquashFood;
+        }
+
+        if (!hasRoom && !forceNoShake) PlayShakeAnimation();
+        return hasRoom;
+    }
+
+    public virtual bool IsWideEnoughToContain(PlaysetObject thing) => ContainerFit.IsWideEnough(this, thing);
+
+    /// <summary>Where in the world the item would come to rest, as it is turned now.</summary>
+    public virtual Vector2 CalculateContainedPosition(Item item) => ContainerFit.RestingPlace(this, item);
+
+    /// <summary>Switches it and all containers in it. Switching on is refused while <see cref="IsKeptShut"/>.</summary>
+    public void SetEnabled(bool enabled)
+    {
+        if (enabled == IsEnabled || (enabled && IsKeptShut)) return;
+
+        IsEnabled = enabled;
+        Node.Layer = (enabled ? LayerFlags.Stack : LayerFlags.IgnoreRaycast).Number();
+        foreach (var item in content) item.SetContainerEnabled(enabled);
+    }
+
+    /// <summary>Keeps it switched off for as long as anybody latches it.</summary>
+    public void SetLatched(object by, bool latched)
+    {
+        latch.Set(by, latched);
+        SetEnabled(!latched);
+    }
+
+    /// <summary>Under a shut lid the contents are out of sight and reach, and nothing more goes in.</summary>
+    public void SetLidOpen(bool open)
+    {
+        latch.Set(this, !open);
+        SetContentsActive(open);
+    }
+
+    public void SetContentsActive(bool active, bool andSetTheContainer = true)
+    {
+        hidesContents = !active;
+        for (var i = 0; i < content.Count; i++) ShowOrHide(content[i]);
+        DepthSorting.CalculateBaseThickness();
+        if (andSetTheContainer) SetEnabled(active);
+        OnItemsActiveStateChanged?.Invoke(this, active);
+    }
+
+    public void TurnOnCooking(bool on)
+    {
+        CookingOn = on;
+        if (on) effects.StartCooking();
+        else effects.StopCooking();
+    }
+
+    public void PlayShakeAnimation(float upperDelay = 0.03f) => effects.Shake(upperDelay);
+
+    public override SerializableInternalCC ConstructSerializableObject() => new SerializableContainer();
+
+    public override void CheckContent(Action<string> complain)
+    {
+        base.CheckContent(complain);
+        if (Node.Get<Collider>() is null) complain("A Container needs a collider on its node: the floor that things stand on.");
+    }
+
+    protected override void Created()
+    {
+        Owner ??= Node.GetInParents<Item>();
+        (Owner as Item)?.MyContainers.Add(this);
+        Surface.Type = SurfaceType.Container;
+        effects.Prepare();
+        MyComponents.AddRange(Surface, OnContainedSoundLoop, OnLiquidHolderSound, OnRemoveClip, OnReceiveItemSound);
+        base.Created();
+
+        // For good: a basket that is loaded inside a shut chest must learn what it holds, too.
+        DepthSorting.OnAttachPre += ForItems(AddContentPre);
+        DepthSorting.OnAttachPost += ForItems(AddContent);
+        DepthSorting.OnDetachPre += ForItems(RemoveContent);
+    }
+
+    protected override void TurnedOn()
+    {
+        base.TurnedOn();
+        Registry.Add(this);
+    }
+
+    protected override void TurnedOff()
+    {
+        base.TurnedOff();
+        Registry.Remove(this);
+    }
+
+    /// <summary>The item has just been attached.</summary>
+    protected virtual void AddContentPre(Item item)
+    {
+        pending.Add((item, item.LoadedThis == LoadType.LOADING));
+        if (IsStack) item.SurfaceRotation = item.Attachable.StackedRotationAngle;
+    }
+
+    /// <summary>The step of its attaching is over, and it is still here.</summary>
+    protected virtual void AddContent(Item item)
+    {
+        var isLoading = TakePending(item);
+        if (!isLoading) arrivals.Begin(item, ArcHeight, OnLanded);
+        if (!DropContentOnReceive && !content.Contains(item)) content.Add(item);
+        Floor.On = HasRoomForSomething;
+        if (Owner is PlaysetObject carrier) carrier.RotationLockedValue = carrier.SurfaceRotation;
+        ShowOrHide(item);
+        if (isLoading && IsCookingContainer && CookingOn) TurnOnCooking(true);
+    }
+
+    /// <summary>The item is about to be detached, or is gone.</summary>
+    protected internal virtual void RemoveContent(Item item)
+    {
+        TakePending(item);
+        content.Remove(item);
+        arrivals.Forget(item);
+        Floor.On = true;
+        effects.OnRemoved(item);
+        if (OnRemoveContent is not null) StartCountedRoutine(TellOfRemoval(item));
+    }
+
+    static AttachDelegate ForItems(Action<Item> handle) => thing =>
+    {
+        if (thing is Item item) handle(item);
+    };
+
+    void OnLanded(Item item)
+    {
+        if (DropContentOnReceive) LetFallThrough(item);
+        if (IsCookingContainer && CookingOn) TurnOnCooking(true);
+        effects.OnLanded(item);
+        OnObjectLandedOnThis?.Invoke(item);
+    }
+
+    // It stays behind the chute's front until it has come to rest below.
+    void LetFallThrough(Item item)
+    {
+        var wasEnabled = IsEnabled;
+        SetEnabled(false);
+        item.BoxCastDown();
+        item.Motions.PostBounce += landed =>
+        {
+            if (landed.DepthSorting.ParentCC != this) return;
+
+            landed.DepthSorting.DetachFromParentDepthSorter();
+            landed.DepthSorting.Sort();
+        };
+        SetEnabled(wasEnabled);
+    }
+
+    void ShowOrHide(Item item)
+    {
+        if (hidesContents) arrivals.Settle(item);
+        item.Node.Active = !hidesContents;
+    }
+
+    int IndexOfPending(Item item)
+    {
+        var index = pending.Count - 1;
+        while (index >= 0 && pending[index].Item != item) index--;
+        return index;
+    }
+
+    /// <returns>Whether it came with the load.</returns>
+    bool TakePending(Item item)
+    {
+        if (IndexOfPending(item) is not (>= 0 and var index)) return false;
+
+        var wasLoading = pending[index].IsLoading;
+        pending.RemoveAt(index);
+        return wasLoading;
+    }
+
+    IEnumerator<Wait> TellOfRemoval(Item item)
+    {
+        yield return Wait.NextStep;
+        OnRemoveContent?.Invoke(item);
+    }
+}

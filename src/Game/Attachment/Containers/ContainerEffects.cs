@@ -1,0 +1,140 @@
+namespace Quarn.Attachment;
+
+/// <summary>What is heard and seen of a container's contents: arriving, leaving, sizzling, and the shake that says "full".</summary>
+sealed class ContainerEffects(Container container)
+{
+    const float SizzleVolume = 0.074f;
+    const float SizzleReach = 20f;
+    const float ShakeSeconds = 1f;
+
+    readonly List<Item> dueRemoveParticles = [];
+    Node? particles;
+    Routine? shake;
+
+    public void Prepare()
+    {
+        if (!container.IsCookingContainer) return;
+
+        container.OnContainedSoundLoop.Parameters.Volume = SizzleVolume;
+        container.OnContainedSoundLoop.Parameters.MaxDistance = SizzleReach;
+    }
+
+    public void OnLanded(Item item)
+    {
+        if (container.HasContent && container.OnRemoveParticles is not null) dueRemoveParticles.Add(item);
+        container.OnReceiveItemSound.Play();
+        if (container.IsCookingContainer) return;
+
+        if (container.HasContent) KeepPlaying(container.OnContainedSoundLoop);
+        SpawnParticles(item);
+    }
+
+    public void OnRemoved(Item item)
+    {
+        if (dueRemoveParticles.Remove(item) && !item.Node.IsDoomed) PlayRemoveParticles(item);
+        if (container.IsCookingContainer) SetHeat(item, false);
+        if (!container.HasContent || (container.IsCookingContainer && !container.Contents.Any(CanCookOrBoil))) Quieten();
+    }
+
+    public void StartCooking()
+    {
+        foreach (var item in container.Contents)
+        {
+            SetHeat(item, true);
+            if (item.CookableComponent.IsCooking)
+            {
+                if (!particles.Exists()) SpawnParticles(null);
+                KeepPlaying(container.OnContainedSoundLoop);
+            }
+            else if (item.LiquidHolder.IsBoiling)
+            {
+                KeepPlaying(container.OnLiquidHolderSound);
+            }
+        }
+    }
+
+    public void StopCooking()
+    {
+        foreach (var item in container.Contents) SetHeat(item, false);
+        Quieten();
+    }
+
+    public void Shake(float upperDelay)
+    {
+        if (shake is not { IsRunning: true }) shake = container.StartCountedRoutine(ShakeContents(upperDelay));
+    }
+
+    static bool CanCookOrBoil(Item item) => item.CookableComponent.Enabled || item.LiquidHolder.Enabled;
+
+    static void SetHeat(Item item, bool on)
+    {
+        item.CookableComponent.IsCooking = on && item.CookableComponent.Enabled;
+        item.LiquidHolder.IsBoiling = on && !item.CookableComponent.Enabled && item.LiquidHolder is { Enabled: true, Filled: true };
+    }
+
+    static void KeepPlaying(PlaySoundLoop loop)
+    {
+        if (!loop.IsPlaying) loop.Play();
+    }
+
+    void Quieten()
+    {
+        particles?.Destroy();
+        particles = null;
+        container.OnContainedSoundLoop.Stop();
+        container.OnLiquidHolderSound.Stop();
+    }
+
+    void SpawnParticles(Item? arrived)
+    {
+        if (container.OnContainedParticles is not { } template) return;
+
+        particles?.Destroy(); // Or looping ones would pile up with every thing, and never be stopped.
+        var parent = container.ParticleTransform ?? container.Node;
+        particles = template.Instantiate(parent);
+        particles.LocalPosition = new(0f, 0f, -0.1f);
+        if (container.MoveParticlesToObject && arrived?.WorldCollisionDetector.GroundCollisionBox is { } body)
+        {
+            var isAtFoot = container.MoveParticlesTo == WorldSurface.MoveParticlesEnum.AttachedBottom;
+            var point = isAtFoot ? body.GetBottomCenterWorldPoint() : body.GetWorldCenter();
+            particles.Position2D = point with { Y = MathF.Max(point.Y, container.VisualBlockingArea?.WorldRect.Max.Y ?? point.Y) };
+        }
+        particles.Get<ParticleSystem>()?.Play();
+        container.DepthSorting.CalculateBaseThickness();
+    }
+
+    void PlayRemoveParticles(Item item)
+    {
+        if (container.UseOnRemoveParticles == Container.EnabledState.Disabled) return;
+
+        container.OnRemoveParticles!.Instantiate(item.Node).LocalPosition = Vector3.Zero;
+        container.OnRemoveClip.Play();
+        if (dueRemoveParticles.Count == 0 && container.UseOnRemoveParticles == Container.EnabledState.EnabledOnce)
+            container.UseOnRemoveParticles = Container.EnabledState.Disabled;
+    }
+
+    // It unlocks those that it locked, wherever they are by then, and also when it is cut off.
+    IEnumerator<Wait> ShakeContents(float upperDelay)
+    {
+        List<Item> shaken = [.. container.Contents.Where(item => !item.Falling && !item.IsBeingTouched)];
+        try
+        {
+            foreach (var item in shaken)
+            {
+                item.TouchParser?.SetTouchBusy(this, true);
+                container.StartCountedRoutine(Hop(item, Game.Random.Range(0f, upperDelay)));
+            }
+            yield return Wait.Seconds(upperDelay + ShakeSeconds);
+        }
+        finally
+        {
+            foreach (var item in shaken) item.TouchParser?.SetTouchBusy(this, false);
+        }
+    }
+
+    IEnumerator<Wait> Hop(Item item, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        item.Motions.Bounce(container, 0.2f, 0.5f);
+    }
+}

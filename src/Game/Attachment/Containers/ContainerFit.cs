@@ -1,0 +1,60 @@
+namespace Quarn.Attachment;
+
+/// <summary>Measures whether a thing fits a container, and where and how it will lie there.</summary>
+static class ContainerFit
+{
+    const float StackOverhang = 1.5f;
+    const float SunkBelowRim = 0.1f; // Of a thing's height, from its middle: four tenths look out.
+    const float Tolerance = 0.001f;
+
+    public static bool IsWideEnough(Container container, PlaysetObject thing) =>
+        (thing.WorldCollisionDetector.GetWidthTestArea()?.GetWorldWidth() ?? 0f)
+        <= WidthAtRest(container) * (container.IsStack ? StackOverhang : 1f) + Tolerance;
+
+    /// <summary>How the item lies in it, before the container's surface forces anything on it.</summary>
+    public static float PlainAngle(Container container, Item item) =>
+        container.IsCookingContainer && item.IsEdible ? item.OnShelfRotation
+        : container.IsStack ? item.Attachable.StackedRotationAngle
+        : item.Attachable.ContainedRotationAngle;
+
+    public static float RestingAngle(Container container, Item item) =>
+        container.Surface.ForceRotation == ForceRotationEnum.None || (container.IsCookingContainer && item.IsEdible)
+            ? PlainAngle(container, item)
+            : container.Node.Angle + item.AngleFor(container.Surface.ForceRotation);
+
+    public static Vector2 RestingPlace(Container container, Item item)
+    {
+        if (item.WorldCollisionDetector.GetWidthTestArea() is not { } body) return container.Node.Position2D;
+
+        var place = PlaceOnFloor(container, item, body);
+        if (container.IsStack || container.VisualBlockingArea?.WorldRect.Max.Y is not { } rim) return place;
+
+        var middle = place.Y + body.GetWorldCenter().Y - item.Node.Y;
+        return middle < rim ? place with { Y = place.Y + rim - SunkBelowRim * body.GetWorldHeight() - middle } : place;
+    }
+
+    static Vector2 PlaceOnFloor(Container container, Item item, CollisionArea body)
+    {
+        var (floor, detector) = (container.Floor.Bounds, item.WorldCollisionDetector);
+        var point = new Vector2(item.Node.X, floor.Max.Y);
+        var offCentre = floor.Center.X - body.GetWorldCenter().X;
+        var place = detector.GetClampedPosition(container.Floor, point, body);
+
+        // What is wider than its floor keeps a tenth of how far off it was let go: a crooked tower of plates.
+        if (container.OnTopOrder == Container.OnTopOrderEnum.Centered) place.X = floor.Center.X;
+        else if (body.GetWorldWidth() >= floor.Width) place.X = item.Node.X + 0.9f * offCentre;
+
+        if (container.RandomYOffsetAmount > 0f) place.Y += Game.Random.Range(-container.RandomYOffsetAmount, container.RandomYOffsetAmount);
+        return place;
+    }
+
+    // A box in the hand is drawn larger, but holds no more for that.
+    static float WidthAtRest(Container container)
+    {
+        var width = container.Floor.Bounds.Width;
+        return container.GetBasiestObject() is PlaysetObject { ScaleComponent: { Enabled: true, ScaleTransform: { } drawn } } carrier
+               && container.Node.IsWithin(drawn)
+            ? width * MathF.Abs(carrier.OriginalScale.X / drawn.LocalScale.X)
+            : width;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Quarn.Attachment;
+
+/// <summary>Makes an item a jar or bag that hands out things. So far it keeps its stock; nothing comes out yet.</summary>
+public sealed class ObjectSpawner : VornComponent
+{
+    public enum IdleAnimationTypeEnum { Loop, SingleFrame, FollowsForcedSpawnIndex }
+
+    [Authored] public bool Enabled;
+    [Authored] public bool SpawnOnTap = true;
+    [Authored] public float Delay;
+
+    // What it hands out: copies of templates, or things that were laid in.
+    [Authored] public Template[] SpawnObjectTemplateReferences = [];
+    [Authored] public int NumberOfObjects = 10;
+    [Authored] public bool UniqueItems;
+    [Authored] public bool OrderedSpawning;
+    [Authored] public bool UseInstances;
+    [Authored] public List<ComponentContainer> SpawnObjectInstances = [];
+    [Authored] public Template[] WrapperObjectTemplateReferences = [];
+
+    // Where they go.
+    [Authored] public Node? SpawnTransform;
+    [Authored] public CollisionArea? RandomSpawnArea;
+    [Authored] public Container? AttachToContainer;
+    [Authored] public WorldSurface? AttachToSurface;
+
+    // Pouring.
+    [Authored] public CollisionArea? ContainerDetectionArea;
+    [Authored] public CollisionArea? ContainerDetectionAreaMirrored;
+    [Authored] public bool FillAllContainersInArea;
+    [Authored] public bool ShakeOnFoundContainers;
+    [Authored] public bool OnlyFillGrowers;
+
+    // What it shows of its stock.
+    [Authored] public NumberAnimationController? NumberOfObjectsAnimator;
+    [Authored] public Node? HideWhenEmptyTransform;
+    [Authored] public Node[] ExtraHideWhenEmptyTransforms = [];
+    [Authored] public Node[] ShowWhenEmptyTransforms = [];
+    [Authored] public Node[] DummySpawnables = [];
+
+    // Looks and sounds.
+    [Authored] public MeshAnimator? Animator;
+    [Authored] public IdleAnimationTypeEnum IdleAnimationType;
+    [Authored] public MeshAnimationAsset? IdleAnimation;
+    [Authored] public MeshAnimationAsset? EmptyIdleAnimation;
+    [Authored] public MeshAnimationAsset? SpawnAnimation;
+    [Authored] public MeshAnimationAsset? EmptySpawnAnimation;
+    [Authored] public PlayRandomClip EarlySpawnAudio = new();
+    [Authored] public PlayRandomClip SpawnAudio = new();
+    [Authored] public PlayRandomClip EmptySpawnAudio = new();
+    [Authored] public ParticleSystem? SpawnParticles;
+    [Authored] public ParticleSystem? EmptySpawnParticles;
+    [Authored] public bool ParticlesAreInHierarchy;
+    [Authored] public Node? ParticleTransform;
+    [Authored] public float ParticleCooldown = 0.5f;
+    [Authored] public ShakeBehaviour[] ShakeBehaviours = [];
+
+    /// <summary>The template that comes next; -1 leaves it to chance.</summary>
+    public int ForcedSpawnIndex { get; set; } = -1;
+
+    /// <summary>The unique templates that are out.</summary>
+    public IReadOnlyList<int> SpawnedItemIndices { get; set; } = [];
+
+    /// <summary>The things that are out.</summary>
+    public IReadOnlyList<IDcomponent> SpawnedItemIDs { get; set; } = [];
+}

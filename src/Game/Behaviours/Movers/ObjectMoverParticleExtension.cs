@@ -1,0 +1,48 @@
+namespace Quarn.Behaviours;
+
+/// <summary>Lets dust rise at set moments while a prop's parts move.</summary>
+public sealed class ObjectMoverParticleExtension : Component
+{
+    const float QuietSeconds = 0.25f; // What moves so early is only being put where it was left.
+
+    /// <summary>The prop on this node, unless another is given.</summary>
+    [Authored] public EffectObject? EffectObject;
+
+    [Authored] public ParticleWithDelay[] ParticlesMove = [];
+    [Authored] public ParticleWithDelay[] ParticlesMoveBack = [];
+
+    ObjectMover Mover => (EffectObject ??= Node.Need<EffectObject>()).Mover;
+
+    protected override void TurnedOn()
+    {
+        Mover.OnMoveStart += OnMoveStart;
+        Mover.OnMoveBackStart += OnMoveStart;
+    }
+
+    protected override void TurnedOff()
+    {
+        Mover.OnMoveStart -= OnMoveStart;
+        Mover.OnMoveBackStart -= OnMoveStart;
+    }
+
+    void OnMoveStart()
+    {
+        StopRoutines();
+        if (Game.Time.SinceSceneLoad < QuietSeconds) return;
+
+        foreach (var puff in Mover.HasMoved ? ParticlesMove : ParticlesMoveBack) Run(Spawn(puff));
+    }
+
+    IEnumerator<Wait> Spawn(ParticleWithDelay puff)
+    {
+        yield return Wait.Seconds(puff.Delay);
+        if (Mover.IsMoving) puff.Particle.Instantiate(puff.PositionTransform ?? Node).LocalPosition = Vector3.Zero;
+    }
+
+    public sealed class ParticleWithDelay
+    {
+        [Authored] public Template Particle = null!;
+        [Authored] public Node? PositionTransform;
+        [Authored] public float Delay;
+    }
+}

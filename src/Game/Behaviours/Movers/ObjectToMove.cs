@@ -1,0 +1,37 @@
+namespace Quarn.Behaviours;
+
+/// <summary>One of the parts that an <see cref="ObjectMover"/> slides, and its way there and back.</summary>
+public sealed class ObjectToMove
+{
+    [Authored] public Node ObjectTransform = null!;
+    [Authored] public Vector2 MoveToLocalPosition;
+
+    // Seconds that it waits longer than the others.
+    [Authored] public float MoveForthDelay;
+    [Authored] public float MoveBackDelay;
+
+    Vector2 home, from, to;
+    float progress;
+
+    public bool HasArrived => progress >= 1f;
+
+    Vector2 Place
+    {
+        get => ObjectTransform.LocalPosition.XY;
+        set => ObjectTransform.LocalPosition = new(value, ObjectTransform.LocalPosition.Z);
+    }
+
+    internal void RememberHome() => home = Place;
+
+    internal void Put(bool moved) => Place = moved ? MoveToLocalPosition : home;
+
+    /// <summary>From where it is, also when that is halfway.</summary>
+    internal void SetOut(bool forth) => (from, to, progress) = (Place, forth ? MoveToLocalPosition : home, 0f);
+
+    /// <summary>Without a curve it eases out.</summary>
+    internal void Advance(float share, Curve? curve)
+    {
+        progress = MathF.Min(progress + share, 1f);
+        Place = curve is null ? Maths.Lerp(Place, to, progress) : Vector2.Lerp(from, to, curve.Evaluate(progress));
+    }
+}

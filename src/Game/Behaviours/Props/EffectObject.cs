@@ -1,0 +1,85 @@
+namespace Quarn.Behaviours;
+
+/// <summary>A prop that stays where it is and answers taps. A drag that begins on it scrolls the place.</summary>
+public class EffectObject : ComponentContainer
+{
+    [Authored] public TappableObject Tappable = new();
+    [Authored] public StatelessTappableObject StatelessTappable = new();
+    [Authored] public StepTappableObject StepTappable = new();
+    [Authored] public ObjectMover Mover = new();
+    [Authored] public SceneBlocker Blocker = new();
+
+    /// <summary>Shines while <see cref="Tappable"/> is on.</summary>
+    [Authored] public LightSource? LightComponent;
+
+    /// <summary>The one on its own node, unless another is given. Without any, only others can switch it.</summary>
+    [Authored] public TouchInputParser? TouchParser;
+
+    TapTimer tap;
+
+    public override SerializableInternalCC ConstructSerializableObject() => new SerializableEffectObject();
+
+    public override void SyncLoadStateWhenInstantiated()
+    {
+        base.SyncLoadStateWhenInstantiated();
+        Tappable.ShowState();
+    }
+
+    protected override void Created()
+    {
+        MyComponents.AddRange(Blocker, Tappable, Mover, StatelessTappable, StepTappable);
+        base.Created();
+        TouchParser ??= Node.Get<TouchInputParser>();
+        Tappable.SwitchAlong(LightComponent);
+    }
+
+    protected override void TurnedOn()
+    {
+        base.TurnedOn();
+        TouchParser?.OnPick += OnPick;
+        TouchParser?.OnRelease += OnReleased;
+        if (HasStarted) RegisterFallthrough();
+        Blocker.Enable();
+        Tappable.Enable(TouchParser);
+        StepTappable.Enable();
+        Mover.Enable();
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        Tappable.Start();
+        StatelessTappable.Start();
+        StepTappable.Start();
+        RegisterFallthrough();
+    }
+
+    protected override void TurnedOff()
+    {
+        base.TurnedOff();
+        TouchParser?.OnPick -= OnPick;
+        TouchParser?.OnRelease -= OnReleased;
+        if (TouchParser is not null) ScrollingBackground.GetInstance()?.ReleaseFallthrough(TouchParser);
+        Blocker.Disable();
+        Tappable.Disable();
+        StatelessTappable.Disable();
+        StepTappable.Disable();
+        Mover.Disable();
+    }
+
+    void RegisterFallthrough()
+    {
+        if (TouchParser is not null) ScrollingBackground.GetInstance()?.RegisterFallthrough(TouchParser);
+    }
+
+    void OnPick(Touch touch, bool insideTouchArea) => tap.Pick();
+
+    void OnReleased(Touch touch, bool insideTouchArea)
+    {
+        if (!insideTouchArea || !tap.IsTap(touch)) return;
+
+        Tappable.SwitchState();
+        StatelessTappable.OnTap();
+        StepTappable.OnTap();
+    }
+}

@@ -1,0 +1,185 @@
+namespace Quarn.Behaviours;
+
+/// <summary>Goes through the frames of an animation, one step for each tap: a cake that loses its slices.</summary>
+public sealed partial class StepTappableObject : VornComponent
+{
+    readonly List<TouchInputParser> lockedChildren = [];
+    Routine? click;
+    int framesLeftInClick;
+    bool hasStarted;
+
+    public event Action? OnTapped;
+
+    public bool IsEnabled => Enabled && MyEnabled;
+
+    bool HasAnimator => Animator is not null && Animator.Animation == Animation;
+
+    int FrameCount => Animator?.FrameCount ?? 0;
+
+    public override void Awake(ComponentContainer owner)
+    {
+        if (!Enabled) return;
+
+        SubComponents.AddRange([OnTapSound, OnTapRemoveSound, .. StepSoundLoop]);
+        base.Awake(owner);
+    }
+
+    public void Enable()
+    {
+        if (!IsEnabled) return;
+
+        TapRemover?.OnRelease += OnTapRemove;
+        if (hasStarted) EnterStep();
+    }
+
+    /// <summary>Shows the step that was loaded.</summary>
+    public void Start()
+    {
+        if (!IsEnabled) return;
+
+        hasStarted = true;
+        BecomeActiveAnimation();
+        RemoveAnimator?.Jump(CurrentFrame);
+        EnterStep();
+        SetUnlocked(CurrentFrame >= UnlockChildrenOnFrame);
+        SwitchToggle(silently: true);
+    }
+
+    public void Disable()
+    {
+        TapRemover?.OnRelease -= OnTapRemove;
+        if (hasStarted) LeaveStep();
+    }
+
+    /// <param name="framesToMove">Steps forward, or -1 for one back; both ways go round.</param>
+    public void OnTap(int framesToMove = 1)
+    {
+        if (!IsEnabled) return;
+
+        OnTapSound.Play();
+        if (FramesPerClick == 1) Step(framesToMove);
+        else if (FramesPerClick > 1 && HasAnimator) Click(Animator!);
+        OnTapped?.Invoke();
+    }
+
+    /// <summary>Takes the animator back from whoever had it.</summary>
+    public void BecomeActiveAnimation()
+    {
+        if (!IsEnabled || Animation is null) return;
+
+        Animator?.Hold(Animation, CurrentFrame);
+        for (var i = 0; i < ExtraAnimators.Length; i++) ExtraAnimators[i].Hold(ExtraAnimations[i], CurrentFrame);
+    }
+
+    /// <summary>Locks all that can be touched on and in the owner, and its container.</summary>
+    public void LockChildren(bool locked)
+    {
+        foreach (var parser in lockedChildren) parser.SetTouchBusy(this, false);
+        lockedChildren.Clear();
+        if (locked)
+            foreach (var child in Node.Children) child.GetAllInChildren(includeInactive: true, lockedChildren);
+
+        // The way back stays open, or the first step back would be the last.
+        lockedChildren.RemoveAll(parser => parser == TapRemover || parser == TouchParserLockOnFrameX);
+        foreach (var parser in lockedChildren) parser.SetTouchBusy(this, true);
+        ToggleContainer?.SetLatched(this, locked);
+    }
+
+    void Step(int frames)
+    {
+        LeaveStep();
+        var next = (HasAnimator ? Animator!.CurrentFrame : CurrentFrame) + frames;
+        CurrentFrame = FrameCount == 0 ? next : (next % FrameCount + FrameCount) % FrameCount;
+        ShowFrame();
+        AddParticles?.Play();
+        EnterStep();
+        if (CurrentFrame == UnlockChildrenOnFrame) SetUnlocked(true);
+        SwitchToggle(silently: false);
+    }
+
+    void OnTapRemove(Touch touch, bool insideTouchArea)
+    {
+        if (!IsEnabled || !insideTouchArea || TouchParserLockOnFrameX is null) return;
+
+        OfStep(StepParticles)?.Stop();
+        if (CurrentFrame > 0)
+        {
+            CurrentFrame--;
+            ShowFrame();
+            RemoveParticles?.Play();
+            OnTapRemoveSound.Play();
+            if (CurrentFrame < UnlockChildrenOnFrame) SetUnlocked(false);
+        }
+        OfStep(StepParticles)?.Play();
+    }
+
+    void ShowFrame()
+    {
+        RemoveAnimator?.Jump(CurrentFrame);
+        if (!HasAnimator) return;
+
+        Animator!.Jump(CurrentFrame);
+        foreach (var extra in ExtraAnimators) extra.Jump(CurrentFrame);
+    }
+
+    void EnterStep()
+    {
+        OfStep(StepSoundLoop)?.Play();
+        OfStep(StepParticles)?.Play();
+        OfStep(StepAnimationLoops)?.Play();
+    }
+
+    // All loops, since a step back leaves the loop of the step before it running.
+    void LeaveStep()
+    {
+        foreach (var loop in StepSoundLoop) loop.Stop();
+        foreach (var loop in StepAnimationLoops) loop.Animator?.Stop();
+        OfStep(StepParticles)?.Stop();
+    }
+
+    void SetUnlocked(bool unlocked)
+    {
+        if (UnlockChildrenOnFrameX) LockChildren(!unlocked);
+        TouchParserLockOnFrameX?.On = !unlocked;
+    }
+
+    void SwitchToggle(bool silently)
+    {
+        if (SetTappableOnFrameX < 0 || Owner is not EffectObject { Tappable: var toggle }) return;
+
+        if (CurrentFrame == SetTappableOnFrameX == SetTappableState) toggle.TurnOn(silently);
+        else toggle.TurnOff(silently);
+    }
+
+    void Click(MeshAnimator animator)
+    {
+        framesLeftInClick += FramesPerClick;
+        if (click is not { IsRunning: true }) click = Owner.StartCountedRoutine(PlayClick(animator));
+    }
+
+    // Frames are counted and not compared, since a quick animation can pass the goal between two steps.
+    IEnumerator<Wait> PlayClick(MeshAnimator animator)
+    {
+        MeshAnimator[] all = [animator, .. ExtraAnimators];
+        var frame = animator.CurrentIndex;
+        try
+        {
+            TouchParserToLock?.SetTouchBusy(this, true);
+            foreach (var each in all) each.PlayForever(each.CurrentIndex);
+            while (framesLeftInClick > 0 && animator.IsPlaying && HasAnimator && FrameCount > 1)
+            {
+                yield return Wait.NextStep;
+                framesLeftInClick -= (animator.CurrentIndex - frame + FrameCount) % FrameCount;
+                frame = animator.CurrentIndex;
+            }
+        }
+        finally
+        {
+            foreach (var each in all) each.Stop(frame + framesLeftInClick + FrameCount);
+            framesLeftInClick = 0;
+            TouchParserToLock?.SetTouchBusy(this, false);
+        }
+    }
+
+    T? OfStep<T>(T?[] perStep) where T : class => (uint)CurrentFrame < perStep.Length ? perStep[CurrentFrame] : null;
+}

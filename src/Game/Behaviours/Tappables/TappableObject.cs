@@ -1,0 +1,212 @@
+namespace Quarn.Behaviours;
+
+/// <param name="silently">Show the end state without sound or animation.</param>
+/// <param name="remotely">Another object asked for it.</param>
+public delegate void StateSwitchDelegate(bool silently, bool remotely);
+
+/// <summary>The on/off switch of lamps, doors, lids and machines.</summary>
+public sealed partial class TappableObject : VornComponent
+{
+    public enum StateEnum { On, Off }
+
+    readonly ToggleAnimations animations;
+    readonly ToggleEffects effects;
+    bool isAwake;
+    bool hasStarted;
+    bool hasShownState;
+    int lastRelayStep = -1;
+    Routine? delayedSet;
+    StateEnum stateAfterDelay;
+
+    public TappableObject() => (animations, effects) = (new(this), new(this));
+
+    /// <summary>Before anything is shown or heard; <see cref="State"/> is still the old one.</summary>
+    public event StateSwitchDelegate? PreTurnedOn, PreTurnedOff;
+
+    /// <summary>When <see cref="State"/> and the areas have changed, before contents, relays and machines follow.</summary>
+    public event StateSwitchDelegate? OnTurnedOn, OnTurnedOff;
+
+    public bool IsEnabled => Enabled && MyEnabled;
+
+    public bool IsOn => State == StateEnum.On;
+
+    public override void Awake(ComponentContainer owner)
+    {
+        if (!IsEnabled) return;
+
+        SubComponents.AddRange(TurnOnSound, TurnOffSound, OnSoundLoop, OffSoundLoop, Blocker);
+        base.Awake(owner);
+        isAwake = true;
+    }
+
+    /// <param name="ownersParser">An owner that hands over its parser tells taps itself. Otherwise every pick switches.</param>
+    public void Enable(TouchInputParser? ownersParser)
+    {
+        if (!isAwake) return;
+
+        if (ownersParser is not null) TouchParser ??= ownersParser;
+        else TouchParser?.OnPick += SwitchOnPick;
+        Blocker.Enable();
+        if (hasStarted) ShowState();
+    }
+
+    public void Start()
+    {
+        hasStarted = true;
+        if (!hasShownState) ShowState();
+    }
+
+    public void Disable()
+    {
+        if (!isAwake) return;
+
+        TouchParser?.OnPick -= SwitchOnPick;
+        Blocker.Disable();
+        effects.StopLoops();
+    }
+
+    /// <summary>Lets a light follow it for good, ahead of all else.</summary>
+    public void SwitchAlong(LightSource? light)
+    {
+        if (light is null) return;
+
+        PreTurnedOn += (_, _) => light.On = true;
+        PreTurnedOff += (_, _) => light.On = false;
+    }
+
+    /// <summary>Silently makes all agree with <see cref="State"/>. It relays nothing: each target has a saved state of its own.</summary>
+    public void ShowState() => Switch(IsOn, silently: true, remotely: false, relay: false);
+
+    /// <summary>Does all of its work even when it is on already.</summary>
+    public void TurnOn(bool silently = false, bool remotely = false) => Switch(true, silently, remotely);
+
+    public void TurnOff(bool silently = false, bool remotely = false) => Switch(false, silently, remotely);
+
+    public void SetState(StateEnum state, bool silently = false, bool remotely = false) =>
+        Switch(state == StateEnum.On, silently, remotely);
+
+    /// <summary>What a tap does. Refused while another behaviour has the animator, or things lie on a part that would vanish.</summary>
+    public void SwitchState(bool silently = false)
+    {
+        if (IsEnabled && !animations.IsAnimatorTaken && !CarriesThings(OffObject) && !CarriesThings(OnObject))
+            Switch(!IsOn, silently, remotely: false);
+    }
+
+    /// <summary>While one call waits, further ones only change the state that it will set.</summary>
+    public void SetStateWithDelay(StateEnum state, float delay, bool silently = false, bool remotely = false)
+    {
+        stateAfterDelay = state;
+        if (delayedSet is not { IsRunning: true }) delayedSet = After(delay, () => SetState(stateAfterDelay, silently, remotely));
+    }
+
+    public void SwitchStateWithDelay(float delay, bool silently = false) => After(delay, () => SwitchState(silently));
+
+    /// <summary>Switches the targets. One that has relayed in this step is passed over, so that a ring comes to rest.</summary>
+    public void RemoteToggle(bool on, bool silently)
+    {
+        foreach (var target in RemoteActivate)
+        {
+            if (!target.Exists() || target.Tappable.lastRelayStep == Game.Time.StepNumber) continue;
+
+            lastRelayStep = Game.Time.StepNumber;
+            target.Tappable.Switch(on, silently, remotely: false);
+        }
+    }
+
+    public void PlayOnAnimationRegardlessOfState()
+    {
+        if (IsOn) PlayAnimationFromStart();
+        else SwitchState();
+    }
+
+    public void PlayAnimationFromStart()
+    {
+        OnSoundLoop.Play();
+        Animator?.Play(0, 1f);
+    }
+
+    /// <summary>Takes the animator back from whoever had it, and starts nothing.</summary>
+    public void BecomeActiveAnimation()
+    {
+        if (IsEnabled) animations.TakeAnimator();
+    }
+
+    // Others hook in between these steps, so their order is a promise.
+    void Switch(bool on, bool silently, bool remotely, bool relay = true)
+    {
+        if (!isAwake || (!remotely && Owner.HasTag(Tag.Redizerar))) return;
+
+        hasShownState = true;
+        (on ? PreTurnedOn : PreTurnedOff)?.Invoke(silently, remotely);
+        effects.Begin(on, silently);
+        animations.Show(on, silently);
+        if (on && !silently) Onlookers.React(TurnOnReactions);
+        effects.End(!on);
+
+        State = on ? StateEnum.On : StateEnum.Off;
+        SwapAreas(on);
+        (on ? OnTurnedOn : OnTurnedOff)?.Invoke(silently, remotely);
+
+        ToggleContainer?.SetLidOpen(on);
+        SwapObjects(on);
+        if (relay) RemoteToggle(on, silently);
+        SwitchMachines(on, silently);
+        if (on) WakeOwner();
+    }
+
+    void SwapAreas(bool on)
+    {
+        if (on)
+        {
+            Blocker.ActivateAlternativeArea();
+            TouchParser?.ActivateAlternativeArea();
+        }
+        else
+        {
+            Blocker.ActivateDefaultArea();
+            TouchParser?.ActivateDefaultTouchArea();
+        }
+    }
+
+    void SwapObjects(bool on)
+    {
+        if (OnObject is null && OffObject is null) return;
+
+        OffObject?.Active = !on;
+        OnObject?.Active = on;
+        Owner.DepthSorting.CalculateBaseThickness();
+    }
+
+    void SwitchMachines(bool on, bool silently)
+    {
+        CookingSurface?.TurnOnCooking(on);
+        CookingContainer?.TurnOnCooking(on);
+        foreach (var shake in ShakeBehaviours)
+        {
+            if (on) shake.Shake(silently);
+            else shake.StopShaking(silently);
+        }
+    }
+
+    void WakeOwner()
+    {
+        if (Owner is PlaysetObject { OnFirstTouch: { Enabled: true, IgnoreDraggableRequirement: true } firstTouch }) firstTouch.OnTouch();
+        (Owner as Item)?.SetContainerEnabled(true);
+    }
+
+    void SwitchOnPick(Touch touch, bool insideTouchArea) => SwitchState();
+
+    Routine? After(float seconds, Action act)
+    {
+        return isAwake ? Owner.StartCountedRoutine(Steps()) : null;
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return Wait.Seconds(seconds);
+            act();
+        }
+    }
+
+    static bool CarriesThings(Node? part) =>
+        part is { Active: true } && part.GetAllInChildren<WorldSurface>().Exists(surface => surface.AttachedThings.Count > 0);
+}

@@ -1,0 +1,72 @@
+namespace Quarn.Behaviours;
+
+/// <summary>Moves the drawings of a <see cref="TappableObject"/>: there, round and round, and back.</summary>
+sealed class ToggleAnimations(TappableObject toggle)
+{
+    Routine? loopAfterToggle;
+
+    /// <summary>Another behaviour has given the animator an animation of its own.</summary>
+    public bool IsAnimatorTaken =>
+        toggle.Animator?.Animation is { } held && held != toggle.ToggleAnimation && held != toggle.LoopingOnAnimation;
+
+    public void Show(bool on, bool silently)
+    {
+        loopAfterToggle?.Stop();
+        if (toggle.Animator is not { } animator) return;
+
+        if (on) ShowOn(animator, silently);
+        else if (toggle.PauseAndResumeLoopingAnim) Pause(animator);
+        else if (toggle.ToggleAnimation is null) animator.Stop(0);
+        else MoveAll(animator, on: false, silently);
+    }
+
+    public void TakeAnimator()
+    {
+        if (toggle.Animator is not { } animator) return;
+
+        if (toggle.IsOn && toggle.LoopingOnAnimation is { } loop) (animator.Animation, animator.Loop) = (loop, MeshAnimator.Forever);
+        else if (toggle.ToggleAnimation is { } once) (animator.Animation, animator.Loop) = (once, 0);
+    }
+
+    void ShowOn(MeshAnimator animator, bool silently)
+    {
+        if (toggle.ToggleAnimation is not null) MoveAll(animator, on: true, silently);
+        if (toggle.LoopingOnAnimation is null) return;
+
+        if (silently || toggle.ToggleAnimation is null) PlayLoop(animator);
+        else loopAfterToggle = toggle.Owner.Run(PlayLoopAfter(toggle.ToggleAnimation.Duration, animator));
+    }
+
+    void Pause(MeshAnimator animator)
+    {
+        animator.Stop();
+        if (animator.Animation is null) animator.Animation = toggle.LoopingOnAnimation;
+    }
+
+    void MoveAll(MeshAnimator main, bool on, bool silently)
+    {
+        Move(main, toggle.ToggleAnimation!, on, silently);
+        for (var i = 0; i < toggle.ExtraAnimators.Length; i++) Move(toggle.ExtraAnimators[i], toggle.ExtraToggleAnimations[i], on, silently);
+    }
+
+    // From the frame that is shown, so that a door that is half shut opens again from there.
+    static void Move(MeshAnimator animator, MeshAnimationAsset animation, bool on, bool silently)
+    {
+        (animator.Animation, animator.Loop) = (animation, 0);
+        if (silently) animator.Stop(on ? animator.LastFrame : 0);
+        else if (on) animator.Play(animator.CurrentFrame, 1f);
+        else animator.PlayReversed(animator.CurrentFrame, 1f);
+    }
+
+    IEnumerator<Wait> PlayLoopAfter(float seconds, MeshAnimator animator)
+    {
+        yield return Wait.Seconds(seconds);
+        PlayLoop(animator);
+    }
+
+    void PlayLoop(MeshAnimator animator)
+    {
+        animator.Animation = toggle.LoopingOnAnimation;
+        animator.PlayForever(toggle.PauseAndResumeLoopingAnim ? animator.CurrentFrame : 0);
+    }
+}

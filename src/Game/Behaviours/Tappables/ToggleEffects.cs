@@ -1,0 +1,57 @@
+namespace Quarn.Behaviours;
+
+/// <summary>The sounds and particles that belong to each state of a <see cref="TappableObject"/>.</summary>
+sealed class ToggleEffects(TappableObject toggle)
+{
+    const float QuietSeconds = 1f; // A place is entered in silence, and its hum sets in after.
+
+    Routine? delayedLoop;
+
+    public void Begin(bool on, bool silently)
+    {
+        delayedLoop?.Stop();
+        if (on && !silently) toggle.WhileOffParticles?.Stop();
+        if (!silently || toggle.PlayParticlesOnStart) PlayParticles(on);
+
+        var (click, loop) = Sounds(on);
+        if (!silently)
+        {
+            click.Play();
+            loop.Play(delay: click.ClipLength);
+        }
+        else if (loop.Enabled && toggle.Node.ActiveInTree)
+        {
+            delayedLoop = toggle.Owner.Run(PlayAfterQuiet(loop));
+        }
+    }
+
+    public void End(bool on)
+    {
+        if (on) toggle.WhileOnParticles?.Stop();
+        var (click, loop) = Sounds(on);
+        loop.Stop();
+        click.Stop();
+    }
+
+    /// <summary>A radio in a shut box is not heard.</summary>
+    public void StopLoops()
+    {
+        toggle.OnSoundLoop.Stop();
+        toggle.OffSoundLoop.Stop();
+    }
+
+    void PlayParticles(bool on)
+    {
+        if (!on) toggle.WhileOffParticles?.Play();
+        else if (!toggle.CanBeTurnedOffByMusicSetting || AudioManager.AllowedToPlayMusic()) toggle.WhileOnParticles?.Play();
+    }
+
+    (PlayRandomClip Click, PlaySoundLoop Loop) Sounds(bool on) =>
+        on ? (toggle.TurnOnSound, toggle.OnSoundLoop) : (toggle.TurnOffSound, toggle.OffSoundLoop);
+
+    static IEnumerator<Wait> PlayAfterQuiet(PlaySoundLoop loop)
+    {
+        yield return Wait.Seconds(QuietSeconds);
+        if (!loop.IsPlaying) loop.Play();
+    }
+}

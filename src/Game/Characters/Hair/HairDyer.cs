@@ -1,0 +1,15 @@
+namespace Quarn.Characters;
+
+/// <summary>Makes an item a bottle of hair dye. It colours no hair yet.</summary>
+public sealed class HairDyer : VornComponent
+{
+    [Authored] public bool Enabled;
+    [Authored] public CollisionArea? HairDetectionArea;
+    [Authored] public Color DyeColor;
+    [Authored] public float TimeToDye;
+
+    /// <summary>Otherwise it washes out.</summary>
+    [Authored] public bool IsActualDye = true;
+
+    [Authored] public Template? OnChangeParticles;
+}

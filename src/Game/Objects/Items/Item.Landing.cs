@@ -1,0 +1,41 @@
+namespace Quarn.Objects;
+
+// Where it goes when nothing took it out of the hand, and how it then lies.
+public partial class Item
+{
+    /// <summary>A container under it wins over any plain surface, also over a higher one.</summary>
+    public override void FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp)
+    {
+        if (!Attachable.FindSpecialSurfaces(hits, goingUp)) base.FindRelevantSurface(hits, goingUp);
+    }
+
+    public override void MoveToCollider(Vector2 point, SurfaceCollider surface)
+    {
+        if (surface.Type == SurfaceType.Container)
+        {
+            StopAllRoutinesAndCleanDelegates();
+            DepthSorting.AttachToParentDepthSorter(surface.Node);
+            return;
+        }
+
+        var isTurned = (surface.Type == SurfaceType.Shelf || surface.ForceRotation != ForceRotationEnum.None) && !HasContent;
+        SurfaceRotation = isTurned ? AngleFor(surface.ForceRotation) : OnGroundRotation;
+        if (!isTurned) SetContainerEnabled(true);
+        else if (!Maths.Nearly(SurfaceRotation, 0f)) SetContainerEnabled(false); // Nothing stays in a tilted thing.
+        base.MoveToCollider(point, surface);
+    }
+
+    protected internal override void OnHitSurface() => OnHitSurfaceSound.Play();
+
+    public override float GetShelfRotation() => OnShelfRotation;
+
+    public override float GetStackRotation() => Attachable.StackedRotationAngle;
+
+    /// <summary>The angle that a surface asks for; a shelf that asks for none means the shelf's.</summary>
+    public float AngleFor(ForceRotationEnum forced) => forced switch
+    {
+        ForceRotationEnum.StackRotation => Attachable.StackedRotationAngle,
+        ForceRotationEnum.ContainerRotation => Attachable.ContainedRotationAngle,
+        _ => OnShelfRotation,
+    };
+}

@@ -1,0 +1,58 @@
+namespace Quarn.Objects;
+
+// What content may set. Every item has every part; a part does nothing until content enables it.
+public partial class Item
+{
+    /// <summary>The angle that it turns to in the child's hand.</summary>
+    [Authored] public float TouchRotation;
+
+    /// <summary>The angle at which it stands on a shelf, as a plate does; 0 for none.</summary>
+    [Authored] public float OnShelfRotation;
+
+    /// <summary>It is loaded standing on its head.</summary>
+    [Authored] public bool GoUpsideDown;
+
+    /// <summary>It may leave its place with a character, though nobody can hold, wear or pack it.</summary>
+    [Authored] public bool ForceTransferableBetweenLocations;
+
+    [Authored] public bool Wrappable = true;
+
+    /// <summary>The present that it begins in.</summary>
+    [Authored] public Template? StartWrappedTemplateReference;
+
+    // Whether its parts also work when the character that holds it is moved, held or let go.
+    [Authored] public bool DoOnMoveInCharacterHands;
+    [Authored] public bool DoOnHoldInCharacterHands;
+    [Authored] public bool DoOnReleaseInCharacterHands;
+
+    [Authored] public AttachableComponent Attachable = new();
+    [Authored] public TappableObject Tappable = new();
+    [Authored] public StatelessTappableObject StatelessTappable = new();
+    [Authored] public StepTappableObject StepTappable = new();
+    [Authored] public RandomizeFrame RandomizeFrameComponent = new();
+
+    /// <summary>Shines while <see cref="Tappable"/> is on.</summary>
+    [Authored] public LightSource? LightComponent;
+
+    /// <summary>In place of the sound of its material.</summary>
+    [Authored] public PlayRandomClip OnTouchSound = new();
+
+    [Authored] public PlaySoundLoop OnHoldSound = new();
+    [Authored] public PlayRandomClip OnReleaseSound = new();
+    [Authored] public PlayRandomClip OnHitSurfaceSound = new();
+
+    // These keep their settings and their saved state, and do nothing yet. The README says where each will act.
+    [Authored] public TrashableComponent Trashable = new();
+    [Authored] public Combineable Combine = new();
+    [Authored] public Cookable CookableComponent = new();
+    [Authored] public LiquidContainer LiquidHolder = new();
+    [Authored] public ObjectSpawner SpawnerComponent = new();
+    [Authored] public Clothing ClothingComponent = new();
+    [Authored] public HairDyer HairDyeComponent = new();
+    [Authored] public Wrapping WrappingComponent = new();
+    [Authored] public WrappingTrashCounter TrashCounter = new();
+    [Authored] public StainProducer StainProducer = new();
+    [Authored] public StainRemover StainRemover = new();
+    [Authored] public MassTapper DiggerComponent = new();
+    [Authored] public SeedComponent Seed = new();
+}

@@ -1,0 +1,87 @@
+namespace Quarn.Objects;
+
+/// <summary>The records of an item's parts. All are always written; that of a disabled part keeps what it had.</summary>
+public sealed class ItemPartRecords
+{
+    readonly SerializableRandomizeFrame randomizeFrame = new();
+    readonly SerializableScale scale = new();
+    SerializableLightSource light;
+    SerializableObjectSpawner spawner = SerializableObjectSpawner.Empty;
+    SerializableTappableObject tappable;
+    SerializableStepTappableObject stepTappable;
+    SerializableCookable cookable;
+    SerializableLiquidContainer liquid;
+    SerializableCombineable combineable;
+    SerializableTrashableComponent trashable;
+    SerializableSeed seed = new([]);
+    SerializableClothing clothing;
+    SerializableDispenseObject dispensed;
+
+    public void Write(SaveDataWriter writer)
+    {
+        light.Write(writer);
+        spawner.Write(writer);
+        tappable.Write(writer);
+        stepTappable.Write(writer);
+        cookable.Write(writer);
+        liquid.Write(writer);
+        combineable.Write(writer);
+        randomizeFrame.Write(writer);
+        trashable.Write(writer);
+        scale.Write(writer);
+        seed.Write(writer);
+        clothing.Write(writer);
+        dispensed.Write(writer);
+    }
+
+    public void Read(SaveDataReader reader)
+    {
+        light = SerializableLightSource.Read(reader);
+        spawner = SerializableObjectSpawner.Read(reader);
+        tappable = SerializableTappableObject.Read(reader);
+        stepTappable = SerializableStepTappableObject.Read(reader);
+        cookable = SerializableCookable.Read(reader);
+        liquid = SerializableLiquidContainer.Read(reader);
+        combineable = SerializableCombineable.Read(reader);
+        randomizeFrame.Read(reader);
+        trashable = SerializableTrashableComponent.Read(reader);
+        scale.Read(reader);
+        seed = SerializableSeed.Read(reader);
+        clothing = SerializableClothing.Read(reader);
+        dispensed = SerializableDispenseObject.Read(reader);
+    }
+
+    public void Save(Item item)
+    {
+        if (item.LightComponent is { } lamp) light = SerializableLightSource.Of(lamp);
+        if (item.SpawnerComponent.Enabled) spawner = SerializableObjectSpawner.Of(item.SpawnerComponent);
+        if (item.Tappable.Enabled) tappable = SerializableTappableObject.Of(item.Tappable);
+        if (item.StepTappable.Enabled) stepTappable = SerializableStepTappableObject.Of(item.StepTappable);
+        if (item.CookableComponent.Enabled) cookable = SerializableCookable.Of(item.CookableComponent);
+        if (item.LiquidHolder.Enabled) liquid = SerializableLiquidContainer.Of(item.LiquidHolder);
+        if (item.Combine.Enabled) combineable = SerializableCombineable.Of(item.Combine);
+        if (item.RandomizeFrameComponent.Enabled) randomizeFrame.Save(item.RandomizeFrameComponent);
+        if (item.Trashable.Enabled) trashable = SerializableTrashableComponent.Of(item.Trashable);
+        if (item.ScaleComponent.Enabled) scale.Save(item.ScaleComponent);
+        if (item.Seed.Enabled) seed = SerializableSeed.Of(item.Seed);
+        if (item.ClothingComponent.Enabled) clothing = SerializableClothing.Of(item.ClothingComponent);
+        dispensed = SerializableDispenseObject.Of(item.DispensedComponent);
+    }
+
+    public void Load(Item item)
+    {
+        if (item.LightComponent is { } lamp) light.Load(lamp);
+        if (item.SpawnerComponent.Enabled) spawner.Load(item.SpawnerComponent);
+        if (item.Tappable.Enabled) tappable.Load(item.Tappable);
+        if (item.StepTappable.Enabled) stepTappable.Load(item.StepTappable);
+        if (item.CookableComponent.Enabled) cookable.Load(item.CookableComponent);
+        if (item.LiquidHolder.Enabled) liquid.Load(item.LiquidHolder);
+        if (item.Combine.Enabled) combineable.Load(item.Combine);
+        if (item.RandomizeFrameComponent.Enabled) randomizeFrame.Load(item.RandomizeFrameComponent);
+        if (item.Trashable.Enabled) trashable.Load(item.Trashable);
+        if (item.ScaleComponent.Enabled) scale.Load(item.ScaleComponent);
+        if (item.Seed.Enabled) seed.Load(item.Seed);
+        if (item.ClothingComponent.Enabled) clothing.Load(item.ClothingComponent);
+        dispensed.Load(item.DispensedComponent);
+    }
+}

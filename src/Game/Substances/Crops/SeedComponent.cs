@@ -1,0 +1,25 @@
+namespace Quarn.Substances;
+
+/// <summary>Makes an item a seed or fertiliser. So far it keeps its links; nothing grows yet.</summary>
+public sealed class SeedComponent : VornComponent
+{
+    [Authored] public bool Enabled;
+    [Authored] public bool IsFertilizer;
+
+    /// <summary>Which of the scene's crops grows from it.</summary>
+    [Authored] public int CropCacheIndex;
+
+    /// <summary>What has grown from it.</summary>
+    public IReadOnlyList<IDcomponent> ProduceHashes { get; set; } = [];
+}
+
+public readonly record struct SerializableSeed(IReadOnlyList<IDcomponent> ProduceHashes)
+{
+    public static SerializableSeed Of(SeedComponent seed) => new([.. seed.ProduceHashes]);
+
+    public static SerializableSeed Read(SaveDataReader reader) => new(reader.ReadIDs());
+
+    public void Write(SaveDataWriter writer) => writer.WriteIds(ProduceHashes);
+
+    public void Load(SeedComponent seed) => seed.ProduceHashes = [.. ProduceHashes];
+}

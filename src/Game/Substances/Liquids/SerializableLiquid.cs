@@ -1,0 +1,30 @@
+namespace Quarn.Substances;
+
+public readonly record struct SerializableLiquid(
+    CombineIDEnum CombineID, bool ContainsScience, int Clear, int Smoke, int Fizz, int Foam, byte R, byte G, byte B, byte A)
+{
+    public static SerializableLiquid Of(Liquid liquid) => new(
+        liquid.CombineID, liquid.ContainsScience, liquid.ClearAmount, liquid.SmokeAmount, liquid.FizzAmount, liquid.FoamAmount,
+        ToByte(liquid.LiquidColor.R), ToByte(liquid.LiquidColor.G), ToByte(liquid.LiquidColor.B), ToByte(liquid.LiquidColor.A));
+
+    public static SerializableLiquid Read(SaveDataReader reader) => new(
+        (CombineIDEnum)reader.ReadInt(), reader.ReadBool(), reader.ReadInt(), reader.ReadInt(), reader.ReadInt(), reader.ReadInt(),
+        reader.ReadByte(), reader.ReadByte(), reader.ReadByte(), reader.ReadByte());
+
+    public void Write(SaveDataWriter writer)
+    {
+        writer.WriteInt((int)CombineID);
+        writer.WriteBool(ContainsScience);
+        foreach (var amount in (ReadOnlySpan<int>)[Clear, Smoke, Fizz, Foam]) writer.WriteInt(amount);
+        foreach (var channel in (ReadOnlySpan<byte>)[R, G, B, A]) writer.WriteByte(channel);
+    }
+
+    public void Load(Liquid liquid)
+    {
+        (liquid.CombineID, liquid.ContainsScience) = (CombineID, ContainsScience);
+        (liquid.ClearAmount, liquid.SmokeAmount, liquid.FizzAmount, liquid.FoamAmount) = (Clear, Smoke, Fizz, Foam);
+        liquid.LiquidColor = new(R / 255f, G / 255f, B / 255f, A / 255f);
+    }
+
+    static byte ToByte(float channel) => (byte)(Maths.Clamp01(channel) * 255f);
+}
