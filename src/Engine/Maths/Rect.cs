@@ -7,6 +7,8 @@ public readonly record struct Rect([property: Authored] Vector2 Min, [property: 
 
     public Vector2 Center => (Min + Max) / 2f;
 
+    public Vector2 BottomRight => new(Max.X, Min.Y);
+
     public float Width => Max.X - Min.X;
 
     public float Height => Max.Y - Min.Y;

@@ -40,6 +40,12 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>Its save record; none until the world save binds or makes one.</summary>
     public SerializableInternalCC? MySICC { get; private set; }
 
+    public TagBehaviour? TagBehaviour { get; set; }
+
+    public AcceptableTagsBehaviour? AcceptableTagsBehaviour { get; set; }
+
+    public UnAcceptableTagsBehaviour? UnAcceptableTagsBehaviour { get; set; }
+
     public OverrideSortBehaviour? OverrideSortBehaviour { get; set; }
 
     /// <summary>The sidewalk shelf put it away, so its going needs no tidying up.</summary>

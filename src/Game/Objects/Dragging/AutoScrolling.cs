@@ -1,0 +1,54 @@
+namespace Quarn.Objects;
+
+/// <summary>Scrolls the place while a thing is held near the edge of the screen. Only one thing at a time does.</summary>
+public sealed class AutoScrolling
+{
+    const float Band = 3f;
+    const float FastBand = 6.5f;
+    const float SpeedAtTheEdge = 20f;
+    const float SmallestMove = 0.01f;
+
+    ScrollingBackground? scrolled;
+    float lastStep;
+
+    public bool ShouldUseFastScrolling { get; set; }
+
+    public float GetAutoScrollOffset() => ShouldUseFastScrolling ? FastBand : Band;
+
+    /// <param name="heading">The only way in which it may scroll, if there is such a one.</param>
+    /// <returns>Where the thing must go to stay under the finger.</returns>
+    public Vector2 AutoScroll(Vector2 target, Draggable.HorizontalDirection? heading)
+    {
+        if (ScrollingBackground.GetInstance() is not { HasLockedScrolling: false, HasTouch: false } background) return target;
+        if (background.AutoScrollController is { } controller && controller != this) return target;
+
+        var push = Push(target.X, background.View, heading);
+        if (push == 0f)
+        {
+            StopAutoScrolling();
+            return target;
+        }
+
+        if (scrolled is null) (scrolled = background).BeginAutoScrolling(this);
+
+        var step = push * SpeedAtTheEdge * (GetAutoScrollOffset() / Band) * Game.Time.Delta;
+        var moved = -background.MoveIt(-step);
+        lastStep = MathF.Abs(moved) > SmallestMove ? moved : 0f;
+        return lastStep == 0f ? target : target + new Vector2(lastStep, background.HeightToMakeUp);
+    }
+
+    public void StopAutoScrolling()
+    {
+        scrolled.OrNull()?.EndAutoScrolling(-lastStep);
+        scrolled = null;
+    }
+
+    /// <summary>From -1 at the left edge through 0 between the bands to 1 at the right edge.</summary>
+    float Push(float x, Rect view, Draggable.HorizontalDirection? heading)
+    {
+        var (left, right) = (view.Min.X + GetAutoScrollOffset(), view.Max.X - GetAutoScrollOffset());
+        if (x < left && heading is null or Draggable.HorizontalDirection.Left) return -Maths.InverseLerp(left, view.Min.X, x);
+        if (x > right && heading is null or Draggable.HorizontalDirection.Right) return Maths.InverseLerp(right, view.Max.X, x);
+        return 0f;
+    }
+}

@@ -1,0 +1,224 @@
+namespace Quarn.Objects;
+
+/// <summary>Moves its owner with a finger: freely, or along one axis and within limits like a drawer.</summary>
+public sealed class Draggable : VornComponent
+{
+    public enum Axis { X, Y }
+
+    public enum MirrorDirection { Nope, OnMoveLeft, OnMoveRight }
+
+    /// <summary>The last way in which the finger moved fast.</summary>
+    public enum HorizontalDirection { None, Right, Left }
+
+    const float TurningSpeed = 475f; // Screen units a second.
+
+    [Authored] public bool Enabled;
+
+    /// <summary>The thing goes to the finger plus <see cref="DragOffset"/>. Otherwise it stays gripped where it was taken.</summary>
+    [Authored] public bool CenterTouch = true;
+
+    [Authored] public Vector2 DragOffset = new(0f, 1f);
+    [Authored] public bool LockedX, LockedY;
+
+    /// <summary>How far it may go to each side of <see cref="OriginalPosition"/>. An axis with both at 0 is free.</summary>
+    [Authored] public float MinX, MaxX, MinY, MaxY;
+
+    /// <summary>The finger is read in the space of <see cref="BaseLocalPositionOnThis"/>, and local positions are written.</summary>
+    [Authored] public bool LocalSpace;
+
+    [Authored] public Node? BaseLocalPositionOnThis;
+    [Authored] public List<Node> Followers = [];
+    [Authored] public float FollowerXOffset;
+
+    /// <summary>Only the followers move.</summary>
+    [Authored] public bool LockOnlyBase;
+
+    [Authored] public bool LerpToTarget;
+    [Authored] public Vector2 LerpTarget;
+    [Authored] public float LerpSpeed = 3f;
+    [Authored] public float LerpThreshold = 0.05f;
+    [Authored] public bool AutoScrollingEnabled = true;
+    [Authored] public MirrorDirection MirrorInDragDirection;
+    [Authored] public ParticleSystem? WhileHoldingParticles;
+    [Authored] public bool ClearParticlesOnDrop;
+
+    /// <summary>Shows frame 1 in the hand and frame 0 otherwise.</summary>
+    [Authored] public MeshAnimator? OnTouchAnimator;
+
+    /// <summary>Whoever sits on this surface feels the drag too.</summary>
+    [Authored] public WorldSurface? PassDragEventsToSurface;
+
+    readonly AutoScrolling autoScroll = new();
+    Vector2 target, easingTarget, touchPoint, positionAtTouch;
+
+    public event Action<Vector3>? OnMovedToPos;
+
+    /// <summary>With the way back: the old place less the new one.</summary>
+    public event Action<Vector3>? OnMovedDelta;
+
+    public event Action<HorizontalDirection>? OnChangedHorizontalDirection;
+
+    /// <summary>In the order in which they were taken.</summary>
+    public static ListView<Draggable> CurrentlyDraggedObjects => new(InHands);
+
+    /// <summary>Set by the owner while the finger leads.</summary>
+    public bool IsDragging { get; set; }
+
+    public HorizontalDirection Direction { get; private set; }
+
+    /// <summary>Where it was when the scene started.</summary>
+    public Vector2 StartPosition { get; set; }
+
+    /// <summary>Where it was authored; the middle of its limits. It comes from the save record.</summary>
+    public Vector2 OriginalPosition { get; set; }
+
+    static List<Draggable> InHands => Game.State<List<Draggable>>();
+
+    bool IgnoresFingers => Owner.HasTag(Tag.LockManualDragging);
+
+    /// <summary>A thing that turns round with the drag scrolls the place only the way it faces.</summary>
+    HorizontalDirection? Heading => MirrorInDragDirection == MirrorDirection.Nope ? null : Direction;
+
+    /// <param name="distance">Squared; infinite when nothing is dragged.</param>
+    public static bool TryGetClosestDraggableInfo(Vector2 referencePoint, out float distance, out Vector2 direction)
+    {
+        (distance, direction) = (float.PositiveInfinity, Vector2.Zero);
+        foreach (var drag in InHands)
+        {
+            var way = drag.Node.Position2D - referencePoint;
+            if (way.LengthSquared() <= distance) (distance, direction) = (way.LengthSquared(), way.Normalized);
+        }
+        return float.IsFinite(distance);
+    }
+
+    public override void Awake(ComponentContainer owner)
+    {
+        base.Awake(owner);
+        easingTarget = LerpTarget;
+    }
+
+    public void Start()
+    {
+        target = StartPosition = PositionOf(Node);
+        autoScroll.ShouldUseFastScrolling = Owner.HasTag(Tag.FastScroller);
+    }
+
+    public void SetTouchPoint(Vector2 screenPoint) => touchPoint = ToWorld(screenPoint);
+
+    public void SetOnTouchTransformPos() => positionAtTouch = Node.Position2D;
+
+    public void TouchStart()
+    {
+        if (IgnoresFingers) return;
+
+        if (!InHands.Contains(this)) InHands.Add(this);
+        (Owner as PlaysetObject)?.Touched = true;
+        if (Owner is Item item && item.HasTag(Tag.FastScrollerWhenTappableOn)) autoScroll.ShouldUseFastScrolling = item.Tappable.IsOn;
+
+        if (Owner is not PlaysetObject thing) OnTouchAnimator?.Jump(1);
+        else if (thing.CanShowHeldDrawing) ShowFrame(1);
+    }
+
+    public void TryMove(Touch touch)
+    {
+        if (IgnoresFingers) return;
+
+        var finger = ToWorld(touch.Position);
+        if (LocalSpace) finger = (BaseLocalPositionOnThis ?? Node.Parent)?.PointToLocal(finger) ?? finger;
+
+        var wanted = finger + (CenterTouch ? DragOffset : positionAtTouch - touchPoint);
+        target = new(Limit(wanted.X, OriginalPosition.X, MinX, MaxX), Limit(wanted.Y, OriginalPosition.Y, MinY, MaxY));
+        TurnWith(touch);
+        PassDragEventsToSurface?.PublicOnMove(touch);
+    }
+
+    public void ForceMovePos(Vector2 newPos) => target = newPos;
+
+    /// <summary>Eases to a place: to <see cref="LerpTarget"/> unless one is given.</summary>
+    public void LerpTo(bool ease, Vector2 place = default) => (LerpToTarget, easingTarget) = (ease, place == default ? LerpTarget : place);
+
+    public bool HasLerpedToTarget(Axis axis, Vector2 place = default) =>
+        MathF.Abs((Node.Position2D - (place == default ? easingTarget : place))[(int)axis]) < LerpThreshold;
+
+    /// <summary>Scrolls the place as if the thing were dragged there.</summary>
+    public void AutoScroll(Vector2 targetPos) => autoScroll.AutoScroll(targetPos, Heading);
+
+    public void Update(float dt)
+    {
+        if (!Enabled || !(IsDragging || LerpToTarget)) return;
+
+        if (WhileHoldingParticles is { IsPlaying: false }) WhileHoldingParticles.Play();
+
+        var before = Node.Position;
+        if (AutoScrollingEnabled) target = autoScroll.AutoScroll(target, Heading);
+        if (LerpToTarget) Ease(before.XY, dt);
+
+        if (!LockOnlyBase) Place(Node, target);
+        foreach (var follower in Followers) Place(follower, target with { X = target.X - FollowerXOffset });
+
+        OnMovedDelta?.Invoke(before - Node.Position);
+        OnMovedToPos?.Invoke(Node.Position);
+    }
+
+    public void Release()
+    {
+        if (IgnoresFingers) return;
+
+        OnDestroy();
+        if (ClearParticlesOnDrop) WhileHoldingParticles?.Clear();
+        WhileHoldingParticles?.Stop();
+        ShowFrame(0);
+        PassDragEventsToSurface?.PublicOnRelease();
+    }
+
+    /// <summary>Lets go of all that it shares with others.</summary>
+    public void OnDestroy()
+    {
+        InHands.Remove(this);
+        autoScroll.StopAutoScrolling();
+    }
+
+    internal Vector2 PositionOf(Node node) => LocalSpace ? node.LocalPosition.XY : node.Position2D;
+
+    static Vector2 ToWorld(Vector2 screenPoint) => Game.MainCamera!.ScreenToWorld(screenPoint);
+
+    static float Limit(float value, float middle, float below, float above) =>
+        below == 0f && above == 0f ? value : MathF.Max(middle - below, MathF.Min(value, middle + above));
+
+    void Ease(Vector2 from, float dt)
+    {
+        var hasArrived = (LockedX || HasLerpedToTarget(Axis.X)) && (LockedY || HasLerpedToTarget(Axis.Y));
+        if (hasArrived) LerpTo(false);
+        else target = Maths.Lerp(from, easingTarget, LerpSpeed * dt);
+    }
+
+    void Place(Node node, Vector2 place)
+    {
+        var now = PositionOf(node);
+        var next = new Vector2(LockedX ? now.X : place.X, LockedY ? now.Y : place.Y);
+        if (LocalSpace) node.LocalPosition = next.WithZ(node.LocalPosition.Z);
+        else node.Position2D = next;
+    }
+
+    void TurnWith(Touch touch)
+    {
+        var speed = touch.Movement.X / Clock.StepSeconds;
+        var direction = speed switch { > TurningSpeed => HorizontalDirection.Right, < -TurningSpeed => HorizontalDirection.Left, _ => Direction };
+        if (direction == Direction) return;
+
+        Direction = direction;
+        OnChangedHorizontalDirection?.Invoke(direction);
+        if (MirrorInDragDirection == MirrorDirection.Nope || Owner is not PlaysetObject { ScaleComponent: var scale }) return;
+
+        var mirrored = (direction == HorizontalDirection.Left) == (MirrorInDragDirection == MirrorDirection.OnMoveLeft);
+        if (scale.Mirrored != mirrored) scale.Mirror(mirrored);
+    }
+
+    void ShowFrame(int frame)
+    {
+        if (OnTouchAnimator is null) return;
+
+        OnTouchAnimator.Jump(frame);
+        Node.Get<OnTouchAnimationExtender>()?.Jump(frame);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Quarn.Objects;
+
+/// <summary>The child's hand on one thing: it picks, lifts, carries and lets go.</summary>
+sealed class Grip(PlaysetObject thing)
+{
+    const float HoldDelay = 0.3f; // A finger that rests lifts only then; one that moves lifts at once.
+    const float TapTime = 0.1f;
+    const float LiftedScale = 1.2f;
+    const float LiftSeconds = 0.15f;
+
+    public float HoldTime { get; private set; }
+
+    public float TapWindow { get; private set; }
+
+    public bool HasLifted { get; private set; }
+
+    Draggable Drag => thing.Drag;
+
+    public void Pick(Touch touch)
+    {
+        HoldTime = Game.Time.Now + HoldDelay;
+        TapWindow = Game.Time.Now + TapTime;
+        Drag.SetTouchPoint(touch.Position);
+        Drag.SetOnTouchTransformPos();
+    }
+
+    public void Carry(Touch touch)
+    {
+        if (!Drag.Enabled) return;
+
+        thing.MoveTo = Game.MainCamera!.ScreenToWorld(touch.Position) + Drag.DragOffset;
+        if (!HasLifted) Lift();
+        Drag.TryMove(touch);
+    }
+
+    /// <summary>Ends the drag and leaves the thing where it is, still in front.</summary>
+    public void LetGo()
+    {
+        HasLifted = false;
+        thing.StopAllRoutinesAndCleanDelegates();
+        Drag.Release();
+        Drag.IsDragging = false;
+        ResetScale();
+    }
+
+    /// <summary>Ends the drag of a thing that is being switched off, and will get no further step to shrink in.</summary>
+    public void Abandon()
+    {
+        LetGo();
+        thing.ScaleComponent.Update(LiftSeconds);
+        thing.DepthSorting.ForceToFront = false;
+        if (!thing.World.Scenes.IsUnloading) thing.DepthSorting.Sort();
+    }
+
+    public void ResetScale()
+    {
+        if (thing.ScaleComponent.ScaleTransform is { } body) thing.ScaleComponent.ScaleVector(body.LocalScale, thing.OriginalScale, LiftSeconds);
+    }
+
+    public void SortInFront(bool inFront)
+    {
+        thing.DepthSorting.ForceToFront = inFront;
+        thing.DepthSorting.Sort();
+    }
+
+    void Lift()
+    {
+        HasLifted = true;
+        thing.Fall.Stop();
+        thing.OnFirstTouch.OnTouch(); // Before the drag marks the thing as touched.
+        Drag.TouchStart();
+
+        if (Drag.CenterTouch) thing.Motions.GlideToFinger(LiftSeconds);
+        else Drag.IsDragging = true;
+
+        thing.ScaleComponent.ScaleVector(thing.OriginalScale, thing.OriginalScale * LiftedScale, LiftSeconds);
+        SortInFront(true);
+    }
+}

@@ -1,0 +1,283 @@
+namespace Quarn.Objects;
+
+/// <summary>
+/// Anything that a child can take and put down. It tells the story from finger down to rest, and offers each step to
+/// derived classes; the work is done by its <see cref="Grip"/>, <see cref="CollisionDetector"/>,
+/// <see cref="SurfaceChoice"/>, <see cref="Objects.Fall"/> and <see cref="Objects.Motions"/>.
+/// </summary>
+public class PlaysetObject : ComponentContainer
+{
+    public enum MirrorInHand { None, Left, Right }
+
+    [Authored] public Draggable Drag = new();
+    [Authored] public CollisionDetector WorldCollisionDetector = new();
+    [Authored] public Scale ScaleComponent = new();
+    [Authored] public OnFirstTouchBehaviour OnFirstTouch = new();
+    [Authored] public AudioTypeEnum AudioType;
+
+    /// <summary>Its angle on an ordinary surface.</summary>
+    [Authored] public float OnGroundRotation;
+
+    [Authored] public float RotateLerpTime = 0.2f;
+
+    /// <summary>From no higher than this it falls into a container.</summary>
+    [Authored] public float MaxDropDistance = 1.3f;
+
+    [Authored] public float RotationLockedValue;
+    [Authored] public bool FallOnStart;
+    [Authored] public MirrorInHand MirrorWhenHeldInHand;
+
+    readonly Grip grip;
+    Vector3 originalRootScale = Vector3.One;
+    Vector2 lastPosition;
+
+    public PlaysetObject()
+    {
+        (grip, Motions, Fall) = (new(this), new(this), new(this));
+        DepthSorting.SortingType = DepthSort.SortType.Base;
+    }
+
+    public event Action<PlaysetObject>? OnDestroyDelegate;
+
+    public event Action<ComponentContainer>? OnAttachedTo, OnDetachedTo;
+
+    public event Action<WorldSurface>? OnObjectLandedOnSurface;
+
+    /// <summary>Hops, throws and turns.</summary>
+    public Motions Motions { get; }
+
+    public Fall Fall { get; }
+
+    public TouchInputParser? TouchParser { get; private set; }
+
+    /// <summary>Whether it was ever taken.</summary>
+    public bool Touched { get; set; }
+
+    /// <summary>Lifted by a finger, and not yet let go.</summary>
+    public bool HoldStart => grip.HasLifted;
+
+    /// <summary>From then on a resting finger lifts it.</summary>
+    public float HoldTime => grip.HoldTime;
+
+    /// <summary>Until then a release is a tap.</summary>
+    public float TapWindow => grip.TapWindow;
+
+    public bool IsBeingTouched => TouchParser?.IsTouching() ?? false;
+
+    public bool IsInTheAir => HoldStart || Falling;
+
+    /// <summary>The angle in which it stands, or will stand, on its present surface.</summary>
+    public float SurfaceRotation { get; set; }
+
+    /// <summary>Where it is bound: the finger while it glides there, the landing point while it falls.</summary>
+    public Vector2 MoveTo { get; set; }
+
+    /// <summary>Of length 1 when it moved in the last step, else zero.</summary>
+    public Vector2 MoveDirection { get; private set; }
+
+    public Vector3 OriginalScale { get; private set; } = Vector3.One;
+
+    public float TimeEnabled { get; private set; }
+
+    /// <summary>Nothing floats yet.</summary>
+    public bool IsInWater => false;
+
+    /// <summary>Every turn ends at <see cref="RotationLockedValue"/>, so that nothing spills.</summary>
+    public virtual bool RotationLocked => false;
+
+    /// <summary>Whether <see cref="Draggable.OnTouchAnimator"/> may change its drawing just now.</summary>
+    public virtual bool CanShowHeldDrawing => true;
+
+    public override float? RestingAngle => World.IsPlaying ? SurfaceRotation : null;
+
+    /// <summary>What another child is carrying past hides nothing for long, and has no ground at its foot.</summary>
+    public override CollisionArea? HidingArea => IsInTheAir ? null : WorldCollisionDetector.GroundCollisionBox ?? base.HidingArea;
+
+    protected internal override ManagedSteps ManagedSteps => ManagedSteps.Update | ManagedSteps.LateUpdate;
+
+    public Vector3 GetOriginalRootObjectScale() => originalRootScale;
+
+    public virtual float GetShelfRotation() => SurfaceRotation;
+
+    public virtual float GetStackRotation() => SurfaceRotation;
+
+    /// <summary>The last word on whether it may rest on a surface that has nothing else against it.</summary>
+    public virtual bool MayRestOn(WorldSurface surface) => true;
+
+    /// <summary>Looks for the surface below and falls onto it.</summary>
+    public void BoxCastDown() => WorldCollisionDetector.SmartCollide();
+
+    public void ResetScale() => grip.ResetScale();
+
+    public void PreMove()
+    {
+        if (Drag.MirrorInDragDirection == Draggable.MirrorDirection.Nope) ScaleComponent.Mirror(false);
+    }
+
+    public void StopAllRoutinesAndCleanDelegates()
+    {
+        Falling = false;
+        Motions.ForgetCallbacks();
+        StopCountedRoutines();
+    }
+
+    public void CheckForEventAreas(bool forceExit)
+    {
+        if (WorldCollisionDetector.GroundCollisionBox is { } footprint) EventAreaBase.Notice(this, forceExit ? null : footprint);
+    }
+
+    public virtual void FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp)
+    {
+        if (SurfaceChoice.Choose(this, hits, goingUp) is { } chosen) MoveToCollider(chosen.Point, chosen.Surface.SurfaceCollider);
+    }
+
+    public virtual void MoveToCollider(Vector2 point, SurfaceCollider surfaceCollider) => Fall.Begin(point, surfaceCollider);
+
+    public virtual Vector2 GetBedPos(Collider collider, Vector2 newPos, DirectionX bedDirection) => StandingPlace(collider, newPos);
+
+    public virtual Vector2 GetSitPos(Collider collider, Vector2 newPos, SurfaceType surfaceType) => StandingPlace(collider, newPos);
+
+    public virtual void BedReact(DirectionX bedDirection, bool animateFace, bool rotate, bool animateArms, bool playSoundAndParticles) { }
+
+    public virtual void GoToBed(DirectionX bedDirection) => Motions.LerpAngle(SurfaceRotation, RotateLerpTime);
+
+    public void OnLandedOnSurface(WorldSurface surface) => OnObjectLandedOnSurface?.Invoke(surface);
+
+    public override void OnAttachTo(ComponentContainer parent) => OnAttachedTo?.Invoke(parent);
+
+    public override void OnDetachFrom(ComponentContainer parent) => OnDetachedTo?.Invoke(parent);
+
+    public override SerializableInternalCC ConstructSerializableObject() => new SerializablePlaysetObject();
+
+    public override void ManagedUpdate(float dt)
+    {
+        Drag.Update(dt);
+        ScaleComponent.Update(dt);
+    }
+
+    public override void ManagedLateUpdate(float dt)
+    {
+        var position = Node.Position2D;
+        MoveDirection = (position - lastPosition).Normalized;
+        lastPosition = position;
+    }
+
+    /// <summary>Where it would stand on a collider, in its surface rotation.</summary>
+    internal Vector2 StandingPlace(Collider collider, Vector2 point)
+    {
+        using var trial = new Trial(Node);
+        Node.LocalAngle = SurfaceRotation;
+        return WorldCollisionDetector.GetClampedPosition(collider, point);
+    }
+
+    internal void PlayDropSound() => AudioHelper.PlayEventSound(Node, SoundEvents.DropDown, AudioType);
+
+    /// <summary>It has just touched down.</summary>
+    protected internal virtual void OnHitSurface() { }
+
+    protected virtual void OnPick(Touch touch, bool insideTouchArea) => grip.Pick(touch);
+
+    protected virtual void OnHold(Touch touch, bool insideTouchArea)
+    {
+        if (Game.Time.Now >= HoldTime) grip.Carry(touch);
+    }
+
+    protected virtual void OnMove(Touch touch, bool insideTouchArea) => grip.Carry(touch);
+
+    protected virtual void OnRelease(Touch touch, bool insideTouchArea)
+    {
+        if (!HoldStart)
+        {
+            // A thing that is tapped on its way down stays sorted by where it will land.
+            if (!Falling) grip.SortInFront(false);
+            return;
+        }
+
+        grip.LetGo();
+        if (MiddleOnRelease(touch)) return;
+
+        grip.SortInFront(false);
+        BoxCastDown();
+    }
+
+    /// <summary>The touch was taken away. Counts as a release unless overridden.</summary>
+    protected virtual void OnForceRelease(Touch touch, bool insideTouchArea) => OnRelease(touch, insideTouchArea);
+
+    /// <summary>True when something else takes the thing out of the child's hand, so that it must not fall.</summary>
+    protected virtual bool MiddleOnRelease(Touch touch) => false;
+
+    protected override void Created()
+    {
+        SurfaceRotation = OnGroundRotation;
+        if (!Drag.Enabled) AudioType = AudioTypeEnum.None;
+        originalRootScale = Node.LocalScale;
+        if (ScaleComponent is { Enabled: true, ScaleTransform: { } body }) OriginalScale = body.LocalScale;
+
+        MyComponents.AddRange(Drag, ScaleComponent, OnFirstTouch, WorldCollisionDetector);
+        base.Created();
+    }
+
+    protected override void TurnedOn()
+    {
+        base.TurnedOn();
+        TimeEnabled = Game.Time.Now;
+        TouchParser = Node.Get<TouchInputParser>();
+        if (TouchParser is not { Enabled: true } parser) return;
+
+        parser.OnPick += OnPick;
+        parser.OnHold += OnHold;
+        parser.OnMove += OnMove;
+        parser.OnRelease += OnRelease;
+        parser.OnForceRelease += OnForceRelease;
+        if (HasStarted) RegisterFallthrough();
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        WorldCollisionDetector.ModifyLayermask(false, true, LayerFlags.CharacterFloor);
+        if (ScaleComponent is { Enabled: true, ScaleTransform: null })
+        {
+            Log.Error($"Playset object {Node.Name} is missing it's scale transform!");
+            return;
+        }
+
+        if (ScaleComponent.Enabled && ScaleComponent.ScaleTransform == Node)
+            Log.Error($"{Node.Name}'s scale component is using it's base transform for scaling!");
+
+        ScaleComponent.Start();
+        Drag.Start();
+        OnFirstTouch.Start();
+        RegisterFallthrough();
+    }
+
+    protected override void TurnedOff()
+    {
+        base.TurnedOff();
+        if (TouchParser is { } parser)
+        {
+            parser.OnPick -= OnPick;
+            parser.OnHold -= OnHold;
+            parser.OnMove -= OnMove;
+            parser.OnRelease -= OnRelease;
+            parser.OnForceRelease -= OnForceRelease;
+            ScrollingBackground.ReleaseFallthrough(parser);
+            parser.ForceRelease();
+        }
+
+        if (HoldStart) grip.Abandon();
+        StopAllRoutinesAndCleanDelegates();
+    }
+
+    protected override void Removed()
+    {
+        base.Removed();
+        Drag.OnDestroy();
+        OnDestroyDelegate?.Invoke(this);
+    }
+
+    void RegisterFallthrough()
+    {
+        if (!Drag.Enabled && TouchParser is { Enabled: true } parser) ScrollingBackground.RegisterFallthrough(parser);
+    }
+}

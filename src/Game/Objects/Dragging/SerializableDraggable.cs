@@ -1,0 +1,21 @@
+namespace Quarn.Objects;
+
+/// <summary>Where a thing was authored. It is taken once, for the default save, and travels unchanged through all later ones.</summary>
+public readonly record struct SerializableDraggable(Vector2 OriginalPosition)
+{
+    public static SerializableDraggable Read(SaveDataReader reader) => new(new(reader.ReadFloat(), reader.ReadFloat()));
+
+    public void Write(SaveDataWriter writer)
+    {
+        writer.WriteFloat(OriginalPosition.X);
+        writer.WriteFloat(OriginalPosition.Y);
+    }
+
+    /// <summary>The record as it is to be saved now.</summary>
+    public SerializableDraggable Saved(Draggable drag, Node node) => drag.Enabled && !node.World.IsPlaying ? new(drag.PositionOf(node)) : this;
+
+    public void Load(Draggable drag)
+    {
+        if (drag.Enabled) drag.OriginalPosition = OriginalPosition;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Quarn.Objects;
+
+/// <summary>The save record of anything that can be taken.</summary>
+public class SerializablePlaysetObject : SerializableBaseCC
+{
+    SerializableDraggable draggable;
+
+    public bool Touched { get; set; }
+
+    /// <summary>Who carries it, so that it can be made again wherever they go.</summary>
+    public IDcomponent? HoldingCharacter { get; set; }
+
+    PlaysetObject Thing => (PlaysetObject)Live;
+
+    public override RecordType GetUniqueID() => RecordType.PlaysetObject;
+
+    public override void Write(SaveDataWriter writer)
+    {
+        writer.WriteBool(Touched);
+        writer.WriteId(HoldingCharacter);
+        draggable.Write(writer);
+        base.Write(writer);
+    }
+
+    public override void Read(SaveDataReader reader)
+    {
+        Touched = reader.ReadBool();
+        HoldingCharacter = reader.ReadID();
+        draggable = SerializableDraggable.Read(reader);
+        base.Read(reader);
+    }
+
+    public override void Save()
+    {
+        Touched = Thing.Touched;
+        HoldingCharacter = FindHolder()?.MySaveState.MyID;
+        SerializableDepthSort.SaveAttachedBases(Thing.DepthSorting);
+        draggable = draggable.Saved(Thing.Drag, Thing.Node);
+        base.Save();
+    }
+
+    public override void Load()
+    {
+        Thing.Touched = Touched;
+        draggable.Load(Thing.Drag);
+        base.Load();
+    }
+
+    public override void Reset()
+    {
+        HoldingCharacter = null;
+        base.Reset();
+    }
+
+    ComponentContainer? FindHolder() =>
+        Thing.Node.Parent is { } parent && parent.Get<ComponentContainer>() is { MySaveState.IgnoreSerialize: false }
+            ? parent.GetInParents<IPerson>() as ComponentContainer
+            : null;
+}

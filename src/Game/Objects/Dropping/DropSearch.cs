@@ -1,0 +1,127 @@
+using System.Runtime.InteropServices;
+
+namespace Quarn.Objects;
+
+/// <summary>Finds everything that a thing could land on from where it was let go.</summary>
+sealed class DropSearch(CollisionDetector detector)
+{
+    const float CastHeight = 0.01f;
+    const float Slack = 0.05f;
+
+    readonly Node node = detector.Node;
+    readonly List<CollisionHit> hits = [];
+    readonly List<Hit> met = [];
+
+    /// <param name="clamp">First moves the thing into the place, if it was let go outside.</param>
+    public ReadOnlySpan<CollisionHit> Run(bool clamp, bool up)
+    {
+        using var trial = new Trial(node);
+        node.LocalAngle = detector.Thing.SurfaceRotation;
+        node.LocalScale = detector.Thing.GetOriginalRootObjectScale();
+        var wasOutside = clamp && MoveIntoPlace();
+
+        hits.Clear();
+        if (!AddSurfacesUnderfoot(up)) AddSurfacesAround();
+        AddCastHits(up);
+        if (!wasOutside) HidingPlaces.KeepInSight(detector, hits);
+        return CollectionsMarshal.AsSpan(hits);
+    }
+
+    static Vector2? RayDown(Vector2 from, Collider onto) => onto.Raycast(from, -Vector2.UnitY)?.Point;
+
+    bool MoveIntoPlace()
+    {
+        var foot = detector.Footprint;
+        if (ScrollingBackground.GetInstance()?.Range is not { } place) return false;
+        if (place.ClampArea.Contains(foot.Min) && place.ClampArea.Contains(foot.BottomRight)) return false;
+
+        node.Y += MathF.Max(0f, place.ClampArea.WorldRect.Min.Y - foot.Min.Y);
+        if (foot.Min.X < place.LeftMostClampX) node.X += place.LeftMostClampX - foot.Min.X + Slack;
+        else if (foot.Max.X > place.RightMostClampX) node.X -= foot.Max.X - place.RightMostClampX + Slack;
+        return true;
+    }
+
+    /// <returns>Whether the thing hangs over a step, and can stand on the lower one.</returns>
+    bool AddSurfacesUnderfoot(bool up)
+    {
+        var foot = detector.Footprint;
+        var stepsDown = false;
+        foreach (var surface in WorldSurface.WorldColliders)
+        {
+            var collider = surface.Collider;
+            if (!detector.IsInLayerMask(collider.Node)) continue;
+
+            var (holdsLeft, holdsRight) = (collider.Contains(foot.Min), collider.Contains(foot.BottomRight));
+            if (!(holdsLeft || holdsRight) || !detector.IsAllowedToAttach(surface.Owner)) continue;
+
+            if (holdsLeft && holdsRight) hits.Add(new(collider, foot.Min));
+            else if (!up && RayDown(holdsLeft ? foot.BottomRight : foot.Min, collider) is { } step && step.Y < foot.Min.Y
+                && Holds(collider, step, holdsLeft ? DirectionX.Left : DirectionX.Right))
+            {
+                hits.Add(new(collider, step));
+                stepsDown = true;
+            }
+        }
+        return stepsDown;
+    }
+
+    /// <summary>A thing whose middle is in a table top was meant to go onto it. Floors are left out: all things reach into them.</summary>
+    void AddSurfacesAround()
+    {
+        var middle = detector.Footprint.Center;
+        foreach (var surface in WorldSurface.WorldColliders)
+        {
+            var collider = surface.Collider;
+            if (!(detector.LayerMask & ~LayerFlags.Normal).Holds(collider.Node.Layer) || !collider.Contains(middle)) continue;
+
+            if (detector.IsAllowedToAttach(surface.Owner) && Holds(collider, middle, DirectionX.Both)) AddOnce(collider, middle);
+        }
+    }
+
+    void AddCastHits(bool up)
+    {
+        var foot = detector.Footprint;
+        var (sole, way) = (foot.Center with { Y = foot.Min.Y }, up ? Vertical.Up : Vertical.Down);
+        node.World.Colliders.BoxCast(sole, new(foot.Width, CastHeight), way, new((int)detector.LayerMask), met);
+        foreach (var hit in met)
+        {
+            if (!CanTake(hit.Collider)) continue;
+
+            if ((up ? hit.Point : LowerToCorners(hit.Collider, hit.Point)) is { } point) AddOnce(hit.Collider, point);
+        }
+    }
+
+    bool CanTake(Collider collider) =>
+        collider.Bounds.Width >= detector.GroundCollisionBox!.GetWidth()
+        && !LayerFlags.IgnoreRaycast.Holds(collider.Node.Layer)
+        && collider.Node.Get<ComponentContainer>() is { } place && place.GetPart<SurfaceCollider>() is not null
+        && detector.IsAllowedToAttach(place);
+
+    /// <summary>On uneven ground, comes down until neither corner is in the air. None where that leaves no corner on the collider.</summary>
+    Vector2? LowerToCorners(Collider collider, Vector2 point)
+    {
+        var foot = detector.FootprintOn(collider, node.Position2D);
+        var leftHolds = false;
+        if (RayDown(foot.BottomRight, collider) is { } right && right.Y + Slack < point.Y)
+            (point, leftHolds) = (right, Holds(collider, right, DirectionX.Left));
+
+        if (RayDown(foot.Min, collider) is not { } left || left.Y + Slack >= point.Y) return point;
+
+        return leftHolds || Holds(collider, left, DirectionX.Right) ? left : null;
+    }
+
+    /// <summary>Whether these corners would be on the collider if the thing stood at the point's height.</summary>
+    bool Holds(Collider collider, Vector2 point, DirectionX corners)
+    {
+        var foot = detector.FootprintOn(collider, point);
+        return (!corners.Includes(DirectionX.Left) || collider.Contains(foot.Min))
+            && (!corners.Includes(DirectionX.Right) || collider.Contains(foot.BottomRight));
+    }
+
+    void AddOnce(Collider collider, Vector2 point)
+    {
+        foreach (var hit in hits)
+            if (hit.Collider == collider) return;
+        hits.Add(new(collider, point));
+    }
+}

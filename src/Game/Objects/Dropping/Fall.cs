@@ -1,0 +1,115 @@
+namespace Quarn.Objects;
+
+/// <summary>A thing's way from the hand to the surface chosen for it, and its landing there.</summary>
+public sealed class Fall(PlaysetObject thing)
+{
+    public const float Gravity = 9.81f;
+    public const float MaxFallSpeed = 50f;
+    public const float ShortestBounce = 0.16f;
+    public const float LowestBounce = 0.5f;
+
+    const float FallingPull = 6f * Gravity; // Toys that fall like stones seem to float: the screen is so small.
+    const float SlidingPull = 3f * Gravity;
+    const float BounceSecondsPerSpeed = 0.014f;
+    const float BounceHeightPerSpeed = 0.055f;
+
+    Routine? falling;
+
+    /// <summary>None unless it is on its way.</summary>
+    public SurfaceCollider? MovingToSurface { get; private set; }
+
+    /// <summary>Towards the goal; after a landing, how hard it was.</summary>
+    public float Speed { get; private set; }
+
+    /// <summary>The next fall begins with this speed towards its goal.</summary>
+    public float StartSpeed { get; set; }
+
+    Node Node => thing.Node;
+
+    internal void Begin(Vector2 point, SurfaceCollider surface)
+    {
+        thing.MoveTo = LandingPoint(point, surface);
+        thing.DepthSorting.Sort(thing.MoveTo.Y);
+
+        // Attached from the start, so that a table which is carried off meanwhile takes it along.
+        var angle = Node.LocalAngle;
+        if (surface.Owner.DepthSorting.SortingType != DepthSort.SortType.None) thing.DepthSorting.AttachToParentDepthSorter(surface.Owner.Node);
+        Node.LocalAngle = angle;
+
+        Stop();
+        MovingToSurface = surface;
+        falling = thing.StartCountedRoutine(MoveAccelerated(surface));
+        if (surface.Type != SurfaceType.Bed) thing.Motions.LerpAngle(thing.SurfaceRotation, thing.RotateLerpTime);
+    }
+
+    internal void Stop()
+    {
+        thing.StopCountedRoutine(falling);
+        MovingToSurface = null;
+    }
+
+    Vector2 LandingPoint(Vector2 point, SurfaceCollider surface) => surface.Type switch
+    {
+        SurfaceType.Bed => thing.GetBedPos(surface.Collider, point, surface.WorldSurface?.BedHeadSide ?? DirectionX.Left),
+        SurfaceType.Chair or SurfaceType.Sofa => thing.GetSitPos(surface.Collider, point, surface.Type),
+        SurfaceType.SkiSlope => point,
+        _ => thing.StandingPlace(surface.Collider, point),
+    };
+
+    IEnumerator<Wait> MoveAccelerated(SurfaceCollider surface)
+    {
+        thing.Falling = true;
+        (Speed, StartSpeed) = (StartSpeed, 0f);
+
+        var ground = surface.Owner.Node;
+        var slide = ground.Get<MovementCurve>() is { } curve && curve.ShouldSlide(Node.Position2D) ? curve : null;
+        var goal = ground.PointToLocal(slide is null ? thing.MoveTo : new(surface.Collider.Bounds.Max.X, slide.GetGoalY()));
+        var pull = surface.Owner.GravityMod() * (slide is null ? FallingPull : SlidingPull);
+
+        var hasWaited = false;
+        while (!Advance(ground.PointToWorld(goal), pull, slide))
+        {
+            hasWaited = true;
+            yield return Wait.NextStep;
+        }
+
+        if (slide is not null) thing.DepthSorting.Sort();
+
+        // The surface hears of the thing only at the end of this step, and must know it before it lands.
+        if (!hasWaited) yield return Wait.NextStep;
+
+        Land(surface);
+    }
+
+    /// <returns>Whether it has arrived.</returns>
+    bool Advance(Vector2 goal, float pull, MovementCurve? slide)
+    {
+        var (place, dt) = (Node.Position2D, Game.Time.Delta);
+        if (place == goal) return true;
+
+        Speed = MathF.Min(Speed + pull * dt, MaxFallSpeed);
+        var next = slide?.GetNextPosition(place, Speed * dt) ?? place + (goal - place).Normalized * Speed * dt;
+        if (slide is not null) thing.DepthSorting.Sort(next.Y);
+
+        var hasArrived = Vector2.Dot(next - goal, goal - place) >= 0f || Vector2.DistanceSquared(place, goal) < 1e-8f;
+        Node.Position2D = hasArrived ? goal : next;
+        return hasArrived;
+    }
+
+    void Land(SurfaceCollider surface)
+    {
+        thing.Falling = false;
+        thing.Drag.IsDragging = false;
+        thing.PlayDropSound();
+
+        // Who stands in a boat or behind a counter would show the hidden leg in a hop.
+        if (surface.WorldSurface is null or { LegToHide: DirectionX.None })
+            thing.Motions.Bounce(surface.Owner, MathF.Max(ShortestBounce, BounceSecondsPerSpeed * Speed), MathF.Max(LowestBounce, BounceHeightPerSpeed * Speed));
+
+        thing.OnHitSurface();
+        if (surface.WorldSurface is { } worldSurface) thing.OnLandedOnSurface(worldSurface);
+        MovingToSurface = null;
+        thing.Motions.CallOnce(ref thing.Motions.PostMoveAccelerated);
+        thing.CheckForEventAreas(false);
+    }
+}

@@ -1,0 +1,151 @@
+namespace Quarn.Objects;
+
+/// <summary>
+/// The timed motions that a thing offers to the rest of the game. Each is a counted routine of the thing, so a new
+/// lift stops it and a change of scene waits for it. Behind the loading screen they take no time.
+/// </summary>
+public sealed class Motions(PlaysetObject thing)
+{
+    const float UsualThrow = 1.65f; // Longer throws take longer.
+    const int ArcPieces = 8;
+
+    /// <summary>Called when the motion ends by itself, and then forgotten.</summary>
+    public Action<PlaysetObject>? PostBounce, PostMoveAccelerated, PostMoveToPivotAndRotate, PostLerpAngle;
+
+    /// <summary>Called when a throw ends by itself. Its listeners take themselves off.</summary>
+    public Action<PlaysetObject>? PostArc;
+
+    Node Node => thing.Node;
+
+    Vector2 LocalPlace
+    {
+        get => Node.LocalPosition.XY;
+        set => Node.LocalPosition = value.WithZ(Node.LocalPosition.Z);
+    }
+
+    /// <summary>A hop on the spot, half as high as <paramref name="heightOffset"/>.</summary>
+    public Routine Bounce(ComponentContainer? thingToBounceOn, float flyTime, float heightOffset) =>
+        thing.StartCountedRoutine(Hop(thingToBounceOn, flyTime, heightOffset));
+
+    /// <summary>A throw between two points of the parent's space.</summary>
+    /// <param name="instantSortAtLerptime">The share of the way after which it has its own depth instead of the start's.</param>
+    public Routine ArcToGoal(ComponentContainer? thingArcingTo, Vector3 startPos, Vector2 point, float flyTime, float heightOffset,
+        bool bounce, bool playSound, float instantSortAtLerptime) =>
+        thing.StartCountedRoutine(Throw(thingArcingTo, startPos, point, flyTime, heightOffset, bounce, playSound, instantSortAtLerptime));
+
+    /// <summary>Turns the shorter way round.</summary>
+    /// <param name="rotateScaleTransform">Turns only what is seen of the thing.</param>
+    public Routine LerpAngle(float angle, float lerpTime, bool useWorldSpace = false, bool rotateScaleTransform = false) =>
+        thing.StartCountedRoutine(Turn(thing.RotationLocked ? thing.RotationLockedValue : angle, lerpTime, useWorldSpace, rotateScaleTransform));
+
+    /// <summary>Turns to a world angle, and moves so that the pivot (a handle, a loop) ends at the parent's origin.</summary>
+    public Routine MoveToPivotAndRotate(float targetRotation, Node? pivot, SoundClip? onReachedAudio = null) =>
+        thing.StartCountedRoutine(TurnAround(thing.RotationLocked ? thing.RotationLockedValue : targetRotation, pivot, onReachedAudio));
+
+    internal void GlideToFinger(float seconds) => thing.StartCountedRoutine(Glide(seconds));
+
+    internal void ForgetCallbacks() => PostBounce = PostMoveAccelerated = PostMoveToPivotAndRotate = PostLerpAngle = PostArc = null;
+
+    internal void CallOnce(ref Action<PlaysetObject>? callback)
+    {
+        var call = callback;
+        callback = null;
+        call?.Invoke(thing);
+    }
+
+    static IEnumerable<float> Progress(float seconds) => RoutineUtils.ZeroToOne(LoadingManager.ScreenIsFading ? 0f : seconds);
+
+    static Vector2 Bezier(Vector2 from, Vector2 control, Vector2 to, float t) =>
+        Vector2.Lerp(Vector2.Lerp(from, control, t), Vector2.Lerp(control, to, t), t);
+
+    static float ArcLength(Vector2 from, Vector2 control, Vector2 to)
+    {
+        var length = 0f;
+        for (var i = 0f; i < ArcPieces; i++)
+            length += Vector2.Distance(Bezier(from, control, to, i / ArcPieces), Bezier(from, control, to, (i + 1f) / ArcPieces));
+        return length;
+    }
+
+    Vector2 Raised(Vector2 local, float height) => local + (Node.Parent?.VectorToLocal(new(0f, height)) ?? new(0f, height));
+
+    IEnumerator<Wait> Glide(float seconds)
+    {
+        thing.Falling = true;
+        var start = Node.Position2D;
+        foreach (var t in RoutineUtils.ZeroToOne(seconds))
+        {
+            Node.Position2D = Vector2.Lerp(start, thing.MoveTo, t);
+            if (t < 1f) yield return Wait.NextStep;
+        }
+        thing.Drag.IsDragging = true;
+        thing.Falling = false;
+    }
+
+    IEnumerator<Wait> Hop(ComponentContainer? ground, float seconds, float height)
+    {
+        var skisOff = ground is WorldSurface { SurfaceCollider.Type: SurfaceType.SkiSlope } && thing.HasTag(Tag.CanUseSkiSlope);
+        if (LoadingManager.ScreenIsFading || ground.HasTag(Tag.NoBounceSurface) || skisOff) yield break;
+
+        thing.Falling = true;
+        var (spot, control) = (LocalPlace, Raised(LocalPlace, height));
+        foreach (var t in RoutineUtils.ZeroToOne(seconds / ground.GravityMod()))
+        {
+            LocalPlace = t < 1f ? Bezier(spot, control, spot, t) : spot;
+            if (t < 1f) yield return Wait.NextStep;
+        }
+        thing.Falling = false;
+        CallOnce(ref PostBounce);
+    }
+
+    IEnumerator<Wait> Throw(ComponentContainer? aim, Vector3 start, Vector2 goal, float seconds, float height, bool bounce, bool playSound, float sortAt)
+    {
+        thing.Falling = true;
+        var (depth, control) = (Node.LocalPosition.Z, Raised((start.XY + goal) / 2f, height));
+        seconds *= MathF.Max(1f, ArcLength(start.XY, control, goal) / UsualThrow) / aim.GravityMod();
+        foreach (var t in Progress(seconds))
+        {
+            Node.LocalPosition = Bezier(start.XY, control, goal, t).WithZ(t >= sortAt ? depth : start.Z);
+            yield return Wait.NextStep;
+        }
+
+        if (playSound) thing.PlayDropSound();
+        thing.Falling = false;
+        if (bounce && aim is not null) Bounce(aim, Fall.ShortestBounce, Fall.LowestBounce);
+        PostArc?.Invoke(thing);
+    }
+
+    IEnumerator<Wait> Turn(float angle, float seconds, bool inWorld, bool onlyWhatIsSeen)
+    {
+        var turned = !onlyWhatIsSeen ? Node : thing.ScaleComponent.Enabled ? thing.ScaleComponent.ScaleTransform : null;
+        if (turned is null) yield break;
+
+        var start = inWorld ? turned.Angle : turned.LocalAngle;
+        foreach (var t in Progress(seconds))
+        {
+            var now = t < 1f ? Maths.LerpAngle(start, angle, t) : angle;
+            if (inWorld) turned.Angle = now;
+            else turned.LocalAngle = now;
+            yield return Wait.NextStep;
+        }
+        CallOnce(ref PostLerpAngle);
+    }
+
+    IEnumerator<Wait> TurnAround(float worldAngle, Node? pivot, SoundClip? sound)
+    {
+        thing.Falling = true;
+        var (start, startAngle, goalAngle) = (LocalPlace, Node.LocalAngle, worldAngle - (Node.Parent?.Angle ?? 0f));
+        foreach (var t in Progress(thing.RotateLerpTime))
+        {
+            if (Node.Parent is not { } parent) yield break;
+
+            Node.LocalAngle = Maths.LerpAngle(startAngle, goalAngle, t);
+            var grip = (pivot?.LocalPosition.XY ?? Vector2.Zero) * new Vector2(thing.ScaleComponent.Mirrored ? -1f : 1f, 1f);
+            LocalPlace = Vector2.Lerp(start, LocalPlace - parent.PointToLocal(Node.PointToWorld(grip)), t);
+            yield return Wait.NextStep;
+        }
+
+        if (sound is not null) AudioManager.Play(AudioParams.Create(sound, Node));
+        thing.Falling = false;
+        CallOnce(ref PostMoveToPivotAndRotate);
+    }
+}

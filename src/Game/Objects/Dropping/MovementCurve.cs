@@ -1,0 +1,67 @@
+namespace Quarn.Objects;
+
+/// <summary>Makes a surface a slide: what is let go over its upper part runs along a curve to its right end.</summary>
+public sealed class MovementCurve : Component
+{
+    public enum MoveDirection { Down, Right, Left }
+
+    const float Clearance = 0.5f;
+
+    /// <summary>The box that the curve fills.</summary>
+    [Authored] public CollisionArea? Constraints;
+
+    [Authored] public MoveDirection MoveDir = MoveDirection.Right;
+
+    /// <summary>Only what starts left of this share of the width slides.</summary>
+    [Authored] public float Threshold = 1f;
+
+    /// <summary>The share of the box's height over the share of its width.</summary>
+    [Authored] public Curve Curve = Curve.Line(0f, 1f, 1f, 0f);
+
+    float offset; // Each slide takes a lane of its own.
+
+    Rect Box => Constraints!.WorldRect;
+
+    Vector2 Direction => MoveDir switch
+    {
+        MoveDirection.Down => -Vector2.UnitY,
+        MoveDirection.Right => Vector2.UnitX,
+        MoveDirection.Left => -Vector2.UnitX,
+        _ => throw new InvalidOperationException($"Unexpected MovementDirection on {Node.Name}"),
+    };
+
+    public bool ShouldSlide(Vector2 position) =>
+        Constraints is not null && position.Y >= HeightOf(0f) && ShareOfWidth(position.X) is >= 0f and <= 1f and var share && share < Threshold;
+
+    /// <summary>Chooses the lane of a new slide, and tells at which height it ends.</summary>
+    public float GetGoalY()
+    {
+        offset = Game.Random.Range(-Clearance, Clearance);
+        return HeightAt(Box.Max.X);
+    }
+
+    /// <summary>One step on: straight down until the curve is met, then along it.</summary>
+    public Vector2 GetNextPosition(Vector2 place, float distance)
+    {
+        var height = HeightAt(place.X);
+        if (place.Y > height) return place with { Y = MathF.Max(height, place.Y - distance) };
+
+        var next = place + Direction * distance;
+        next.Y = HeightAt(next.X);
+
+        // What starts below the curve goes on downhill, and meets the curve further on.
+        if (next.Y < height && next.Y > place.Y) next.Y = MathF.Max(HeightOf(0f), place.Y - 0.9f * (height - next.Y));
+        return next;
+    }
+
+    protected override void Start()
+    {
+        if (Constraints is null) Log.Error($"Constraints area for: {Node.Name} is not assigned! assign it!");
+    }
+
+    float ShareOfWidth(float x) => (x - Box.Min.X) / Box.Width;
+
+    float HeightAt(float x) => HeightOf(Curve.Evaluate(ShareOfWidth(x)));
+
+    float HeightOf(float share) => Box.Min.Y + Box.Height * share + Clearance + offset;
+}

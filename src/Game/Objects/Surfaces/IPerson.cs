@@ -1,0 +1,30 @@
+namespace Quarn.Objects;
+
+public enum AgeSetting { None, Baby, Kid, Adult, Old }
+
+/// <summary>What surfaces ask of a <see cref="PlaysetObject"/> that is somebody.</summary>
+public interface IPerson
+{
+    AgeSetting Age { get; }
+
+    void SitReact(WorldSurface seat, bool react);
+
+    /// <summary>Hides these legs behind the surface and shows the others.</summary>
+    void HideLegs(DirectionX legs);
+
+    /// <summary>Raises these arms and lowers the others. An arm whose hand holds something stays as it is.</summary>
+    void RaiseArms(DirectionX arms);
+
+    /// <summary>
+    /// Sorts back hair, back clothes and, for Left or Right, that arm with what it holds behind a part of the surface.
+    /// Without a part, all of them sort with the body again.
+    /// </summary>
+    void SortBehind(Node? part, DirectionX arm);
+
+    /// <summary>The surface is being dragged: for the things in the hands that react to it.</summary>
+    void PublicOnMove(Touch touch);
+
+    void PublicOnHold(Touch touch);
+
+    void PublicOnRelease();
+}

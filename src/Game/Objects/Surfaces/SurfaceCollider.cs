@@ -1,0 +1,87 @@
+namespace Quarn.Objects;
+
+public enum SurfaceType
+{
+    Normal, Bed, Shelf, Container, Counter, Trash, CashSpot, Chair, CharacterFloor, WrappingArea, Sofa, CookingSurface,
+    Water, Elevator, SkiSlope, Ice, BobSurface,
+}
+
+public enum ForceRotationEnum { None, ShelfRotation, StackRotation, ContainerRotation }
+
+[Flags]
+public enum CharacterFloorFlags { Nobody = 0, Adults = 1, OldPeople = 2, Kids = 4, Babies = 8, Everybody = 15 }
+
+/// <summary>Says what kind of place the collider on its owner's node is, and puts it on the layer where the drop search looks.</summary>
+public sealed class SurfaceCollider : VornComponent
+{
+    [Authored] public SurfaceType Type;
+
+    /// <summary>Who may stand here.</summary>
+    [Authored] public CharacterFloorFlags CharacterFloorFlags = CharacterFloorFlags.Everybody;
+
+    [Authored] public ForceRotationEnum ForceRotation;
+
+    /// <summary>Who is let go touching this area sits or lies down here.</summary>
+    [Authored] public CollisionArea? OverlapDetectionArea;
+
+    [Authored] public bool IsShallow;
+
+    CharacterFloorFlags originalFlags;
+    Collider? collider;
+
+    public WorldSurface? WorldSurface => Owner as WorldSurface;
+
+    public bool HasCollider => collider is not null;
+
+    public Collider Collider => collider ?? Node.Need<Collider>();
+
+    public bool IsSeat => Type is SurfaceType.Chair or SurfaceType.Sofa;
+
+    public bool ShouldUseShelfRotation => ForceRotation == ForceRotationEnum.ShelfRotation || Type == SurfaceType.Shelf;
+
+    public bool ShouldUseStackRotation => ForceRotation == ForceRotationEnum.StackRotation;
+
+    public static CharacterFloorFlags GetCharacterFloorFlagFromCharacterAge(AgeSetting age)
+    {
+        if (age is < AgeSetting.Baby or > AgeSetting.Old) Log.Error($"{age} hasn't been properly implemented yet!");
+        return age switch
+        {
+            AgeSetting.Baby => CharacterFloorFlags.Babies,
+            AgeSetting.Kid => CharacterFloorFlags.Kids,
+            AgeSetting.Old => CharacterFloorFlags.OldPeople,
+            _ => CharacterFloorFlags.Adults,
+        };
+    }
+
+    /// <summary>Without an age: whether anyone may.</summary>
+    public bool CanStandOnCharacterFloor(AgeSetting age) =>
+        (CharacterFloorFlags & (age == AgeSetting.None ? CharacterFloorFlags.Everybody : GetCharacterFloorFlagFromCharacterAge(age))) != 0;
+
+    public void ResetToOriginalCharacterFloorFlags() => CharacterFloorFlags = originalFlags;
+
+    public override void Awake(ComponentContainer owner)
+    {
+        base.Awake(owner);
+        (originalFlags, collider) = (CharacterFloorFlags, Node.Get<Collider>());
+        if (collider is null) return;
+
+        if (LayerFor(Node) is { } layer) Node.Layer = layer.Number();
+        else Log.Error($"{Type} hasn't been properly implemented yet!");
+    }
+
+    LayerFlags? LayerFor(Node node) => Type switch
+    {
+        SurfaceType.Normal or SurfaceType.SkiSlope => LayerFlags.Normal,
+        SurfaceType.Bed => LayerFlags.CharacterFloor.Holds(node.Layer) ? LayerFlags.CharacterFloor : LayerFlags.Bed,
+        SurfaceType.Shelf or SurfaceType.Counter or SurfaceType.WrappingArea or SurfaceType.CookingSurface or SurfaceType.BobSurface =>
+            LayerFlags.Shelf,
+        SurfaceType.Container => LayerFlags.Stack,
+        SurfaceType.Trash => LayerFlags.Trashbin,
+        SurfaceType.CashSpot => LayerFlags.CashSpot,
+        SurfaceType.Chair or SurfaceType.Sofa => LayerFlags.Chair,
+        SurfaceType.CharacterFloor => LayerFlags.CharacterFloor,
+        SurfaceType.Water => LayerFlags.Water,
+        SurfaceType.Ice => LayerFlags.Ice,
+        _ => null,
+    };
+}

@@ -1,0 +1,63 @@
+namespace Quarn.Objects;
+
+/// <summary>A surface's sounds and particles. It has one set of particles at a time.</summary>
+sealed class SurfaceEffects(WorldSurface surface)
+{
+    const float QuietAfterLoad = 1f;
+    const float JustInFront = -0.1f;
+
+    Node? particles;
+
+    /// <summary>A puff that stays in one place is not heard again until it has run out.</summary>
+    public bool ShouldPlaySound =>
+        Prototype is not { Emission.Loops: false } || surface.MoveParticlesTo != WorldSurface.MoveParticlesEnum.None || !particles.Exists();
+
+    ParticleSystem? Prototype => surface.OnAttachedParticles?.Root.GetInChildren<ParticleSystem>();
+
+    public void CheckParticles()
+    {
+        if (surface.PlayParticlesOnHitSurface && Prototype is { Emission.Loops: false } puff && puff.Node.Root.GetInChildren<AutoKillParticleSystem>() is null)
+            Log.Error($"{surface.Node.Path}'s OnAttachedParticles isn't looping but doesn't have AutoKillParticles! "
+                + "We could work around it if they're looping, but would be nice if everyone used it.");
+    }
+
+    public void PlayArrival(ComponentContainer thing)
+    {
+        if (ShouldPlaySound) surface.OnAttachedSound.Play();
+        if (!surface.PlayParticlesOnHitSurface && Game.Time.SinceSceneLoad > QuietAfterLoad) SpawnParticles(thing);
+    }
+
+    public void PlayLanding(ComponentContainer thing)
+    {
+        if (ShouldPlaySound) surface.OnHitSurfaceSound.Play();
+        if (surface.PlayParticlesOnHitSurface) SpawnParticles(thing);
+    }
+
+    public void SpawnParticles(ComponentContainer at)
+    {
+        if (particles.Exists() || surface.OnAttachedParticles is not { } template) return;
+        if (at is not PlaysetObject { WorldCollisionDetector: { GroundCollisionBox: not null, Footprint: var foot } }) return;
+
+        var parent = surface.ParticleTransform ?? surface.Node;
+        var place = surface.MoveParticlesTo switch
+        {
+            WorldSurface.MoveParticlesEnum.None => parent.Position2D,
+            WorldSurface.MoveParticlesEnum.AttachedCenter => foot.Center,
+            WorldSurface.MoveParticlesEnum.AttachedBottom => foot.Center with { Y = foot.Min.Y },
+            var other => throw new InvalidOperationException($"MoveParticlesEnum's {other} hasn't been properly implemented!"),
+        };
+
+        particles = template.Instantiate(parent);
+        particles.LocalPosition = parent.PointToLocal(place + new Vector2(0f, surface.ParticleOffsetY)).WithZ(JustInFront);
+        particles.Angle = 0f;
+        if (surface.MoveParticlesTo != WorldSurface.MoveParticlesEnum.None) particles.LocalScale = particles.LocalScale with { X = foot.Width };
+        if (parent.Get<ComponentContainer>() is { } holder && holder.GetBasiestObject() is not null) holder.DepthSorting.CalculateBaseThickness();
+        particles.GetInChildren<ParticleSystem>()?.Play();
+    }
+
+    public void DestroyParticles()
+    {
+        particles?.Destroy();
+        particles = null;
+    }
+}

@@ -1,0 +1,196 @@
+namespace Quarn.Objects;
+
+/// <summary>
+/// Where things stand, sit and lie: a floor, a table top, a bed, a tray. It says what it takes and keeps the list of
+/// what is on it; its <see cref="Seating"/>, <see cref="SurfaceLocks"/>, <see cref="SurfaceEffects"/> and
+/// <see cref="Hob"/> react to what comes and goes.
+/// </summary>
+public class WorldSurface : ComponentContainer
+{
+    public enum MoveParticlesEnum { None, AttachedCenter, AttachedBottom }
+
+    [Authored] public SurfaceCollider SurfaceCollider = new();
+    [Authored] public bool AllowItems = true;
+    [Authored] public bool AllowPets = true;
+    [Authored] public bool AllowWiderObjects;
+    [Authored] public bool AllowFoodCombining = true;
+
+    /// <summary>On a rug only those may stand who may stand where the rug lies.</summary>
+    [Authored] public bool InheritParentsCharacterFloorFlags = true;
+
+    /// <summary>Whoever sits or lies down here shows it in the face.</summary>
+    [Authored] public bool CharacterReact = true;
+
+    [Authored] public DirectionX LegToHide, ArmToRaise;
+    [Authored] public DirectionX BedHeadSide = DirectionX.Left;
+
+    /// <summary>A lid that stays shut while something lies on it.</summary>
+    [Authored] public ComponentContainer? ToggleLid;
+
+    [Authored] public TouchInputParser? TouchParserToLockWhenHasItems;
+
+    /// <summary>An item that goes into no hand, hook or container while something lies here.</summary>
+    [Authored] public Item? AttachableToDisable;
+
+    /// <summary>Loops while something lies here, or cooks.</summary>
+    [Authored] public PlaySoundLoop OnAttachedSound = new();
+
+    [Authored] public PlayRandomClip OnHitSurfaceSound = new();
+    [Authored] public PlaySoundLoop OnLiquidHolderSound = new();
+    [Authored] public Template? OnAttachedParticles;
+
+    /// <summary>The particles wait for the landing.</summary>
+    [Authored] public bool PlayParticlesOnHitSurface;
+
+    [Authored] public Node? ParticleTransform;
+    [Authored] public MoveParticlesEnum MoveParticlesTo = MoveParticlesEnum.AttachedCenter;
+    [Authored] public float ParticleOffsetY;
+    [Authored] public bool CookingOn = true;
+    [Authored] public float WaterDepth = 1f;
+    [Authored] public Liquid WaterContents = new();
+    [Authored] public List<Template> FishableItemTemplateReferences = [];
+
+    readonly List<ComponentContainer> attachedThings = [];
+    readonly Seating seating;
+    readonly SurfaceLocks locks;
+    readonly SurfaceEffects effects;
+    readonly Hob hob;
+
+    public WorldSurface()
+    {
+        (seating, locks, effects) = (new(this), new(this), new(this));
+        hob = new(this, effects);
+    }
+
+    /// <summary>All that has a top to stand on, but for shelves, seats and beds.</summary>
+    public static ListView<SurfaceCollider> WorldColliders => new(Lists.Grounds);
+
+    /// <summary>Chairs and sofas.</summary>
+    public static ListView<SurfaceCollider> ChairColliders => new(Lists.Seats);
+
+    public static ListView<SurfaceCollider> BedColliders => new(Lists.Beds);
+
+    public static ListView<SurfaceCollider> WaterColliders => new(Lists.Waters);
+
+    /// <summary>While off it takes nothing new.</summary>
+    public bool IsEnabled { get; set; } = true;
+
+    public ListView<ComponentContainer> AttachedThings => new(attachedThings);
+
+    /// <summary>The item that this surface is part of.</summary>
+    public Item? OwnerItem { get; private set; }
+
+    public bool CanHaveCharacterOnIt =>
+        SurfaceCollider.CanStandOnCharacterFloor(AgeSetting.None) && Type is SurfaceType.Chair or SurfaceType.Sofa or SurfaceType.Bed
+            or SurfaceType.CharacterFloor or SurfaceType.Normal or SurfaceType.Water or SurfaceType.Elevator or SurfaceType.SkiSlope;
+
+    public SurfaceType Type => SurfaceCollider.Type;
+
+    static SurfaceLists Lists => Game.State<SurfaceLists>();
+
+    /// <param name="overrideCharacterAge">Takes the thing only if someone of this age could stand here.</param>
+    public bool IsAllowedToAttach(PlaysetObject? thing, AgeSetting overrideCharacterAge = AgeSetting.None)
+    {
+        if (!IsEnabled || OwnerItem is { Falling: true } or { Drag: { Enabled: true, IsDragging: true } } || seating.IsTaken) return false;
+        if (AcceptableTagsBehaviour is { AcceptableTags: { Count: > 0 } wanted } && !thing.HasAnyTag(wanted)) return false;
+        if (UnAcceptableTagsBehaviour is { } refused && thing.HasAnyTag(refused.UnAcceptableTags)) return false;
+        if (overrideCharacterAge != AgeSetting.None && !SurfaceCollider.CanStandOnCharacterFloor(overrideCharacterAge)) return false;
+
+        return thing is IPerson person ? SurfaceCollider.CanStandOnCharacterFloor(person.Age) : thing?.MayRestOn(this) ?? true;
+    }
+
+    public virtual void AttachThing(ComponentContainer thing)
+    {
+        if (!attachedThings.Contains(thing)) attachedThings.Add(thing);
+
+        seating.Welcome(thing);
+        if (Type == SurfaceType.CookingSurface) hob.Cook(thing);
+        else if (IsAllowedToAttach(thing as PlaysetObject)) effects.PlayArrival(thing);
+        locks.Close();
+        OnAttachPost?.Invoke(thing);
+        if (thing is PlaysetObject falling && WaitsForLandings) falling.Motions.PostMoveAccelerated = OnReachedCollider;
+    }
+
+    public virtual void DetachThing(ComponentContainer thing)
+    {
+        attachedThings.Remove(thing);
+
+        seating.SeeOff(thing);
+        if (Type == SurfaceType.CookingSurface) hob.TakeOff(thing);
+        if (attachedThings.Count == 0) OnAttachedSound.Stop();
+        locks.Open();
+        OnDetachPost?.Invoke(thing);
+    }
+
+    /// <summary>A thing's fall onto this surface has ended.</summary>
+    public void OnReachedCollider(ComponentContainer thing)
+    {
+        effects.PlayLanding(thing);
+        if (thing is IPerson person) seating.Pose(person);
+        OnObjectLandedOnThis?.Invoke(thing);
+        (thing as PlaysetObject)?.OnLandedOnSurface(this);
+    }
+
+    public virtual void OnOwnerItemAttachedToCC(ComponentContainer place)
+    {
+        if (!InheritParentsCharacterFloorFlags) return;
+
+        var below = (place as WorldSurface)?.SurfaceCollider;
+        if (below?.Type is SurfaceType.Ice or SurfaceType.BobSurface) Log.Error($"{below.Type} hasn't been properly implemented yet!");
+        else
+            SurfaceCollider.CharacterFloorFlags = below?.Type is SurfaceType.Normal or SurfaceType.Water or SurfaceType.Elevator or SurfaceType.SkiSlope
+                ? below.CharacterFloorFlags
+                : CharacterFloorFlags.Nobody;
+    }
+
+    public virtual void OnOwnerItemDetachedFromCC(ComponentContainer place) => SurfaceCollider.ResetToOriginalCharacterFloorFlags();
+
+    public void TurnOnCooking(bool on)
+    {
+        if (Type == SurfaceType.CookingSurface) hob.Switch(on);
+    }
+
+    public void PublicOnMove(Touch touch) => seating.Person?.PublicOnMove(touch);
+
+    public void PublicOnHold(Touch touch) => seating.Person?.PublicOnHold(touch);
+
+    public void PublicOnRelease() => seating.Person?.PublicOnRelease();
+
+    protected override void Created()
+    {
+        OwnerItem = Node.GetInParents<Item>();
+        OwnerItem?.MyWorldSurfaces.Add(this);
+        effects.CheckParticles();
+        if (Type == SurfaceType.Counter) DepthSorting.SortAttachedBasesBy = DepthSort.SortBasesBy.Height;
+        MyComponents.AddRange(SurfaceCollider, OnAttachedSound, OnHitSurfaceSound, OnLiquidHolderSound);
+        base.Created();
+    }
+
+    protected override void TurnedOn()
+    {
+        base.TurnedOn();
+        DepthSorting.OnAttachPre += seating.Reserve;
+        DepthSorting.OnAttachPost += AttachThing;
+        DepthSorting.OnDetachPost += DetachThing;
+        OwnerItem?.ScaleComponent.OnMirrored += seating.TurnRound;
+        Lists.Add(SurfaceCollider);
+    }
+
+    protected override void TurnedOff()
+    {
+        base.TurnedOff();
+        DepthSorting.OnAttachPre -= seating.Reserve;
+        DepthSorting.OnAttachPost -= AttachThing;
+        DepthSorting.OnDetachPost -= DetachThing;
+        OwnerItem?.ScaleComponent.OnMirrored -= seating.TurnRound;
+        Lists.Remove(SurfaceCollider);
+    }
+
+    protected override void Removed()
+    {
+        OwnerItem?.MyWorldSurfaces.Remove(this);
+        base.Removed();
+    }
+
+    bool WaitsForLandings => OnObjectLandedOnThis is not null || PlayParticlesOnHitSurface || OnHitSurfaceSound.Enabled || seating.PosesLimbs;
+}

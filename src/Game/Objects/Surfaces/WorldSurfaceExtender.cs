@@ -1,0 +1,46 @@
+namespace Quarn.Objects;
+
+/// <summary>Switches an item whenever something comes onto the surface on this node, and back whenever something leaves.</summary>
+public sealed class WorldSurfaceExtender : Component
+{
+    public enum BoolEnum { Nope, True, False }
+
+    [Authored] public Item? ItemToAffect;
+
+    /// <summary>What an arrival switches it to.</summary>
+    [Authored] public BoolEnum SetTappable;
+
+    [Authored] public float ParticleOffsetY;
+
+    WorldSurface surface = null!;
+
+    protected override void Created()
+    {
+        surface = Node.Need<WorldSurface>();
+        surface.ParticleOffsetY = ParticleOffsetY;
+    }
+
+    protected override void TurnedOn()
+    {
+        surface.OnAttachPost += Arrived;
+        surface.OnDetachPost += Left;
+    }
+
+    protected override void TurnedOff()
+    {
+        surface.OnAttachPost -= Arrived;
+        surface.OnDetachPost -= Left;
+    }
+
+    void Arrived(ComponentContainer thing) => Switch(SetTappable == BoolEnum.True);
+
+    void Left(ComponentContainer thing) => Switch(SetTappable == BoolEnum.False);
+
+    void Switch(bool on)
+    {
+        if (SetTappable == BoolEnum.Nope) return;
+
+        if (on) ItemToAffect?.Tappable.TurnOn(silently: false, remotely: false);
+        else ItemToAffect?.Tappable.TurnOff(silently: false, remotely: false);
+    }
+}

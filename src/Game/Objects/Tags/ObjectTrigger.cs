@@ -1,0 +1,58 @@
+namespace Quarn.Objects;
+
+/// <summary>Notices other triggers of its kind that touch it, and sparkles while they do.</summary>
+public sealed class ObjectTrigger : Component, IUpdate
+{
+    public enum IDEnum { Ouija, Ice }
+
+    [Authored] public IDEnum ID;
+    [Authored] public CollisionArea TriggerArea = null!;
+    [Authored] public ParticleSystem? OnTriggerParticles;
+
+    readonly List<ObjectTrigger> touched = [];
+    bool isEmitting;
+
+    public static ListView<ObjectTrigger> AllTriggers => new(Live);
+
+    public ListView<ObjectTrigger> CurrentTriggersTouched => new(touched);
+
+    static List<ObjectTrigger> Live => Game.State<List<ObjectTrigger>>();
+
+    /// <summary>For kinds that come in pairs: only the first partner is asked.</summary>
+    public bool IsTouchingTriggerArea()
+    {
+        foreach (var other in Live)
+            if (IsPartner(other)) return TriggerArea.Touches(other.TriggerArea);
+        return false;
+    }
+
+    public void Update(float dt)
+    {
+        var touchLasts = false;
+        foreach (var other in Live)
+        {
+            if (!IsPartner(other)) continue;
+
+            if (!TriggerArea.Touches(other.TriggerArea)) other.touched.Remove(this);
+            else if (other.touched.Contains(this)) touchLasts = true;
+            else other.touched.Add(this);
+        }
+
+        if (touchLasts == isEmitting) return;
+
+        isEmitting = touchLasts;
+        if (isEmitting) OnTriggerParticles?.Play();
+        else OnTriggerParticles?.Stop();
+    }
+
+    protected override void TurnedOn() => Live.Add(this);
+
+    protected override void TurnedOff() => Live.Remove(this);
+
+    protected override void Removed()
+    {
+        foreach (var other in touched) other.touched.Remove(this);
+    }
+
+    bool IsPartner(ObjectTrigger other) => other != this && other.ID == ID;
+}

@@ -1,0 +1,31 @@
+namespace Quarn.Objects;
+
+/// <summary>Gives a thing its tags.</summary>
+public sealed class TagBehaviour : Component
+{
+    [Authored] public List<Tag> Tags = [];
+
+    /// <summary>The container on the same node, unless given.</summary>
+    [Authored] public ComponentContainer? Owner;
+
+    /// <summary>Hangs only on hooks that ask for one of its tags.</summary>
+    [Authored] public bool StrictHangable;
+
+    public bool MatchesTagInSet(IReadOnlyList<Tag> tagSet)
+    {
+        for (var i = 0; i < tagSet.Count; i++)
+            if (Tags.Contains(tagSet[i])) return true;
+        return false;
+    }
+
+    /// <summary>How much of the usual gravity pulls at what falls onto this thing.</summary>
+    public float GetGravityMod()
+    {
+        var share = 1f;
+        foreach (var tag in Tags)
+            share *= tag switch { Tag.Gravityx05 => 0.5f, Tag.Gravityx02 => 0.2f, Tag.Gravityx001 => 0.01f, _ => 1f };
+        return share;
+    }
+
+    protected override void Created() => (Owner ??= Node.Get<ComponentContainer>())?.TagBehaviour = this;
+}

@@ -1,0 +1,19 @@
+namespace Quarn.Objects;
+
+/// <summary>Questions about tags that hold for things without any, too.</summary>
+public static class Tagging
+{
+    public static bool HasTag(this ComponentContainer? thing, Tag tag) => thing?.TagBehaviour?.Tags.Contains(tag) ?? false;
+
+    public static bool HasAnyTag(this ComponentContainer? thing, IReadOnlyList<Tag> tags) =>
+        thing?.TagBehaviour?.MatchesTagInSet(tags) ?? false;
+
+    /// <inheritdoc cref="TagBehaviour.GetGravityMod"/>
+    public static float GravityMod(this ComponentContainer? thing) => thing?.TagBehaviour?.GetGravityMod() ?? 1f;
+
+    /// <summary>A list of accepted tags decides alone; the refused ones count only without it.</summary>
+    public static bool AcceptsTagsOf(this ComponentContainer place, ComponentContainer thing) =>
+        place.AcceptableTagsBehaviour is { } accepted
+            ? thing.HasAnyTag(accepted.AcceptableTags)
+            : place.UnAcceptableTagsBehaviour is not { } refused || !thing.HasAnyTag(refused.UnAcceptableTags);
+}

@@ -1,0 +1,42 @@
+namespace Quarn.Objects;
+
+/// <summary>A button that stands in the scene: it grows while pressed and acts when let go.</summary>
+public abstract class BaseButton : ComponentContainer
+{
+    const float PressedScale = 1.2f;
+    const float GrowthPerSecond = 5f;
+
+    [Authored] public SoundClip? OverrideTapAudio;
+
+    protected bool HasTouch { get; private set; }
+
+    protected internal override ManagedSteps ManagedSteps => ManagedSteps.Update;
+
+    [Operation]
+    public void OnPress() => HasTouch = true;
+
+    /// <summary>Also comes when the finger lifts; nothing else lets the button shrink.</summary>
+    [Operation]
+    public void OnExit() => HasTouch = false;
+
+    [Operation]
+    public void OnRelease()
+    {
+        if (LoadingManager.LockGuiInteractions || !HasTouch) return;
+
+        Node.Get<ClipAnimation>()?.Play();
+        AudioManager.Play(OverrideTapAudio ?? ResourcePackageMap.Instance?.GUIButtonBack);
+        Action();
+    }
+
+    public override void ManagedUpdate(float dt) =>
+        Node.LocalScale = Maths.Lerp(Node.LocalScale, new Vector3(HasTouch ? PressedScale : 1f), GrowthPerSecond * dt);
+
+    protected abstract void Action();
+
+    protected override void Created()
+    {
+        base.Created();
+        DepthSorting.ForceToFront = true;
+    }
+}

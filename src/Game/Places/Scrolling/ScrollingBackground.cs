@@ -1,0 +1,263 @@
+namespace Quarn.Places;
+
+/// <summary>Owns the camera of a location: it follows the finger, stays inside the place, and moves and shakes on request.</summary>
+public sealed class ScrollingBackground : ComponentContainer
+{
+    const float ForcedMoveSeconds = 1f;
+    const float StillAfterLoad = 1f;
+
+    /// <summary>Takes the drags. The view never shows anything to its left or right.</summary>
+    [Authored] public CollisionArea TouchArea = null!;
+
+    /// <summary>Things that are let go outside it come back in.</summary>
+    [Authored] public CollisionArea ClampArea = null!;
+
+    /// <summary>The same two with the hidden part of the place, where it has one.</summary>
+    [Authored] public CollisionArea? AlternativeTouchArea, AlternativeClampArea;
+
+    /// <summary>How far the view moves on when the hidden part opens.</summary>
+    [Authored] public float RevealAreaDistance = 2f;
+
+    /// <summary>The camera's height from the left end of the place (0) to its right end (1).</summary>
+    [Authored] public Curve? CameraPosYCurve;
+
+    [Authored] public List<DragThreshold> SlowDragThresholds = [];
+
+    /// <summary>Called when the running forced move ends, and then forgotten.</summary>
+    public Action? OnCurrentForceMoveCameraComplete;
+
+    readonly ScrollFinger finger;
+    readonly Fallthrough fallthrough;
+    readonly SlowDrag slowDrag = new();
+    TouchInputParser parser = null!;
+    ScrollRange? defaultRange, alternativeRange;
+    (float From, float To, float StartTime)? forcedMove;
+    CameraShake shake;
+
+    public ScrollingBackground()
+    {
+        finger = new(this);
+        fallthrough = new(this, finger);
+        DepthSorting.SortingType = DepthSort.SortType.None;
+    }
+
+    public event Action? OnBackGroundTap;
+
+    public ScrollRange Range => ShouldUseAlternativeAreas ? alternativeRange! : DefaultRange;
+
+    public bool ShouldUseAlternativeAreas { get; private set; }
+
+    /// <summary>What the camera shows of the world.</summary>
+    public Rect View => Game.MainCamera!.WorldRect;
+
+    public float CameraOffsetY { get; set; }
+
+    public bool HasTouch => finger.IsDown;
+
+    public bool HasLockedScrolling { get; private set; }
+
+    public bool IsForceMovingCamera => forcedMove is not null;
+
+    public bool IsShaking => shake.StopTime > Game.Time.Now;
+
+    /// <summary>The dragged thing that scrolls the place just now.</summary>
+    public AutoScrolling? AutoScrollController { get; private set; }
+
+    /// <summary>How far the camera will still rise in this step, to meet its curve.</summary>
+    internal float HeightToMakeUp => GetCameraPosYFromCurve() + CameraOffsetY - CameraNode.Y;
+
+    protected internal override ManagedSteps ManagedSteps => ManagedSteps.LateUpdate;
+
+    static Node CameraNode => Game.MainCamera!.Node;
+
+    ScrollRange DefaultRange => defaultRange ??= new(TouchArea, ClampArea);
+
+    /// <summary>None in scenes that do not scroll.</summary>
+    public static ScrollingBackground? GetInstance() => Game.State<Present>().Background.OrNull();
+
+    public float GetDefaultAreaScrolledPercentage() => DefaultRange.ScrolledShare(View);
+
+    public float GetAltAreaScrolledPercentage() => (alternativeRange ?? DefaultRange).ScrolledShare(View);
+
+    /// <summary>The higher of the heights at the two edges of the view, so that the view never sinks into a hill.</summary>
+    public float GetCameraPosYFromCurve() => CameraPosYCurve is { } curve
+        ? MathF.Max(curve.Evaluate(DefaultRange.ShareAt(View.Min.X)), curve.Evaluate(DefaultRange.ShareAt(View.Max.X)))
+        : 0f;
+
+    /// <inheritdoc cref="SlowDrag.DivisorAt"/>
+    public float GetDragThresholdValue() => slowDrag.DivisorAt(CameraNode.X, SlowDragThresholds);
+
+    public float GetCurrentShakeMod() => shake.StrengthAt(Game.Time.Now);
+
+    public void SetCameraPosClampedToScene(float x, float y) => CameraNode.Position2D = new(Range.KeepInside(x, View.Width), y);
+
+    /// <summary>Pulls the place to the right, so the camera goes left. Tells how far it came.</summary>
+    public float MoveIt(float move)
+    {
+        var (before, divisor) = (CameraNode.X, GetDragThresholdValue());
+        SetCameraPosClampedToScene(before - (divisor == 0f ? move : move / divisor), CameraNode.Y);
+        return before - CameraNode.X;
+    }
+
+    public void OnPick(Touch touch, bool inside) => finger.Pick(touch);
+
+    public void OnMove(Touch touch, bool inside) => finger.Move(touch);
+
+    public void OnRelease(Touch touch, bool inside) => finger.Release(touch);
+
+    /// <summary>Ends the drag as a release would, although the finger stays.</summary>
+    public void CancelScroll() => finger.LetGo();
+
+    /// <summary>Glides to a stop from this speed, in world units a step.</summary>
+    public void StopMoving(float speed) => finger.Glide(speed);
+
+    public void OnTap() => OnBackGroundTap?.Invoke();
+
+    /// <summary>Lets drags that begin on something fixed scroll the place, unless its receiver has other plans for them.</summary>
+    public static void RegisterFallthrough(TouchInputParser? other)
+    {
+        if (other is { IsTapOnly: false, IsReleaseWatched: false }) GetInstance()?.fallthrough.Watch(other);
+    }
+
+    public static void ReleaseFallthrough(TouchInputParser? other)
+    {
+        if (other is not null) GetInstance()?.fallthrough.Forget(other);
+    }
+
+    public void LockTouch() => parser.SetTouchBusy(this, true);
+
+    public void UnLockTouch() => parser.SetTouchBusy(this, false);
+
+    /// <summary>Also stops things at the edge of the screen from scrolling it.</summary>
+    public void LockAllScrolling()
+    {
+        LockTouch();
+        HasLockedScrolling = true;
+    }
+
+    public void UnlockAllScrolling()
+    {
+        UnLockTouch();
+        HasLockedScrolling = false;
+    }
+
+    public void SwitchToAlternativeArea(bool useAlternative, bool shouldTryMoveCamera)
+    {
+        if (alternativeRange is null)
+        {
+            Log.Warning("Ah, something tried to toggle ScrollingBackground's areas, but some were null! Aborting!");
+            return;
+        }
+
+        ShouldUseAlternativeAreas = useAlternative;
+        if (useAlternative) parser.ActivateAlternativeArea();
+        else parser.ActivateDefaultTouchArea();
+
+        if (!shouldTryMoveCamera || Game.Time.SinceSceneLoad <= StillAfterLoad) return;
+
+        var nearerEnd = CameraNode.X > Range.CenterX ? Range.RightMostTouchX : Range.LeftMostTouchX;
+        StartForceMoveCamera(useAlternative ? CameraNode.X + RevealAreaDistance : nearerEnd);
+    }
+
+    /// <summary>Ignored while one runs. Its end unlocks all scrolling, whoever locked it.</summary>
+    public void StartForceMoveCamera(float targetX) =>
+        forcedMove ??= (CameraNode.X, ScrollRange.KeepInside(Range.TouchArea.WorldRect, targetX, View.Width), Game.Time.Now);
+
+    public void CamShake(ShakeType type, Vector2 magnitude, float duration, float interval) =>
+        shake = new(type, CameraNode.Position2D, magnitude, Game.Time.Now, Game.Time.Now + duration, interval);
+
+    public override void ManagedLateUpdate(float dt)
+    {
+        fallthrough.LetGoIfLifted();
+        finger.LetGoIfLifted();
+        ContinueForcedMove();
+        CameraNode.Y += HeightToMakeUp;
+        if (IsShaking && shake.PlaceAt(Game.Time.Now) is var place) SetCameraPosClampedToScene(place.X, place.Y);
+    }
+
+    internal void BeginAutoScrolling(AutoScrolling scroller)
+    {
+        AutoScrollController = scroller;
+        finger.Halt();
+        parser.SetTouchBusy(scroller, true);
+    }
+
+    internal void EndAutoScrolling(float speed)
+    {
+        parser.SetTouchBusy(AutoScrollController!, false);
+        AutoScrollController = null;
+        StopMoving(speed);
+    }
+
+    protected override void Created()
+    {
+        Game.State<Present>().Background = this;
+        defaultRange = DefaultRange;
+        if (AlternativeTouchArea is not null) alternativeRange = new(AlternativeTouchArea, AlternativeClampArea ?? ClampArea);
+
+        parser = Node.Need<TouchInputParser>();
+        if (parser.CBArea is not null)
+            Log.Error("Backgrounds touch parser already has an area assigned! This is not allowed, the area will be generated by code!");
+        (parser.CBArea, parser.AlternativeArea) = (TouchArea, AlternativeTouchArea);
+        parser.ActivateDefaultTouchArea();
+        base.Created();
+    }
+
+    protected override void TurnedOn()
+    {
+        base.TurnedOn();
+        parser.OnPick += OnPick;
+        parser.OnMove += OnMove;
+        parser.OnHold += OnMove;
+        parser.OnRelease += OnRelease;
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        Run(DelayedCameraClamp());
+    }
+
+    protected override void Focused(bool focused)
+    {
+        fallthrough.LetGo();
+        finger.LetGo();
+    }
+
+    protected override void TurnedOff()
+    {
+        base.TurnedOff();
+        parser.OnPick -= OnPick;
+        parser.OnMove -= OnMove;
+        parser.OnHold -= OnMove;
+        parser.OnRelease -= OnRelease;
+    }
+
+    /// <summary>A step late, so that a hidden part which was saved open has opened again.</summary>
+    IEnumerator<Wait> DelayedCameraClamp()
+    {
+        yield return Wait.NextStep;
+        SetCameraPosClampedToScene(CameraNode.X, CameraNode.Y);
+    }
+
+    void ContinueForcedMove()
+    {
+        if (forcedMove is not var (from, to, startTime)) return;
+
+        var progress = (Game.Time.Now - startTime) / ForcedMoveSeconds;
+        LockAllScrolling();
+        SetCameraPosClampedToScene(Maths.Lerp(from, to, progress), CameraNode.Y);
+        if (progress < 1f) return;
+
+        forcedMove = null;
+        UnlockAllScrolling();
+        var complete = OnCurrentForceMoveCameraComplete;
+        OnCurrentForceMoveCameraComplete = null;
+        complete?.Invoke();
+    }
+
+    sealed class Present
+    {
+        public ScrollingBackground? Background;
+    }
+}
