@@ -6,17 +6,20 @@ public sealed class AttachableComponent : VornComponent
     /// <summary>Must touch the area of what is to take it.</summary>
     [Authored] public CollisionArea? AttachDetectionArea;
 
-    [Authored] public bool AttachToContainer;
+    [Authored] public bool AttachToContainer { get => field && !Suspension.IsLocked; set; }
     [Authored] public float ContainedRotationAngle;
     [Authored] public float StackedRotationAngle;
 
-    [Authored] public bool AttachToHand;
-    [Authored] public bool AttachToHead;
-    [Authored] public bool AttachToFace;
-    [Authored] public bool AttachToSaddleSpot;
-    [Authored] public bool Hangable;
+    [Authored] public bool AttachToHand { get => field && !Suspension.IsLocked; set; }
+    [Authored] public bool AttachToHead { get => field && !Suspension.IsLocked; set; }
+    [Authored] public bool AttachToFace { get => field && !Suspension.IsLocked; set; }
+    [Authored] public bool AttachToSaddleSpot { get => field && !Suspension.IsLocked; set; }
+    [Authored] public bool Hangable { get => field && !Suspension.IsLocked; set; }
 
     public event Action<Container>? OnAttachToContainer, OnDetachFromContainer;
+
+    /// <summary>While locked, nothing may take the thing: a tray with a load goes into no bag.</summary>
+    public OwnedLock Suspension { get; } = new();
 
     /// <summary>Whether a character has any way to take the thing along.</summary>
     public bool CanBeCarried(ComponentContainer thing) =>

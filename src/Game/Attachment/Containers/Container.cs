@@ -1,7 +1,7 @@
 namespace Quarn.Attachment;
 
 /// <summary>Takes items in and keeps them: the inside of a box or drawer, or the top of a plate on which the next one stands.</summary>
-public partial class Container : ComponentContainer, ITakesThings
+public partial class Container : ComponentContainer
 {
     const float ArcHeight = 1.5f;
 
@@ -41,8 +41,6 @@ public partial class Container : ComponentContainer, ITakesThings
     public bool HasRoomForSomething => !IsToppedByStack && content.Count + pending.Count < MaxContent;
 
     public Collider Floor => field ??= Node.Need<Collider>();
-
-    SurfaceCollider ITakesThings.SurfaceCollider => Surface;
 
     static List<Container> Registry => Game.State<List<Container>>();
 

@@ -38,7 +38,7 @@ public class EffectObject : ComponentContainer
         base.TurnedOn();
         TouchParser?.OnPick += OnPick;
         TouchParser?.OnRelease += OnReleased;
-        if (HasStarted) RegisterFallthrough();
+        if (HasStarted) ScrollingBackground.RegisterFallthrough(TouchParser);
         Blocker.Enable();
         Tappable.Enable(TouchParser);
         StepTappable.Enable();
@@ -51,7 +51,7 @@ public class EffectObject : ComponentContainer
         Tappable.Start();
         StatelessTappable.Start();
         StepTappable.Start();
-        RegisterFallthrough();
+        ScrollingBackground.RegisterFallthrough(TouchParser);
     }
 
     protected override void TurnedOff()
@@ -59,7 +59,7 @@ public class EffectObject : ComponentContainer
         base.TurnedOff();
         TouchParser?.OnPick -= OnPick;
         TouchParser?.OnRelease -= OnReleased;
-        if (TouchParser is not null) ScrollingBackground.GetInstance()?.ReleaseFallthrough(TouchParser);
+        ScrollingBackground.ReleaseFallthrough(TouchParser);
         Blocker.Disable();
         Tappable.Disable();
         StatelessTappable.Disable();
@@ -67,10 +67,6 @@ public class EffectObject : ComponentContainer
         Mover.Disable();
     }
 
-    void RegisterFallthrough()
-    {
-        if (TouchParser is not null) ScrollingBackground.GetInstance()?.RegisterFallthrough(TouchParser);
-    }
 
     void OnPick(Touch touch, bool insideTouchArea) => tap.Pick();
 

@@ -11,5 +11,5 @@ public struct TapTimer
 
     /// <summary>Soon after the pick, and not at the very edge of the screen, where a finger slips off.</summary>
     public readonly bool IsTap(Touch release) =>
-        Game.Time.StepNumber - pickedInStep <= LongestTapSteps && release.Position.IsScreenPosInsideCameraView();
+        Game.Time.StepNumber - pickedInStep <= LongestTapSteps && Game.MainCamera!.IsScreenPosInsideCameraView(release.Position);
 }

@@ -26,7 +26,7 @@ public partial class Item
     protected override void OnRelease(Touch touch, bool insideTouchArea)
     {
         EndGrab();
-        if (!Drag.Enabled && !(insideTouchArea && touch.Position.IsScreenPosInsideCameraView())) return;
+        if (!Drag.Enabled && !(insideTouchArea && Game.MainCamera!.IsScreenPosInsideCameraView(touch.Position))) return;
 
         if (Game.Time.Now < TapWindow) Tap();
         OnReleaseSound.Play();

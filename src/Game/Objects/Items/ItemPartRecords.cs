@@ -3,8 +3,8 @@ namespace Quarn.Objects;
 /// <summary>The records of an item's parts. All are always written; that of a disabled part keeps what it had.</summary>
 public sealed class ItemPartRecords
 {
-    readonly SerializableRandomizeFrame randomizeFrame = new();
-    readonly SerializableScale scale = new();
+    SerializableRandomizeFrame randomizeFrame;
+    SerializableScale scale;
     SerializableLightSource light;
     SerializableObjectSpawner spawner = SerializableObjectSpawner.Empty;
     SerializableTappableObject tappable;
@@ -43,9 +43,9 @@ public sealed class ItemPartRecords
         cookable = SerializableCookable.Read(reader);
         liquid = SerializableLiquidContainer.Read(reader);
         combineable = SerializableCombineable.Read(reader);
-        randomizeFrame.Read(reader);
+        randomizeFrame = SerializableRandomizeFrame.Read(reader);
         trashable = SerializableTrashableComponent.Read(reader);
-        scale.Read(reader);
+        scale = SerializableScale.Read(reader);
         seed = SerializableSeed.Read(reader);
         clothing = SerializableClothing.Read(reader);
         dispensed = SerializableDispenseObject.Read(reader);
@@ -60,9 +60,9 @@ public sealed class ItemPartRecords
         if (item.CookableComponent.Enabled) cookable = SerializableCookable.Of(item.CookableComponent);
         if (item.LiquidHolder.Enabled) liquid = SerializableLiquidContainer.Of(item.LiquidHolder);
         if (item.Combine.Enabled) combineable = SerializableCombineable.Of(item.Combine);
-        if (item.RandomizeFrameComponent.Enabled) randomizeFrame.Save(item.RandomizeFrameComponent);
+        if (item.RandomizeFrameComponent.Enabled) randomizeFrame = SerializableRandomizeFrame.Of(item.RandomizeFrameComponent);
         if (item.Trashable.Enabled) trashable = SerializableTrashableComponent.Of(item.Trashable);
-        if (item.ScaleComponent.Enabled) scale.Save(item.ScaleComponent);
+        if (item.ScaleComponent.Enabled) scale = SerializableScale.Of(item.ScaleComponent);
         if (item.Seed.Enabled) seed = SerializableSeed.Of(item.Seed);
         if (item.ClothingComponent.Enabled) clothing = SerializableClothing.Of(item.ClothingComponent);
         dispensed = SerializableDispenseObject.Of(item.DispensedComponent);

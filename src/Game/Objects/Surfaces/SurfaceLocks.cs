@@ -8,7 +8,7 @@ sealed class SurfaceLocks(WorldSurface surface)
     public void Close()
     {
         surface.TouchParserToLockWhenHasItems?.SetTouchBusy(this, true);
-        surface.AttachableToDisable?.Attachable.Suspend(this);
+        surface.AttachableToDisable?.Attachable.Suspension.Set(this, true);
         if (Lid is { IsOn: false } lid) lid.MyEnabled = false;
     }
 
@@ -19,6 +19,6 @@ sealed class SurfaceLocks(WorldSurface surface)
         if (surface.AttachedThings.Count > 0) return;
 
         surface.TouchParserToLockWhenHasItems?.SetTouchBusy(this, false);
-        surface.AttachableToDisable?.Attachable.Resume(this);
+        surface.AttachableToDisable?.Attachable.Suspension.Set(this, false);
     }
 }

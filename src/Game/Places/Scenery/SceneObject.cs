@@ -81,7 +81,7 @@ public class SceneObject : ComponentContainer
         TouchParser?.OnMove -= OnMove;
         TouchParser?.OnRelease -= OnRelease;
         TouchParser?.OnForceRelease -= LetGo;
-        if (TouchParser is not null) ScrollingBackground.GetInstance()?.ReleaseFallthrough(TouchParser);
+        ScrollingBackground.ReleaseFallthrough(TouchParser);
         Blocker.Disable();
         Tappable.Disable();
         StatelessTappable.Disable();
@@ -137,6 +137,6 @@ public class SceneObject : ComponentContainer
 
     void RegisterFallthrough()
     {
-        if (!Drag.Enabled && TouchParser is not null) ScrollingBackground.GetInstance()?.RegisterFallthrough(TouchParser);
+        if (!Drag.Enabled) ScrollingBackground.RegisterFallthrough(TouchParser);
     }
 }

@@ -31,7 +31,7 @@ sealed class Fallthrough(ScrollingBackground background, ScrollFinger scroll)
     /// <inheritdoc cref="ScrollFinger.LetGoIfLifted"/>
     public void LetGoIfLifted()
     {
-        if (finger is { } index && !TouchInputParser.HasTouchIndex(index)) LetGo();
+        if (finger is { } index && !TouchParserManager.HasTouchIndex(index)) LetGo();
     }
 
     public void LetGo() => (finger, isHandedOver) = (null, false);

@@ -58,7 +58,7 @@ sealed class ScrollFinger(ScrollingBackground background)
     /// <summary>A receiver that is locked or switched off under the finger never reports its release.</summary>
     public void LetGoIfLifted()
     {
-        if (finger is { } index && !TouchInputParser.HasTouchIndex(index)) LetGo();
+        if (finger is { } index && !TouchParserManager.HasTouchIndex(index)) LetGo();
     }
 
     public void Halt()

@@ -17,7 +17,7 @@ public readonly record struct SerializableSeed(IReadOnlyList<IDcomponent> Produc
 {
     public static SerializableSeed Of(SeedComponent seed) => new([.. seed.ProduceHashes]);
 
-    public static SerializableSeed Read(SaveDataReader reader) => new(reader.ReadIDs());
+    public static SerializableSeed Read(SaveDataReader reader) => new(reader.ReadIds());
 
     public void Write(SaveDataWriter writer) => writer.WriteIds(ProduceHashes);
 
