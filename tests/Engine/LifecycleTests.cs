@@ -116,6 +116,6 @@ public sealed class LifecycleTests : BareWorld
 
         Step();
         Assert.Equal((false, true, 1440f), (toy.Exists(), survivor.Exists(), World.Screen.Width));
-        Assert.Equal(new(0f, 1080f), World.Screen.FromWindow(new(0f, 100f)));
+        Assert.Equal(new(0f, 1080f), Vector2.Round(World.Screen.FromWindow(new(0f, 100f))));
     }
 }

@@ -1,19 +1,53 @@
+using System.Diagnostics;
+
 namespace Quarn.Qa;
 
-/// <summary>A game that is stepped by hand and can be ended and begun again on the same saved data.</summary>
-public sealed class Session(Platform platform) : IDisposable
+/// <summary>A game that is stepped by hand, and can be ended and begun again on the same saved data.</summary>
+public sealed class Session(Platform platform, IDisplay? display = null) : IDisposable
 {
     Game game = new(platform);
 
+    public IDisplay? Display => display;
+
+    public Stats Stats { get; } = new();
+
+    /// <summary>Takes the road that a player takes, from the launch on.</summary>
     public void Launch() => game.Launch();
 
-    public void Step() => game.Step();
+    public void Step()
+    {
+        display?.Pump(Game.World);
+
+        var (scene, began, allocated) = (Game.Scenes.Active, Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+        game.Step();
+        var isFrame = display?.TryDraw(Game.World) ?? true;
+        var took = Stopwatch.GetElapsedTime(began);
+
+        if (scene != Game.Scenes.Active) Stats.NoteLoad(took);
+        else if (isFrame) Stats.NoteFrame(took, GC.GetAllocatedBytesForCurrentThread() - allocated);
+        if (isFrame) display?.Present();
+    }
+
+    public void Wait(float seconds) => StepUntil(() => false, seconds);
 
     /// <summary>False when it did not come true in time.</summary>
     public bool StepUntil(Func<bool> holds, float seconds)
     {
-        for (var steps = 0; steps < seconds * Clock.StepsPerSecond && !holds(); steps++) Step();
+        for (var steps = MathF.Round(seconds * Clock.StepsPerSecond); steps > 0f; steps--)
+        {
+            if (holds()) return true;
+            Step();
+        }
         return holds();
+    }
+
+    /// <summary>Quits as a person would, and launches again.</summary>
+    public void Restart()
+    {
+        platform = platform with { StartTime = platform.StartTime.AddSeconds(Game.Time.Real), WindowSize = Game.Screen.WindowSize };
+        game.Dispose();
+        game = new(platform);
+        game.Launch();
     }
 
     public void Dispose() => game.Dispose();

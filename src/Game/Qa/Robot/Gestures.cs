@@ -1,0 +1,100 @@
+namespace Quarn.Qa;
+
+/// <summary>Touches and carries things by name. What lies off the screen is scrolled to, as a child would have to.</summary>
+sealed class Gestures(Session session, Fingers fingers)
+{
+    const int MostSwipes = 16;
+    const float LongestCarry = 30f;
+    const float SecondsToSwipe = 0.3f;
+    const float SecondsToSettle = 0.15f; // A finger that rests before it lifts throws nothing.
+
+    readonly Node?[] carried = new Node?[Fingers.Count + 1];
+
+    static Rect Reachable => Rect.Around(Aim.Screen.Center, Aim.Screen.Size - new Vector2(8f));
+
+    static Rect Comfortable => Rect.Around(Aim.Screen.Center, Aim.Screen.Size * new Vector2(0.8f, 1f));
+
+    public void Tap(Node thing) => fingers.Tap(BringIntoView(thing));
+
+    public void Down(int finger, Node thing)
+    {
+        fingers.Down(finger, BringIntoView(thing));
+        carried[finger] = Things.IsLoose(thing) ? thing : null;
+    }
+
+    public void Down(int finger, Vector2 place)
+    {
+        fingers.Down(finger, place);
+        carried[finger] = null;
+    }
+
+    /// <summary>Brings the carried thing's foot above the target's surface, or its middle to a target that has none.</summary>
+    public void Move(int finger, Node target, float seconds)
+    {
+        if (Aim.AboveSurfaceOf(target, carried[finger]) is { } spot) Move(finger, spot, seconds);
+        else Carry(finger, () => Aim.BoxOf(target).Center, box => box.Center, seconds);
+    }
+
+    /// <summary>Brings the carried thing's foot to a point of the world.</summary>
+    public void Move(int finger, Vector2 spot, float seconds) => Carry(finger, () => spot, box => box.Center with { Y = box.Min.Y }, seconds);
+
+    void Carry(int finger, Func<Vector2> spot, Func<Rect, Vector2> handle, float seconds)
+    {
+        var thing = carried[finger];
+        fingers.Move(finger, Goal, seconds);
+
+        // At the screen's edge the carried thing scrolls the place, until the goal has come in.
+        var restsFor = 0f;
+        session.StepUntil(() =>
+        {
+            var goal = Goal();
+            restsFor = Vector2.Distance(goal, fingers.PlaceOf(finger)) < 1f && Reachable.Contains(Wanted()) ? restsFor + Clock.StepSeconds : 0f;
+            fingers.Put(finger, goal);
+            return restsFor >= SecondsToSettle;
+        }, Reachable.Contains(Wanted()) ? 1f : LongestCarry);
+
+        Vector2 Goal() => Reachable.Clamp(Wanted());
+
+        Vector2 Wanted()
+        {
+            var goal = Aim.Camera.WorldToScreen(spot());
+            if (!thing.Exists() || !Draggable.CurrentlyDraggedObjects.Any(dragged => dragged.Node == thing)) return goal;
+
+            return goal + fingers.PlaceOf(finger) - Aim.Camera.WorldToScreen(handle(Aim.BoxOf(thing)));
+        }
+    }
+
+    /// <summary>Drags the empty background by a share of the window's width, in as many swipes as that takes.</summary>
+    public void Scroll(float share)
+    {
+        for (var (left, swipes) = (share * Game.Screen.Width, 0); MathF.Abs(left) > 1f && swipes < MostSwipes; swipes++)
+        {
+            var finger = fingers.Free();
+            var from = Aim.AtBackground(Aim.Screen.Center - new Vector2(left / 2f, 0f));
+            var to = Reachable.Clamp(from + new Vector2(left, 0f));
+            fingers.Down(finger, from);
+            fingers.Move(finger, () => to, SecondsToSwipe);
+            session.Wait(SecondsToSettle);
+            fingers.Up(finger);
+            left -= to.X - from.X;
+        }
+    }
+
+    Vector2 BringIntoView(Node thing)
+    {
+        if (!thing.ActiveInTree) throw new RobotException($"{thing} is out of reach: it is hidden or switched off.");
+
+        for (var swipes = 0; swipes < MostSwipes && thing.GetInParents<Canvas>() is null; swipes++)
+        {
+            var x = Aim.AtThing(thing).X;
+            if (x >= 0f && x <= Game.Screen.Width && (swipes == 0 || Comfortable.Contains(new(x, 1f)))) break;
+
+            Scroll(Math.Clamp(0.5f - x / Game.Screen.Width, -0.7f, 0.7f));
+            session.Wait(0.5f);
+            if (MathF.Abs(Aim.AtThing(thing).X - x) < 1f) break;
+        }
+
+        var place = Aim.AtThing(thing);
+        return Aim.Screen.Contains(place) ? place : throw new RobotException($"{thing} is out of reach: it cannot be scrolled to.");
+    }
+}

@@ -1,0 +1,74 @@
+namespace Quarn.Qa;
+
+/// <summary>Plays at random, as several small children would. The same seed plays the same.</summary>
+sealed class Monkey(Session session, Fingers fingers, int seed)
+{
+    const float SecondsAway = 4f; // How long it may stray before it is brought back.
+
+    readonly Chance chance = new(seed);
+    readonly Plan?[] plans = new Plan?[Fingers.Count + 1];
+
+    public void Play(float seconds)
+    {
+        var home = PlaysetPlugin.CurrentScene;
+        var (until, leftAt) = (Game.Time.Unscaled + seconds, Game.Time.Unscaled);
+        while (Game.Time.Unscaled < until)
+        {
+            if (PlaysetPlugin.CurrentScene == home) leftAt = Game.Time.Unscaled;
+            var hasStrayed = Game.Time.Unscaled - leftAt > SecondsAway || Happens(everySeconds: 90f);
+            if (hasStrayed && home is not null && LoadingManager.PlaceTakesTouches) SceneExit.EnterAsFromMap(home.Title);
+            if (Happens(everySeconds: 120f) && !PlaysetPlugin.IsStartSceneCurrentScene) Robot.Press(Key.Escape);
+
+            // Mostly one or two fingers, now and then a whole hand.
+            for (var finger = 1; finger <= Fingers.Count; finger++) Act(finger, restlessness: finger <= 2 ? 0.6f : 25f);
+            session.Step();
+        }
+
+        for (var finger = 1; finger <= Fingers.Count; finger++)
+            if (fingers.IsDown(finger)) fingers.Up(finger);
+        session.StepUntil(() => LoadingManager.PlaceTakesTouches, Robot.LongestLoad);
+        if (home is not null && PlaysetPlugin.CurrentScene != home) Robot.Enter(session, home.Title);
+    }
+
+    void Act(int finger, float restlessness)
+    {
+        if (plans[finger] is { } plan && fingers.IsDown(finger))
+        {
+            var share = (Game.Time.Unscaled - plan.Began) / plan.Seconds;
+            fingers.Put(finger, Maths.Lerp(plan.From, plan.To, share));
+            if (share >= plan.LiftsAt) fingers.Up(finger);
+        }
+        else if (!fingers.IsDown(finger) && Happens(restlessness))
+        {
+            plans[finger] = plan = MakePlan();
+            fingers.Down(finger, plan.From);
+        }
+    }
+
+    Plan MakePlan()
+    {
+        var (from, now) = (chance.Value < 0.75f ? AtSomething() : Anywhere(), Game.Time.Unscaled);
+        return chance.Value switch
+        {
+            < 0.25f => new(from, from, now, 0.05f, 1f),
+            < 0.6f => new(from, AtSomething() + new Vector2(0f, chance.Range(0f, 150f)), now, chance.Range(0.1f, 1f), chance.Range(1f, 1.5f)),
+            < 0.9f => new(from, Anywhere(), now, chance.Range(0.05f, 1f), chance.Range(0.8f, 2f)),
+            _ => new(from, Aim.Screen.Center + (Anywhere() - Aim.Screen.Center) * 3f, now, 0.5f, chance.Range(1f, 5f)),
+        };
+    }
+
+    Vector2 Anywhere() => new Vector2(chance.Value, chance.Value) * Game.Screen.Size;
+
+    Vector2 AtSomething()
+    {
+        var places = TouchParserManager.Instance.AllParsers
+            .Select(parser => parser.GetActiveArea() is { } area ? parser.TargetCamera?.WorldToScreen(area.GetWorldCenter()) : null)
+            .OfType<Vector2>().Where(Aim.Screen.Contains).ToList();
+        return places.Count > 0 ? chance.Pick(places) : Anywhere();
+    }
+
+    bool Happens(float everySeconds) => chance.Value < Clock.StepSeconds / everySeconds;
+
+    /// <param name="LiftsAt">As a share of the seconds that the way takes: before it has arrived, or after a rest.</param>
+    sealed record Plan(Vector2 From, Vector2 To, float Began, float Seconds, float LiftsAt);
+}

@@ -1,0 +1,153 @@
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Quarn.Qa;
+
+/// <summary>Plays a script against the real game, through the same input as a child. The README beside it lists the commands.</summary>
+public sealed class Robot
+{
+    internal const float LongestLoad = 30f;
+
+    const float Patience = 3f; // How long "expect" waits for its claim to come true.
+    const float UsualMove = 0.5f;
+
+    readonly Session session;
+    readonly Action<string, byte[]> write;
+    readonly Fingers fingers;
+    readonly Gestures gestures;
+    int monkeyRuns;
+
+    /// <param name="write">Keeps a picture or report under the name that the script gave.</param>
+    public Robot(Session session, Action<string, byte[]> write)
+    {
+        (this.session, this.write) = (session, write);
+        fingers = new(session);
+        gestures = new(session, fingers);
+    }
+
+    /// <exception cref="RobotException">At the first line that fails, with its place.</exception>
+    public void Play(string script, string name = "script")
+    {
+        var lines = script.Split('\n');
+        var repeats = new Stack<(int Line, int Left)>();
+        for (var i = 0; i < lines.Length; i++)
+        {
+            try
+            {
+                var line = new ScriptLine(lines[i]);
+                if (line.Skip("repeat")) repeats.Push((i, (int)line.Number() - 1));
+                else if (line.Skip("end")) i = Repeat(repeats) ?? i;
+                else if (!line.IsAtEnd) Do(line);
+                line.End();
+            }
+            catch (RobotException failure)
+            {
+                throw new RobotException($"{name}, line {i + 1}: {lines[i].Trim()}: {failure.Message}");
+            }
+        }
+        if (repeats.TryPeek(out var open)) throw new RobotException($"{name}, line {open.Line + 1}: this repeat lacks its end.");
+    }
+
+    public void PlayAtRandom(float seconds) => new Monkey(session, fingers, Game.Platform.Seed + monkeyRuns++).Play(seconds);
+
+    internal static void Enter(Session session, string title)
+    {
+        if (PlaysetPlugin.CurrentApp.FindScene(title) is null) throw new RobotException($"The catalogue has no place \"{title}\".");
+
+        if (Game.Time.StepNumber == 0) session.Step(); // A player sees the first picture before anything else.
+        SceneExit.EnterAsFromMap(title);
+        session.StepUntil(() => LoadingManager.PlaceTakesTouches, LongestLoad);
+        if (!LoadingManager.PlaceTakesTouches || Game.Scenes.Active.Title != title) throw new RobotException($"It got as far as {Game.Scenes.Active}.");
+        session.Stats.Reset();
+    }
+
+    internal static void Press(Key key)
+    {
+        Game.World.Input.KeyChanged(key, isDown: true);
+        Game.World.Input.KeyChanged(key, isDown: false);
+    }
+
+    static int? Repeat(Stack<(int Line, int Left)> repeats)
+    {
+        if (!repeats.TryPop(out var repeat)) throw new RobotException("No repeat has begun.");
+        if (repeat.Left <= 0) return null;
+
+        repeats.Push((repeat.Line, repeat.Left - 1));
+        return repeat.Line;
+    }
+
+    void Do(ScriptLine line)
+    {
+        switch (line.Word())
+        {
+            case "goto": Enter(session, line.Name()); break;
+            case "wait": session.Wait(line.Number()); break;
+            case "tap" when line.IsAtName: gestures.Tap(Things.Find(line.Name())); break;
+            case "tap": fingers.Tap(Aim.AtFraction(line.Pair())); break;
+            case "drag": Drag(line); break;
+            case "down": Down(line.Finger(), line); break;
+            case "move": Move(line.Finger(), line); break;
+            case "up": fingers.Up(line.Finger()); break;
+            case "scroll": gestures.Scroll(line.Number()); break;
+            case "key": Press(line.Word()); break;
+            case "night": Sun.SetDay(false); break;
+            case "day": Sun.SetDay(true); break;
+            case "shot": write(line.Word(), Window.TakePng(Game.World)); break;
+            case "state": Write(line.Word(), Inspection.State()); break;
+            case "stats": Write(line.Word(), session.Stats.Take(session.Display)); break;
+            case "expect": Expect(line); break;
+            case "restart": Restart(); break;
+            case "monkey": PlayAtRandom(line.Number()); break;
+            case var word: throw new RobotException($"There is no command \"{word}\".");
+        }
+    }
+
+    IDisplay Window => session.Display ?? throw new RobotException("Without a window there is no picture.");
+
+    void Drag(ScriptLine line)
+    {
+        var finger = fingers.Free();
+        Down(finger, line);
+        Move(finger, line);
+        fingers.Up(finger);
+    }
+
+    void Down(int finger, ScriptLine line)
+    {
+        if (line.IsAtName) gestures.Down(finger, Things.Find(line.Name()));
+        else gestures.Down(finger, Aim.AtFraction(line.Pair()));
+    }
+
+    void Move(int finger, ScriptLine line)
+    {
+        if (line.IsAtName) gestures.Move(finger, Things.Find(line.Name()), line.NumberOr(UsualMove));
+        else if (line.Skip("world")) gestures.Move(finger, line.Pair(), line.NumberOr(UsualMove));
+        else
+        {
+            var place = Aim.AtFraction(line.Pair());
+            fingers.Move(finger, () => place, line.NumberOr(UsualMove));
+        }
+    }
+
+    void Press(string name)
+    {
+        Press(Enum.TryParse<Key>(name, out var key) ? key : throw new RobotException($"There is no key \"{name}\"."));
+        session.Step();
+        session.Step();
+    }
+
+    void Expect(ScriptLine line)
+    {
+        var patience = line.IsAtName ? Patience : LongestLoad;
+        var objection = Expectation.Read(line);
+        if (!session.StepUntil(() => objection() is null, patience)) throw new RobotException($"No, {objection()}.");
+    }
+
+    void Restart()
+    {
+        fingers.Forget();
+        session.Restart();
+    }
+
+    void Write(string file, JsonObject report) => write(file, Encoding.UTF8.GetBytes(report.ToJsonString(new() { WriteIndented = true })));
+}

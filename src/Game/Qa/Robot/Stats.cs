@@ -1,0 +1,61 @@
+using System.Diagnostics;
+using System.Text.Json.Nodes;
+
+namespace Quarn.Qa;
+
+/// <summary>What the frames have cost since a place was entered or the figures were last taken.</summary>
+public sealed class Stats
+{
+    readonly List<double> frameMs = [];
+    long allocatedBytes;
+    double? startMs;
+    double loadMs;
+
+    /// <summary>What is in use once the garbage is gone.</summary>
+    public static double MemoryMb => GC.GetTotalMemory(forceFullCollection: true) / (1024.0 * 1024.0);
+
+    public double AllocatedBytesPerFrame => (double)allocatedBytes / Math.Max(frameMs.Count, 1);
+
+    public void Reset()
+    {
+        frameMs.Clear();
+        allocatedBytes = 0;
+    }
+
+    internal void NoteFrame(TimeSpan took, long allocated)
+    {
+        NoteFirstPicture();
+        frameMs.Add(took.TotalMilliseconds);
+        allocatedBytes += allocated;
+    }
+
+    /// <summary>The one step in which a scene is replaced, built, started and first drawn.</summary>
+    internal void NoteLoad(TimeSpan took)
+    {
+        NoteFirstPicture();
+        loadMs = took.TotalMilliseconds;
+    }
+
+    internal JsonObject Take(IDisplay? display)
+    {
+        frameMs.Sort();
+        var figures = new JsonObject
+        {
+            ["frames"] = frameMs.Count,
+            ["frameMs"] = new JsonObject { ["median"] = FrameAt(0.5), ["p99"] = FrameAt(0.99), ["longest"] = FrameAt(1.0) },
+            ["allocatedBytesPerFrame"] = Math.Round(AllocatedBytesPerFrame),
+            ["draws"] = display?.Draws ?? 0,
+            ["triangles"] = display?.Triangles ?? 0,
+            ["memoryMb"] = Math.Round(MemoryMb, 1),
+            ["processMemoryMb"] = Environment.WorkingSet / (1024 * 1024),
+            ["startMs"] = Math.Round(startMs ?? 0),
+            ["loadMs"] = Math.Round(loadMs),
+        };
+        Reset();
+        return figures;
+    }
+
+    double FrameAt(double share) => frameMs.Count == 0 ? 0 : Math.Round(frameMs[(int)((frameMs.Count - 1) * share)], 3);
+
+    void NoteFirstPicture() => startMs ??= (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
+}

@@ -1,0 +1,35 @@
+namespace Quarn.Qa;
+
+/// <summary>Finds things by the names that people gave them.</summary>
+public static class Things
+{
+    public static IEnumerable<Node> All =>
+        Game.Scenes.Active.Roots.Concat(Game.Scenes.Surviving.Roots).SelectMany(root => root.Walk(includeInactive: true));
+
+    public static string NameOf(Node node) => node.Name.Replace("(Clone)", "");
+
+    /// <summary>All of this name, those in sight first and among them the nearest. "Table/Drawer" is a drawer anywhere in a table.</summary>
+    public static IEnumerable<Node> Named(string name)
+    {
+        var path = name.Split('/');
+        return All.Where(node => node.Scene == Game.Scenes.Active || node.ActiveInTree)
+            .Where(node => NameOf(node) == path[^1] && LiesBelow(node, path.AsSpan(..^1)))
+            .OrderBy(node => !node.ActiveInTree)
+            .ThenBy(node => node.Z);
+    }
+
+    public static Node Find(string name) => Named(name).FirstOrDefault()
+        ?? throw new RobotException($"There is no \"{name}\" in {Game.Scenes.Active}.{Spelling.Suggest(name, All.Select(NameOf))}");
+
+    /// <summary>The free-standing thing that this node is, or is a part of.</summary>
+    public static Node OwnerOf(Node node) => ComponentContainer.GetBaseObjectForTransform(node)?.Node ?? node.Root;
+
+    /// <summary>The components of a node and its parts, without those of the things that lie on it or in it.</summary>
+    public static IEnumerable<T> PartsOf<T>(Node thing) where T : Component =>
+        thing.GetAllInChildren<T>().Where(part => part.IsLive && (OwnerOf(part.Node) == OwnerOf(thing) || !IsLoose(OwnerOf(part.Node))));
+
+    public static bool IsLoose(Node node) => node.Get<PlaysetObject>() is { IsBaseObject: true };
+
+    static bool LiesBelow(Node node, ReadOnlySpan<string> path) =>
+        path.IsEmpty || (node.Parent is { } parent && LiesBelow(parent, NameOf(parent) == path[^1] ? path[..^1] : path));
+}
