@@ -1,21 +1,32 @@
 using Quarn;
 using Quarn.Desktop;
+using Quarn.Host;
 
-Log.Written += entry => Console.Error.WriteLine(entry);
 try
 {
-    using var window = new GameWindow("Quarn", 1280, 720);
-    var content = ContentPack.Open(Path.Join(AppContext.BaseDirectory, "../../../../content/quarn.pack"));
-    var data = new Folder(Path.Join(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Quarn"));
-    using var game = new Game(new(content, data) { WindowSize = window.Size, SoundDevice = new SdlSoundDevice() });
-    if (args is [var title]) Game.Scenes.Load(title);
-    else game.Launch();
+    var options = Options.Parse(args);
+    if (options.WantsHelp)
+    {
+        Console.WriteLine(Options.Usage);
+        return 0;
+    }
 
-    new PlayLoop(window, game).Run();
+    using var data = new DataFolder(options);
+    using var log = new LogFile(data.Folder);
+    using var window = options.IsHeadless ? null : new GameWindow("Quarn", (int)options.Size.X, (int)options.Size.Y);
+    var platform = new Platform(Installation.OpenContent(), data.Folder)
+    {
+        Host = new DesktopHost(),
+        WindowSize = window?.Size ?? options.Size,
+    };
+
+    if (options.IsRobot) return RobotRun.Play(options, platform with { Seed = options.Seed ?? platform.Seed }, window, log) ? 0 : 1;
+
+    PersonRun.Play(platform with { Seed = options.Seed ?? Environment.TickCount }, window!, options.Place);
     return 0;
 }
-catch (NoDisplayException error)
+catch (Exception error) when (error is UsageException or NoDisplayException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
-    return 1;
+    return error is UsageException ? 2 : 1;
 }

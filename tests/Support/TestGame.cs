@@ -27,6 +27,9 @@ public sealed class TestGame : IDisposable
 
     public Session Session { get; }
 
+    /// <summary>Its reports go into the game's data folder.</summary>
+    public Robot Robot => field ??= new(Session, (name, bytes) => data.Folder.Write(name, bytes));
+
     public World World => Game.World;
 
     /// <summary>A game that stands in a small scene of these roots, which have had their first step.</summary>

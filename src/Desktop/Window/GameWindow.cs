@@ -53,6 +53,9 @@ public sealed unsafe class GameWindow : IDisposable
         surface.Show(waitForScreen);
     }
 
+    /// <summary>Shows what was last painted.</summary>
+    public void Show() => surface.Show(true);
+
     /// <summary>The whole window as it would be drawn now, bars included.</summary>
     public Texture Capture(World world)
     {
@@ -69,7 +72,7 @@ public sealed unsafe class GameWindow : IDisposable
         surface.Dispose();
     }
 
-    void Paint(World world)
+    internal void Paint(World world)
     {
         world.Screen.WindowSize = Size;
         picture.Compose(world);

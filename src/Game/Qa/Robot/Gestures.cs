@@ -58,7 +58,7 @@ sealed class Gestures(Session session, Fingers fingers)
         Vector2 Wanted()
         {
             var goal = Aim.Camera.WorldToScreen(spot());
-            if (!thing.Exists() || !Draggable.CurrentlyDraggedObjects.Any(dragged => dragged.Node == thing)) return goal;
+            if (!thing.Exists() || !Things.IsDragged(thing)) return goal;
 
             return goal + fingers.PlaceOf(finger) - Aim.Camera.WorldToScreen(handle(Aim.BoxOf(thing)));
         }

@@ -17,5 +17,5 @@ public interface IDisplay
     /// <summary>Shows what was drawn, which may wait for the screen.</summary>
     void Present();
 
-    byte[] TakePng(World world);
+    void SavePicture(World world, string path);
 }

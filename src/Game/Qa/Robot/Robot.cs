@@ -17,7 +17,7 @@ public sealed class Robot
     readonly Gestures gestures;
     int monkeyRuns;
 
-    /// <param name="write">Keeps a picture or report under the name that the script gave.</param>
+    /// <param name="write">Keeps a report under the name that the script gave.</param>
     public Robot(Session session, Action<string, byte[]> write)
     {
         (this.session, this.write) = (session, write);
@@ -92,7 +92,7 @@ public sealed class Robot
             case "key": Press(line.Word()); break;
             case "night": Sun.SetDay(false); break;
             case "day": Sun.SetDay(true); break;
-            case "shot": write(line.Word(), Window.TakePng(Game.World)); break;
+            case "shot": Window.SavePicture(Game.World, line.Word()); break;
             case "state": Write(line.Word(), Inspection.State()); break;
             case "stats": Write(line.Word(), session.Stats.Take(session.Display)); break;
             case "expect": Expect(line); break;

@@ -28,7 +28,9 @@ public static class Things
     public static IEnumerable<T> PartsOf<T>(Node thing) where T : Component =>
         thing.GetAllInChildren<T>().Where(part => part.IsLive && (OwnerOf(part.Node) == OwnerOf(thing) || !IsLoose(OwnerOf(part.Node))));
 
-    public static bool IsLoose(Node node) => node.Get<PlaysetObject>() is { IsBaseObject: true };
+    public static bool IsLoose(Node node) => node.Get<ComponentContainer>() is { IsBaseObject: true } && node.Get<TouchInputParser>() != null;
+
+    public static bool IsDragged(Node node) => node.Get<ComponentContainer>() is { DepthSorting.ForceToFront: true };
 
     static bool LiesBelow(Node node, ReadOnlySpan<string> path) =>
         path.IsEmpty || (node.Parent is { } parent && LiesBelow(parent, NameOf(parent) == path[^1] ? path[..^1] : path));

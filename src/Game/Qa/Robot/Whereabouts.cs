@@ -6,7 +6,7 @@ public static class Whereabouts
     const float Touching = 0.15f;
 
     public static bool IsAtRest(Node thing) =>
-        thing.Get<ComponentContainer>() is not { Falling: true } && !Draggable.CurrentlyDraggedObjects.Any(dragged => dragged.Node == thing);
+        thing.Get<ComponentContainer>() is not { Falling: true } && !Things.IsDragged(thing);
 
     /// <summary>It belongs to the other, or stands free with its foot on one of the other's surfaces.</summary>
     public static bool RestsOn(Node thing, Node other)

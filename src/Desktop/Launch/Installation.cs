@@ -1,0 +1,26 @@
+using System.Diagnostics;
+
+namespace Quarn.Desktop;
+
+/// <summary>Finds the content: beside the program, or where the build of a checkout puts it.</summary>
+static class Installation
+{
+    static readonly string Shipped = Path.Join(AppContext.BaseDirectory, "quarn.pack");
+    static readonly string Built = Path.Join(AppContext.BaseDirectory, "../../../../content/quarn.pack");
+    static readonly string Builder = Path.Join(AppContext.BaseDirectory, "../../ContentBuilder/release/Quarn.ContentBuilder.dll");
+
+    /// <summary>Only then do the developers' keys work.</summary>
+    public static bool IsCheckout => !File.Exists(Shipped);
+
+    public static ContentPack OpenContent() => File.Exists(Shipped) || File.Exists(Built)
+        ? ContentPack.Open(IsCheckout ? Built : Shipped)
+        : throw new FileNotFoundException("The content has not been built. Run ./build, or the content builder in tools/.");
+
+    /// <summary>The builder says on the console what is wrong, if anything.</summary>
+    public static bool TryRebuildContent()
+    {
+        using var builder = Process.Start("dotnet", [Builder]);
+        builder.WaitForExit();
+        return builder.ExitCode == 0;
+    }
+}

@@ -1,0 +1,63 @@
+using System.Globalization;
+
+namespace Quarn.Desktop;
+
+sealed class UsageException(string message) : Exception(message);
+
+/// <summary>What the command line asks for.</summary>
+sealed record Options
+{
+    public const string Usage = """
+        ./play                    plays
+          --place TITLE           goes straight to this place
+          --size WxH              the window's size
+          --data DIR              another folder for saves and preferences
+          --seed N                the random numbers
+          --robot FILE            lets the robot play this script, with fresh saves unless --data is given
+          --monkey SECONDS        plays at random once the script has ended
+          --headless              the robot plays without window and sound, as fast as it can
+        """;
+
+    public bool WantsHelp { get; private init; }
+
+    public string? Place { get; private init; }
+
+    public Vector2 Size { get; private init; } = new(1280f, 720f);
+
+    public string? Data { get; private init; }
+
+    public int? Seed { get; private init; }
+
+    public string? Script { get; private init; }
+
+    public int MonkeySeconds { get; private init; }
+
+    public bool IsHeadless { get; private init; }
+
+    public bool IsRobot => Script is not null || MonkeySeconds > 0;
+
+    public static Options Parse(string[] arguments)
+    {
+        var (options, words) = (new Options(), new Queue<string>(arguments));
+        while (words.TryDequeue(out var option))
+        {
+            options = option switch
+            {
+                "--help" or "-h" => options with { WantsHelp = true },
+                "--place" => options with { Place = Value() },
+                "--size" => options with { Size = Value().Split('x') is [var width, var height] ? new(Number(width, 1), Number(height, 1)) : throw Bad() },
+                "--data" => options with { Data = Value() },
+                "--seed" => options with { Seed = Number(Value(), int.MinValue) },
+                "--robot" => options with { Script = Value() },
+                "--monkey" => options with { MonkeySeconds = Number(Value(), 1) },
+                "--headless" => options with { IsHeadless = true },
+                _ => throw new UsageException($"There is no option {option}.\n{Usage}"),
+            };
+
+            string Value() => words.TryDequeue(out var value) ? value : throw Bad();
+            int Number(string text, int least) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) && number >= least ? number : throw Bad();
+            UsageException Bad() => new($"{option} lacks a value that makes sense.\n{Usage}");
+        }
+        return options is { IsHeadless: true, IsRobot: false } ? throw new UsageException("--headless needs --robot or --monkey.") : options;
+    }
+}

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+using Quarn.Qa;
+
+namespace Quarn.Desktop;
+
+/// <summary>The window while the robot plays. Where drawing is slow, it leaves pictures out rather than hold the robot up.</summary>
+sealed class RobotDisplay(GameWindow window) : IDisplay
+{
+    readonly Stopwatch sinceDrawingBegan = new();
+    double stepsToPassOver;
+
+    public int Draws => window.Draws;
+
+    public int Triangles => window.Triangles;
+
+    public void Pump(World world)
+    {
+        window.PumpEvents(world);
+        if (world.App.WantsToQuit) throw new OperationCanceledException("The window was closed before the robot had finished.");
+
+        // The robot plays on while its owner looks at other windows.
+        world.App.SetFocused(true);
+        world.App.SetPaused(false);
+    }
+
+    public bool TryDraw(World world)
+    {
+        if (stepsToPassOver-- >= 1.0) return false;
+
+        sinceDrawingBegan.Restart();
+        window.Paint(world);
+        return true;
+    }
+
+    public void Present()
+    {
+        window.Show();
+
+        // Half a step's grace, because waiting for a 60 Hz screen takes just about a whole one.
+        stepsToPassOver = sinceDrawingBegan.Elapsed.TotalSeconds * Clock.StepsPerSecond - 0.5;
+    }
+
+    public void SavePicture(World world, string path) => window.SavePicture(world, path);
+}
