@@ -6,7 +6,9 @@ public sealed class ParticleTests
         Camera: { at: [0, 0, -10], Camera: {} }
         Fountain: {
           ParticleSystem: { Emission: { PerSecond: 30, Duration: 1, Loops: true }, Birth: { Direction: 0, Life: [0.5, 0.5] } }
-          children: { Mist: { SVGParticleSystemComponent: { Svg: "Playset/speck-puff", Emission: { PerSecond: 5, Loops: true } } } }
+          children: {
+            Mist: { SVGParticleSystemComponent: { Svg: "Playset/speck-puff", Emission: { PerSecond: 5, Loops: true } } }
+          }
         }
         """;
 
@@ -43,7 +45,8 @@ public sealed class ParticleTests
     [InlineData("{ Burst: 500 }", 100)]
     public void Emission_gives_so_many_in_a_second_and_three_units(string emission, int expected)
     {
-        using var game = TestGame.In($$"""Source: { at: [50, 0], ParticleSystem: { Emission: {{emission}}, Birth: { Life: [9, 9] } } }""");
+        using var game = TestGame.In(
+            $$"""Source: { at: [50, 0], ParticleSystem: { Emission: {{emission}}, Birth: { Life: [9, 9] } } }""");
 
         game.Find("Source").X += 3f;
         game.Step(Clock.StepsPerSecond - 1);
@@ -67,7 +70,8 @@ public sealed class ParticleTests
 
         var corner = fountain.Node.PointToWorld(fountain.Mesh!.Vertices[0].XY);
         Assert.Equal(new Vector2(expectedX - 0.5f, -0.5f), corner.Rounded);
-        Assert.Equal((corner.Rounded, Vector2.One), (fountain.Bounds.Rect.Clamp(corner).Rounded, 2f * (fountain.Bounds.Center.XY - corner).Rounded));
+        Assert.Equal(new Vector2(expectedX, 0f), fountain.Bounds.Center.XY.Rounded);
+        Assert.True(fountain.Bounds.Rect.Contains(corner));
     }
 
     [Fact]

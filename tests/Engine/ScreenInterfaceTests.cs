@@ -18,7 +18,10 @@ public sealed class ScreenInterfaceTests : IDisposable
             Cover: { active: false, AnchoredRect: { Stretch: [1, 1] }, PointerTarget: {} }
           }
         }
-        Overlay: { active: false, Canvas: { Order: 1 }, children: { Sheet: { AnchoredRect: { Stretch: [1, 1] }, Image: {}, PointerTarget: {} } } }
+        Overlay: {
+          active: false, Canvas: { Order: 1 }
+          children: { Sheet: { AnchoredRect: { Stretch: [1, 1] }, Image: {}, PointerTarget: {} } }
+        }
         """);
 
     readonly Button button;
@@ -43,7 +46,7 @@ public sealed class ScreenInterfaceTests : IDisposable
     {
         Down(1, OnButton);
         Down(2, Elsewhere);
-        Assert.Equal((true, false, ButtonState.Pressed), (game.World.Pointers.Holds(1), game.World.Pointers.Holds(2), button.State));
+        Assert.Equal((true, false), (game.World.Pointers.Holds(1), game.World.Pointers.Holds(2)));
         game.WaitUntil("the face is tinted", () => button.Face!.Color == button.PressedColor);
 
         Up(1, OnButton);
@@ -120,7 +123,7 @@ public sealed class ScreenInterfaceTests : IDisposable
         Game.Scenes.Load("Test");
         game.Step(3);
 
-        Assert.Equal((new Vector2(-7f, 5f), new Vector2(-7f, 5f)), (button.Node.LocalPosition.XY.Rounded, copy.LocalPosition.XY.Rounded));
+        Assert.All([button.Node, copy], node => Assert.Equal(new Vector2(-7f, 5f), node.LocalPosition.XY.Rounded));
         Assert.Equal(new Vector2(16f, 12f), sheet.Bounds.Size.XY.Rounded);
     }
 

@@ -8,7 +8,8 @@ public sealed class TextTests
     [InlineData(TextAnchor.LowerRight, 1f, 0f)]
     public void Bounds_are_right_at_once_and_hold_all_that_is_drawn(TextAnchor anchor, float x, float y)
     {
-        using var game = TestGame.In("""Label: { at: [3, 2], TextRenderer: { Text: "?", Style: { CharacterSize: 0.5, FontSize: 40 } } }""");
+        using var game = TestGame.In(
+            """Label: { at: [3, 2], TextRenderer: { Text: "?", Style: { CharacterSize: 0.5, FontSize: 40 } } }""");
         var label = game.Get<TextRenderer>("Label");
         var everyCharacter = string.Concat(Enumerable.Range(' ', '~' - ' ' + 1).Select(code => (char)code));
         Assert.All(everyCharacter, character => Assert.True(StrokeFont.HasGlyph(character)));
@@ -16,7 +17,8 @@ public sealed class TextTests
         (label.Text, label.Style) = ($"Hi\n{everyCharacter}", label.Style with { Anchor = anchor });
 
         var box = label.Bounds.Rect;
-        Assert.Equal((2f * new Vector2(StrokeFont.WidthOf(everyCharacter), 2f * StrokeFont.LineHeight)).Rounded, box.Size.Rounded);
+        var sizeInEms = new Vector2(StrokeFont.WidthOf(everyCharacter), 2f * StrokeFont.LineHeight);
+        Assert.Equal(sizeInEms.Rounded, (box.Size / 2f).Rounded);
         Assert.Equal(new Vector2(3f, 2f), (box.Min + box.Size * new Vector2(x, y)).Rounded);
         Assert.All(label.Mesh!.Vertices, vertex => Assert.True(box.Contains(label.Node.PointToWorld(vertex.XY))));
     }

@@ -5,12 +5,13 @@ public sealed class SvgCompilerTests
     [Fact]
     public void Ninety_units_are_one_world_unit_with_y_up_and_later_shapes_nearer()
     {
-        const string body = """<rect x="-45" y="-180" width="90" height="180"/><circle r="0"/><rect y="-9" width="9" height="9"/>""";
+        const string body = """<rect x="-45" y="-180" width="90" height="180"/><circle r="0"/><circle cy="-9" r="5"/>""";
         var info = new SvgBundle(Svgs.Bundle(body)).Find("thing")!;
         var drawing = Svgs.Drawing(body);
 
         Assert.Equal((new Vector2(-0.5f, 0), new Vector2(0.5f, 2), 2), (info.Min, info.Max, info.ShapeCount));
-        Assert.Equal([0, -SVGRuntime.ZOffset], drawing.Shapes.Select(shape => drawing.Vertices[drawing.Indices[shape.FirstIndex]].Z));
+        Assert.Equal(
+            [0, -SVGRuntime.ZOffset], drawing.Shapes.Select(shape => drawing.Vertices[drawing.Indices[shape.FirstIndex]].Z));
         Assert.Null(drawing.GradientCoordinates);
     }
 

@@ -28,12 +28,15 @@ public sealed class ViewerComparisonTests
         using var ours = DrawingPainter.Paint(drawing, ViewBox, new SKSizeI(Pixels, Pixels), SKColors.White);
         using var viewers = AsViewerShows(file);
 
-        var wrong = PixelsWithoutMatch(ours.Pixels, viewers.Pixels).Concat(PixelsWithoutMatch(viewers.Pixels, ours.Pixels)).ToList();
+        var wrong = PixelsWithoutMatch(ours.Pixels, viewers.Pixels).ToList();
+        wrong.AddRange(PixelsWithoutMatch(viewers.Pixels, ours.Pixels));
 
-        if (wrong.Count > MostWrongPixels) Assert.Fail($"{wrong.Count} pixels differ: see {SideBySide(sample, ours, viewers, wrong)}");
+        if (wrong.Count > MostWrongPixels)
+            Assert.Fail($"{wrong.Count} pixels differ: see {SideBySide(sample, ours, viewers, wrong)}");
     }
 
-    static string SampleFolder([CallerFilePath] string thisFile = "") => Path.Combine(Path.GetDirectoryName(thisFile)!, "Samples");
+    static string SampleFolder([CallerFilePath] string thisFile = "") =>
+        Path.Combine(Path.GetDirectoryName(thisFile)!, "Samples");
 
     static SKBitmap AsViewerShows(string file)
     {
@@ -53,7 +56,8 @@ public sealed class ViewerComparisonTests
 
             var near = Array.ConvertAll(around, step => Channels(other[i + step]));
             var nearest = Vector3.Clamp(Channels(picture[i]), near.Aggregate(Vector3.Min), near.Aggregate(Vector3.Max));
-            if (Vector3.Distance(nearest, Channels(picture[i])) > ColorTolerance) yield return new SKPoint(i % Pixels, i / Pixels);
+            if (Vector3.Distance(nearest, Channels(picture[i])) > ColorTolerance)
+                yield return new SKPoint(i % Pixels, i / Pixels);
         }
 
         static Vector3 Channels(SKColor color) => new(color.Red, color.Green, color.Blue);

@@ -1,7 +1,7 @@
 namespace Quarn.Engine;
 
 /// <summary>Plays one of its named clips at a time. What a clip has set stays when it ends or is stopped.</summary>
-/// <example><code>ClipAnimation: { Clips: { Wiggle: { Tracks: [[Angle, [[0, 0], [0.1, 8], [0.3, -8], [0.4, 0]]]] } } }</code></example>
+/// <example>ClipAnimation: { Clips: { Wiggle: { Tracks: [[Angle, [[0, 0], [0.1, 8], [0.3, -8], [0.4, 0]]]] } } }</example>
 public sealed class ClipAnimation : Component, IPlayback, IChecksContent
 {
     readonly List<float> valuesBefore = [];
@@ -81,7 +81,8 @@ public sealed class ClipAnimation : Component, IPlayback, IChecksContent
         for (var i = 0; i < current.Tracks.Length; i++)
         {
             var track = current.Tracks[i];
-            if (NodeOf(track).Exists()) track.Write(NodeOf(track), float.Lerp(valuesBefore[i], track.Curve.Evaluate(time), weight));
+            var value = float.Lerp(valuesBefore[i], track.Curve.Evaluate(time), weight);
+            if (NodeOf(track).Exists()) track.Write(NodeOf(track), value);
         }
     }
 

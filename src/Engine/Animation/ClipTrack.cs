@@ -20,7 +20,7 @@ public enum ClipValue
     Visible,
 }
 
-/// <summary>One value over time. Content writes [value, curve], with a node after it if that is not the animation's own.</summary>
+/// <summary>One value over time. Content writes [value, curve], and then a node if that is not the animation's own.</summary>
 public readonly record struct ClipTrack(
     [property: Authored] ClipValue Value,
     [property: Authored] Curve Curve,

@@ -13,7 +13,7 @@ public class PointerTarget : Component, IChecksContent
 
     public event Action? Pressed;
 
-    /// <summary>Raised wherever the finger is lifted. Over the target, a click follows, and only then <see cref="Left"/>.</summary>
+    /// <summary>Raised wherever the finger is lifted. Over the target a click follows, then <see cref="Left"/>.</summary>
     public event Action? Released;
 
     public event Action? Clicked;
@@ -45,7 +45,7 @@ public class PointerTarget : Component, IChecksContent
     }
 
     internal bool IsAt(Vector2 screenPoint) =>
-        Canvas is { IsLive: true } canvas && Node.Get<AnchoredRect>() is { } area && area.Contains(canvas.Camera.ScreenToWorld(screenPoint));
+        Canvas is { IsLive: true } canvas && Node.Get<AnchoredRect>()?.Contains(canvas.Camera.ScreenToWorld(screenPoint)) == true;
 
     internal void Enter()
     {

@@ -8,7 +8,7 @@ public sealed class Pointers
 
     public bool HoldsAny => holds.Count > 0;
 
-    /// <summary>Whether this finger came down on the screen interface; true up to and including the step in which it is lifted.</summary>
+    /// <summary>Whether this finger came down on the screen interface; still true in the step in which it is lifted.</summary>
     public bool Holds(int finger)
     {
         foreach (var hold in holds)

@@ -16,7 +16,8 @@ sealed class ParticleBatch
         MostCopies = ushort.MaxValue / Math.Max(shape.Vertices.Length, 1);
 
         // All lie at one depth, so the triangles are painted in their order, each over the last.
-        backToFront = [.. shape.Indices.Chunk(3).OrderByDescending(corners => shape.Vertices[corners[0]].Z).SelectMany(corners => corners)];
+        var triangles = shape.Indices.Chunk(3).OrderByDescending(corners => shape.Vertices[corners[0]].Z);
+        backToFront = [.. triangles.SelectMany(corners => corners)];
         var first = shape.Submeshes is [var submesh, ..] ? submesh.Material : Material.SeeThrough;
         material = first.Blend == Blend.Opaque ? first with { Blend = Blend.SeeThrough } : first;
         Mesh.Submeshes = [new(0, 0, material)];

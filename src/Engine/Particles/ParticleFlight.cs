@@ -42,7 +42,7 @@ public sealed class ParticleFlight
     internal Color ColorOf(in Particle particle) =>
         particle.Color with { A = particle.Color.A * Ramp(1f - particle.Progress, FadeOut) };
 
-    float SwayOf(in Particle particle) => Sway == 0f ? 0f : Sway * float.SinPi(2f * (particle.Phase + particle.Age * SwaysPerSecond));
+    float SwayOf(in Particle particle) => Sway * float.SinPi(2f * (particle.Phase + particle.Age * SwaysPerSecond));
 
     // From 0 to 1 over a share of the life, arriving gently.
     static float Ramp(float progress, float share)

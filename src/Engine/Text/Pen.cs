@@ -4,23 +4,26 @@ namespace Quarn.Engine;
 sealed class Pen(float width)
 {
     const int TipCorners = 16;
+    const float DotSize = 1.4f; // A dot as wide as the pen looks thinner than a line.
     const float GentlestCorner = 0.85f; // The cosine of a turn from which a stroke is broken and rounded by the tip.
 
     readonly List<Vector3> vertices = [];
     readonly List<Color32> colors = [];
     readonly List<ushort> indices = [];
 
+    bool IsSeeThrough => colors.Exists(color => color.A < byte.MaxValue);
+
     public void Write(ReadOnlySpan<Vector2> stroke, Color32 color)
     {
         if (vertices.Count + stroke.Length * (TipCorners + 4) > ushort.MaxValue) return;
 
-        AddTip(stroke[0]);
+        AddTip(stroke[0], stroke.Length == 1 ? width * DotSize : width);
         for (int start = 0, end = 1; end < stroke.Length; end++)
         {
             if (end < stroke.Length - 1 && Vector2.Dot(Heading(stroke, end - 1), Heading(stroke, end)) > GentlestCorner) continue;
 
             AddRibbon(stroke[start..(end + 1)]);
-            AddTip(stroke[end]);
+            AddTip(stroke[end], width);
             start = end;
         }
 
@@ -33,7 +36,7 @@ sealed class Pen(float width)
         Vertices = [.. vertices],
         Colors = [.. colors],
         Indices = [.. indices],
-        Submeshes = [new(0, indices.Count, colors.Exists(color => color.A < byte.MaxValue) ? Material.SeeThrough : Material.Opaque)],
+        Submeshes = [new(0, indices.Count, IsSeeThrough ? Material.SeeThrough : Material.Opaque)],
     };
 
     static Vector2 Heading(ReadOnlySpan<Vector2> line, int edge) => (line[edge + 1] - line[edge]).Normalized;
@@ -53,10 +56,10 @@ sealed class Pen(float width)
         }
     }
 
-    void AddTip(Vector2 centre)
+    void AddTip(Vector2 centre, float size)
     {
         var first = vertices.Count;
-        for (var i = 0; i < TipCorners; i++) Add(centre + new Vector2(width / 2f, 0f).Turned(360f * i / TipCorners));
+        for (var i = 0; i < TipCorners; i++) Add(centre + new Vector2(size / 2f, 0f).Turned(360f * i / TipCorners));
         for (var i = 2; i < TipCorners; i++) AddTriangle(first, first + i - 1, first + i);
     }
 

@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 
 namespace Quarn.Engine;
 
-/// <summary>The engine's own font: plain Latin letters, digits and signs, written with a round pen. Measures are in ems.</summary>
+/// <summary>The engine's own font: Latin letters, digits and signs, written with a round pen and measured in ems.</summary>
 public static class StrokeFont
 {
     public const float Ascent = 0.9f;

@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>Shows a text in its colour, in the world or on a canvas. Its bounds are the box of its lines, right at once.</summary>
+/// <summary>Shows a text, in the world or on a canvas. Its bounds are the box of its lines, right at once.</summary>
 public sealed class TextRenderer : Renderer
 {
     const float ItalicSlant = 0.2f;

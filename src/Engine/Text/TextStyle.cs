@@ -33,7 +33,7 @@ public sealed record TextStyle
 
     [Authored] public FontStyle FontStyle { get; init; }
 
-    /// <summary>What stands between &lt;color=#RRGGBB&gt; and &lt;/color&gt; is tinted. Off for texts that a player typed.</summary>
+    /// <summary>What stands between &lt;color=#RRGGBB&gt; and &lt;/color&gt; is tinted. Off for typed texts.</summary>
     [Authored] public bool ReadsColorTags { get; init; } = true;
 
     /// <summary>The size of an em, in the node's units.</summary>

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Quarn.VectorArt;
 
-/// <summary>Writes what <see cref="PackReader"/> reads. Counts and steps take seven bits to a byte, so small ones are short.</summary>
+/// <summary>Writes what <see cref="PackReader"/> reads. Small counts and steps are short: seven bits to a byte.</summary>
 sealed class PackWriter
 {
     readonly ArrayBufferWriter<byte> bytes = new();

@@ -1,6 +1,6 @@
 namespace Quarn.VectorArt;
 
-/// <summary>A drawing as it lies in a bundle: its shapes at both levels of detail, packed by <see cref="ShapePacking"/>.</summary>
+/// <summary>A drawing as it lies in a bundle: both levels of detail, packed by <see cref="ShapePacking"/>.</summary>
 sealed record PackedDrawing(DrawingInfo Info, ArraySegment<byte> Default, ArraySegment<byte> HighDetail)
 {
     public CompiledDrawing Unpack(SVGToleranceLevel level) =>

@@ -36,7 +36,8 @@ sealed class ArtCache(string folder)
     public bool IsUpToDate(string sources, string output) =>
         File.Exists(output) && File.Exists(StampFile) && File.ReadAllText(StampFile) == sources + StampOf([output]);
 
-    public void MarkUpToDate(string sources, string output) => WriteWhole(StampFile, Encoding.UTF8.GetBytes(sources + StampOf([output])));
+    public void MarkUpToDate(string sources, string output) =>
+        WriteWhole(StampFile, Encoding.UTF8.GetBytes(sources + StampOf([output])));
 
     /// <summary>Safe for many threads.</summary>
     public SvgBundle Compile(string file)

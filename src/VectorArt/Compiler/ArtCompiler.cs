@@ -3,7 +3,7 @@ namespace Quarn.VectorArt;
 /// <summary>Builds one bundle for each folder of drawings, compiling only the files that are new to it.</summary>
 public static class ArtCompiler
 {
-    /// <summary>Writes outputFolder/BUNDLE.svgbundle for each artFolder/BUNDLE. A refused file is left out of its bundle.</summary>
+    /// <summary>Writes outputFolder/BUNDLE.svgbundle for each artFolder/BUNDLE. Refused files are left out.</summary>
     public static void Build(string artFolder, string outputFolder, string cacheFolder, ContentProblems problems)
     {
         Directory.CreateDirectory(outputFolder);

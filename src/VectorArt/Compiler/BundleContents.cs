@@ -32,7 +32,8 @@ sealed partial class BundleContents(ContentProblems problems)
             if (drawing.Info.Name.Split('.') is not [var name, var frame and not "0"]) continue;
 
             var previous = $"{name}.{int.Parse(frame) - 1}";
-            if (!entries.ContainsKey(Crc32.Of(previous))) Refuse(where, $"the frame \"{previous}\" is missing. Frames count from 0.");
+            if (!entries.ContainsKey(Crc32.Of(previous)))
+                Refuse(where, $"the frame \"{previous}\" is missing. Frames count from 0.");
         }
 
         return SvgBundle.Write([.. entries.Values.Select(entry => entry.Drawing)]);
@@ -40,7 +41,7 @@ sealed partial class BundleContents(ContentProblems problems)
 
     string? ObjectionTo(DrawingInfo info)
     {
-        if (!DrawingName().IsMatch(info.Name)) return $"\"{info.Name}\" is no name like \"tea-cup\" or, for a frame, \"tea-cup.2\".";
+        if (!DrawingName().IsMatch(info.Name)) return $"\"{info.Name}\" is no name like \"tea-cup\" or \"tea-cup.2\".";
         if (info.Filename32 == 0) return $"\"{info.Name}\" happens to have the checksum that stands for no drawing. Rename it.";
         if (!entries.TryGetValue(info.Filename32, out var other)) return null;
 

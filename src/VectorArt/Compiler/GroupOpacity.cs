@@ -21,7 +21,7 @@ static class GroupOpacity
         var covered = piece.Region.Inside(cover.Outline);
         if (!covered.IsVisible) return [piece];
         if (cover.Paint.Gradient is { IsTranslucent: true })
-            throw new SvgException(cover.Source, "has a see-through gradient over another shape of a faded group. Fade each instead.");
+            throw new SvgException(cover.Source, "lays a see-through gradient over a shape of a faded group. Fade each alone.");
 
         var free = piece with { Region = piece.Region.Outside(cover.Outline) };
         var letThrough = 1 - Rgba.Alpha(cover.Paint.Color) / (float)byte.MaxValue;

@@ -5,7 +5,7 @@ public static class SVGHardwareSettings
 {
     public const float SvgUnitsPerWorldUnit = 90f;
 
-    /// <summary>How much nearer each shape lies than the one before: 16 times the grain of a float at the camera's depth.</summary>
+    /// <summary>How much nearer each shape lies than the last: 16 times the grain of a float at the camera's depth.</summary>
     public const float ZOffset = 0.002f;
 
     // A quarter of a pixel, both: in a place on a 4K screen, and where the map comes nearest (6 pixels for a unit).

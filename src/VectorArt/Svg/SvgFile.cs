@@ -16,7 +16,8 @@ sealed class SvgFile
         // Some editors write a DOCTYPE. It is never followed.
         using var xml = XmlReader.Create(content, new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
         Root = XDocument.Load(xml, LoadOptions.SetLineInfo).Root!;
-        if (!IsSvg(Root) || Root.Name.LocalName != "svg") throw new SvgException(Root, "is not the <svg> that a drawing begins with.");
+        if (!IsSvg(Root) || Root.Name.LocalName != "svg")
+            throw new SvgException(Root, "is not the <svg> that a drawing begins with.");
 
         foreach (var element in Root.DescendantsAndSelf())
         {

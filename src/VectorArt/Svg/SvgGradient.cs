@@ -85,5 +85,6 @@ sealed class SvgGradient
         ? SvgNumbers.Fraction(Attribute(name) ?? fallback, Element)
         : SvgNumbers.Length(Attribute(name) ?? fallback, Element);
 
-    string? Attribute(string name) => chain.Select(link => link.Attribute(name)?.Value.Trim()).FirstOrDefault(text => text != null);
+    string? Attribute(string name) =>
+        chain.Select(link => link.Attribute(name)?.Value.Trim()).FirstOrDefault(text => text != null);
 }

@@ -42,7 +42,7 @@ static partial class SvgNumbers
         foreach (var step in (text ?? "").Split(')', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
             var next = step.Split('(') is [var name, var numbers] ? Step(name.Trim(',').Trim(), List(numbers, element)) : null;
-            matrix = (next ?? throw new SvgException(element, $"has the transform \"{step})\", which is not understood.")) * matrix;
+            matrix = (next ?? throw new SvgException(element, $"can't read the transform \"{step})\".")) * matrix;
         }
 
         return matrix;

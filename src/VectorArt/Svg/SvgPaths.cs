@@ -82,7 +82,8 @@ static class SvgPaths
         if (radii.X <= 0 || radii.Y <= 0) return "";
 
         var arc = Data($"A{radii.X} {radii.Y} 0 0 1 ");
-        return Data($"M{x + radii.X} {y}{arc}{x} {y + radii.Y}{arc}{x - radii.X} {y}{arc}{x} {y - radii.Y}{arc}{x + radii.X} {y}Z");
+        return Data($"M{x + radii.X} {y}{arc}{x} {y + radii.Y}{arc}{x - radii.X} {y}")
+            + Data($"{arc}{x} {y - radii.Y}{arc}{x + radii.X} {y}Z");
     }
 
     static string Points(XElement element, string end) =>

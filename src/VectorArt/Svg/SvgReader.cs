@@ -52,6 +52,7 @@ sealed class SvgReader(SvgFile file)
         if (style.Inherited("visibility") is "hidden" or "collapse") return [];
 
         var box = path.TightBounds;
+        var userType = style.Choice("data-type", UserType.Default);
         var fillPaint = PaintOf(style, "fill", fallback: "black", box, toDrawing);
         var strokePaint = PaintOf(style, "stroke", fallback: "none", box, toDrawing);
         using var strokePath = strokePaint == null ? null : SvgPaths.StrokeOf(path, style, LargestScale(toDrawing));
@@ -63,7 +64,7 @@ sealed class SvgReader(SvgFile file)
 
         PaintedFigure? Painted(SKPath? area, FillRule rule, Paint? paint) => area == null || paint == null
             ? null
-            : new(style.Element, new(Bezier.LoopsOf(area, toDrawing), rule), paint.Value, style.Choice("data-type", UserType.Default));
+            : new(style.Element, new(Bezier.LoopsOf(area, toDrawing), rule), paint.Value, userType);
     }
 
     Paint? PaintOf(SvgStyle style, string property, string fallback, SKRect box, Matrix3x2 toDrawing)
@@ -111,14 +112,15 @@ sealed class SvgReader(SvgFile file)
 
     static SvgStyle Unclipped(SvgStyle style) => style.Own("clip-path") is null or "none"
         ? style
-        : throw new SvgException(style.Element, "is part of a clip path and clipped itself. Clip a group around the shape instead.");
+        : throw new SvgException(style.Element, "is part of a clip path and clipped itself. Clip a group around the shape.");
 
     static Matrix3x2 TransformOf(XElement element)
     {
         var transform = SvgNumbers.Transform(element.Attribute("transform")?.Value, element);
         if (element.Name.LocalName != "use") return transform;
 
-        return Matrix3x2.CreateTranslation(SvgNumbers.LengthOf(element, "x") ?? 0, SvgNumbers.LengthOf(element, "y") ?? 0) * transform;
+        var (x, y) = (SvgNumbers.LengthOf(element, "x") ?? 0, SvgNumbers.LengthOf(element, "y") ?? 0);
+        return Matrix3x2.CreateTranslation(x, y) * transform;
     }
 
     static int? FrameOf(XElement element) => element.Attribute("data-frame")?.Value switch

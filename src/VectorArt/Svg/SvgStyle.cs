@@ -16,7 +16,8 @@ sealed class SvgStyle(XElement element, SvgStyleSheet sheet, SvgStyle? parent)
 
     public XElement Element => element;
 
-    public string? Own(string name) => properties.GetValueOrDefault(name) is var value and not "inherit" ? value : parent?.Own(name);
+    public string? Own(string name) =>
+        properties.GetValueOrDefault(name) is var value and not "inherit" ? value : parent?.Own(name);
 
     public string? Inherited(string name) =>
         properties.GetValueOrDefault(name) is { } value and not "inherit" ? value : parent?.Inherited(name);
@@ -38,6 +39,6 @@ sealed class SvgStyle(XElement element, SvgStyleSheet sheet, SvgStyle? parent)
     public void RefuseEffects()
     {
         if (Array.Find(Refused, name => Own(name) is not (null or "none" or "normal")) is { } effect)
-            throw new SvgException(element, $"has {effect}: {Own(effect)}, which can't be turned into triangles. Draw it as shapes.");
+            throw new SvgException(element, $"has {effect}: {Own(effect)}, which triangles can't show. Draw it as shapes.");
     }
 }

@@ -26,7 +26,7 @@ sealed partial class SvgStyleSheet
 
     static void Declare(string declarations, Dictionary<string, string> properties, XElement element)
     {
-        foreach (var declaration in declarations.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        foreach (var declaration in declarations.Split(';', StringSplitOptions.TrimEntries).Where(text => text != ""))
         {
             if (declaration.Split(':', 2, StringSplitOptions.TrimEntries) is not [var name, var value] || value.Contains('!'))
                 throw new SvgException(element, $"has the style \"{declaration}\", which is not a plain name: value.");

@@ -12,7 +12,7 @@ static class SheetCommand
         foreach (var problem in problems.All) Console.Error.WriteLine(problem);
 
         if (compiled.TryRead(bundleName + SvgBundle.Extension) is not { } file)
-            return Fail($"There is no bundle \"{bundleName}\". Try {string.Join(", ", compiled.List().Select(Path.GetFileNameWithoutExtension))}.");
+            return Fail($"There is no bundle \"{bundleName}\". Each folder in content/art is one.");
 
         var bundle = new SvgBundle(file);
         var drawings = bundle.Drawings.Where(drawing => drawing.Name.Contains(partOfName)).ToList();
