@@ -30,7 +30,8 @@ public static class ContactSheet
             canvas.Translate((i % columns + 0.5f) * CellWidth, i / columns * CellHeight + 4);
             using (picture) canvas.DrawImage(picture, -PictureSize / 2f, 0, SKSamplingOptions.Default);
             Label.WriteCentred(canvas, info.Name, PictureSize, PictureSize + 16, Ink);
-            Label.WriteCentred(canvas, $"{info.Size.X:0.0} x {info.Size.Y:0.0}", PictureSize, PictureSize + 33, Ink.WithAlpha(120));
+            var size = $"{info.Size.X:0.0} x {info.Size.Y:0.0}";
+            Label.WriteCentred(canvas, size, PictureSize, PictureSize + 33, Ink.WithAlpha(120));
         }
 
         using var png = sheet.Encode(SKEncodedImageFormat.Png, quality: 100);
