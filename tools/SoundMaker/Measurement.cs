@@ -13,7 +13,7 @@ public sealed record Measurement(
         ShrillShare > MostShrillShare
             ? $"is shrill: {ShrillShare:P0} of its energy lies above 6 kHz. Lower its pitch, or give it a lowpass."
         : Level < Loudness.Of(Recipe.Kind) - Loudness.Tolerance
-            ? $"stays {Loudness.Of(Recipe.Kind) - Level:F0} dB below its kind: it is silent, very deep or all click. Give it body."
+            ? $"stays {Loudness.Of(Recipe.Kind) - Level:F0} dB below its kind: it is silent, very deep or all click."
         : null;
 
     public static Measurement Of(Recipe recipe, SoundClip clip)

@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>Plays one clip at a time, flat or from a place in the world. All its settings count at once, also while it plays.</summary>
+/// <summary>Plays one clip at a time, flat or from a place in the world. Its settings count also while it plays.</summary>
 public sealed class SoundSource : Component, ILateUpdate
 {
     const float FastestPitch = 5f;

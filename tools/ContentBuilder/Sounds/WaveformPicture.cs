@@ -36,6 +36,6 @@ static class WaveformPicture
             canvas.DrawRect(x++, Middle - slice.Max() * Scale, 1f, 1f + (slice.Max() - slice.Min()) * Scale, paint);
 
         canvas.Translate(Width / 2f, 0f);
-        Label.WriteCentred(canvas, $"{measured.Recipe.Name} {measured.Clip.Length:F1} s", Width, 15f, SKColors.Black);
+        Label.WriteCentred(canvas, $"{measured.Recipe.Name}  ({measured.Clip.Length:F1} s)", Width, 15f, SKColors.Black);
     }
 }

@@ -10,7 +10,7 @@ public readonly record struct Waver(float Rate, float Depth)
     public float At(float seconds) => Depth == 0f ? 0f : Depth * MathF.Sin(MathF.Tau * Rate * seconds);
 }
 
-/// <summary>One line of a recipe: an instrument, played once or several times. The recipes' README explains each option.</summary>
+/// <summary>One line of a recipe: an instrument, played once or several times. The recipes' README has the options.</summary>
 public sealed record Layer(Partial[] Partials)
 {
     public float At { get; init; }
@@ -44,7 +44,8 @@ public sealed record Layer(Partial[] Partials)
     public Layer With(IEnumerable<Option> options) => options.Aggregate(this, (layer, option) => layer.With(option));
 
     /// <summary>The same, higher or lower by a factor.</summary>
-    public Layer Tuned(float ratio) => this with { Pitches = [.. Pitches.Select(p => p.Times(ratio))], Band = Band?.Times(ratio) };
+    public Layer Tuned(float ratio) =>
+        this with { Pitches = [.. Pitches.Select(pitch => pitch.Times(ratio))], Band = Band?.Times(ratio) };
 
     /// <summary>The same, taking longer by a factor.</summary>
     public Layer Slowed(float factor) =>

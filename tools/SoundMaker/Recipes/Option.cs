@@ -14,7 +14,8 @@ public readonly record struct Option(string Key, string Value)
     public static float Hertz(string text) => Number(text, 20f, 12000f);
 
     public static float Number(string text, float least, float most) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
+        && number >= least && number <= most
             ? number
             : throw new ContentException($"\"{text}\" should be a number from {least} to {most}.");
 

@@ -44,7 +44,9 @@ public static class RecipeReader
 
         var recipe = new Recipe(name, lines[0].Where) { Text = string.Join('\n', lines) };
         var options = Option.ParseAll(words).ToList();
-        recipe = keyword == "tune" ? TuneReader.Read(recipe, options, lines[1..]) : ReadSound(recipe, options, lines[1..], earlier);
+        recipe = keyword == "tune"
+            ? TuneReader.Read(recipe, options, lines[1..])
+            : ReadSound(recipe, options, lines[1..], earlier);
         return recipe.Layers.Count > 0 ? recipe : throw new ContentException($"Nothing is played in \"{name}\".");
     }
 

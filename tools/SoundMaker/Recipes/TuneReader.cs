@@ -105,8 +105,8 @@ sealed class TuneReader
         if (step == ".") return [];
         if (step == "x") return [played with { Rings = true }];
 
-        var notes = step.Split('+').SelectMany(word => Notes(word, part.LowestNote, beat)).Order();
-        return [.. notes.Select((note, i) => played with { At = played.At + i * StrumSeconds, Pitches = [new(Pitch.Hertz(note))] })];
+        var notes = step.Split('+').SelectMany(word => Notes(word, part.LowestNote, beat)).Order().Select(Pitch.Hertz);
+        return [.. notes.Select((hertz, i) => played with { At = played.At + i * StrumSeconds, Pitches = [new(hertz)] })];
     }
 
     IEnumerable<int> Notes(string word, int lowest, double beat) => word switch

@@ -19,12 +19,14 @@ public static class Instruments
         ["voice"] = Held("attack=0.02 release=0.05 vowel=a vibrato=6,0.15 breath=0.04", Falling(24, 0.9f)),
 
         // Struck: bars, blocks, bowls and skins ring at pitches that are no whole multiples of each other.
-        ["wood"] = Struck("decay=0.12 attack=0.001", new(1f, 1f), new(1.58f, 0.45f, 0.6f), new(2.57f, 0.35f, 0.4f), new(4.2f, 0.12f, 0.25f)),
+        ["wood"] = Struck(
+            "decay=0.12 attack=0.001", new(1f, 1f), new(1.58f, 0.45f, 0.6f), new(2.57f, 0.35f, 0.4f), new(4.2f, 0.12f, 0.25f)),
         ["marimba"] = Struck("decay=0.9", new(1f, 1f), new(4f, 0.28f, 0.25f), new(9.9f, 0.05f, 0.08f)),
         ["xylophone"] = Struck("decay=0.7 attack=0.001", new(1f, 1f), new(3f, 0.35f, 0.3f), new(6.1f, 0.1f, 0.12f)),
         ["kalimba"] = Struck("decay=1.5", new(1f, 1f), new(2f, 0.09f, 0.5f), new(5.9f, 0.16f, 0.09f)),
         ["chime"] = Struck("decay=1.4", new(1f, 1f), new(1.003f, 0.3f), new(2f, 0.12f, 0.5f), new(4.02f, 0.07f, 0.2f)),
-        ["glass"] = Struck("decay=0.4 attack=0.001", new(1f, 1f), new(1.006f, 0.4f), new(2.32f, 0.3f, 0.5f), new(4.25f, 0.08f, 0.2f)),
+        ["glass"] = Struck(
+            "decay=0.4 attack=0.001", new(1f, 1f), new(1.006f, 0.4f), new(2.32f, 0.3f, 0.5f), new(4.25f, 0.08f, 0.2f)),
         ["bell"] = Struck(
             "decay=2", new(0.5f, 0.25f), new(1f, 1f), new(1.004f, 0.4f), new(2f, 0.4f, 0.6f), new(2.76f, 0.22f, 0.35f),
             new(4.07f, 0.1f, 0.2f)),
@@ -50,8 +52,8 @@ public static class Instruments
     static Layer Struck(string options, params Partial[] partials) => Make(options, partials) with { Rings = true };
 
     // A string's stiffness makes its upper partials a little sharp.
-    static Layer Strung(string options, params float[] harmonics) =>
-        Make(options, harmonics.Select((level, i) => new Partial((i + 1) * (1f + 0.0002f * i * i), level, 1f / (1f + 0.45f * i))));
+    static Layer Strung(string options, params float[] harmonics) => Make(
+        options, harmonics.Select((level, i) => new Partial((i + 1) * (1f + 0.0002f * i * i), level, 1f / (1f + 0.45f * i))));
 
     static Layer Make(string options, IEnumerable<Partial> partials) =>
         new Layer([.. partials.Where(partial => partial.Level > 0f)]).With(Option.ParseAll(RecipeLine.WordsOf(options)));

@@ -23,7 +23,8 @@ public sealed record Mouth(Glide Low, Glide High, Glide Openness, float Size)
         return chest + Resonance(hertz, Low.At(progress), 130f) + Openness.At(progress) * high;
     }
 
-    static float Resonance(float hertz, float centre, float width) => 1f / (1f + (hertz - centre) * (hertz - centre) / (width * width));
+    static float Resonance(float hertz, float centre, float width) =>
+        1f / (1f + (hertz - centre) * (hertz - centre) / (width * width));
 
     static (float Low, float High, float Openness) Vowel(string name) => Vowels.TryGetValue(name, out var vowel)
         ? vowel

@@ -27,9 +27,10 @@ public static class Synthesizer
     }
 
     /// <summary>In a loop, a layer without an end goes all the way round and blends into its own beginning.</summary>
-    static Layer FillingLoop(Layer layer, Recipe recipe) => recipe.Loop > 0 && layer is { Length: null, Decay: null, Rings: false }
-        ? layer with { Length = (float)recipe.Loop, Attack = OverlapSeconds, Release = OverlapSeconds }
-        : layer;
+    static Layer FillingLoop(Layer layer, Recipe recipe) =>
+        recipe.Loop > 0 && layer is { Length: null, Decay: null, Rings: false }
+            ? layer with { Length = (float)recipe.Loop, Attack = OverlapSeconds, Release = OverlapSeconds }
+            : layer;
 
     static IEnumerable<(int Start, float[] Signal)> Strokes(Layer layer, Random random)
     {

@@ -79,7 +79,7 @@ public class PlaysetObject : ComponentContainer
 
     public float TimeEnabled { get; private set; }
 
-    /// <summary>Nothing floats yet.</summary>
+    /// <summary>Nothing floats yet. Splashes need <see cref="ICanBeInWater"/>.</summary>
     public bool IsInWater => false;
 
     /// <summary>Every turn ends at <see cref="RotationLockedValue"/>, so that nothing spills.</summary>

@@ -9,7 +9,8 @@ public static class AudioHelper
     /// <summary>Plays the sounds authored on a thing for an event; if it has none, the sound of its material.</summary>
     /// <param name="startFlag">The thing is only taking up its state: loops start, single sounds stay silent.</param>
     public static void PlayEventSound(
-        Node emitter, SoundEvents soundEvent, AudioTypeEnum material = AudioTypeEnum.None, bool startFlag = false, float delay = 0f)
+        Node emitter, SoundEvents soundEvent, AudioTypeEnum material = AudioTypeEnum.None, bool startFlag = false,
+        float delay = 0f)
     {
         if (Game.Time.SinceSceneLoad < QuietSecondsAfterLoad || PlayAuthored(emitter, soundEvent, startFlag, delay)) return;
         if (MaterialSounds.For(emitter, soundEvent, material) is not { } clip) return;

@@ -1,6 +1,6 @@
 namespace Quarn.Presentation;
 
-/// <summary>Plays every sound of a scene on pooled sources. A scene that places no manager gets one with its first sound.</summary>
+/// <summary>Plays every sound of a scene on pooled sources. A scene without one gets one with its first sound.</summary>
 public sealed class AudioManager : Component, ILateUpdate
 {
     public const string MusicPreference = "music_enabled";
@@ -47,7 +47,7 @@ public sealed class AudioManager : Component, ILateUpdate
     /// <summary>Nothing is stopped once the scene is on its way out: its sounds end with it.</summary>
     public static void Stop(AudioParams? sound)
     {
-        if (sound is not null && Game.Scenes is { Pending: null, IsUnloading: false } && !Game.World.App.IsQuitting) Live?.End(sound);
+        if (Game.Scenes is { Pending: null, IsUnloading: false } && !Game.World.App.IsQuitting) Live?.End(sound);
     }
 
     public static void Stop(SoundSource? source) => Stop(Live?.SoundOn(source));

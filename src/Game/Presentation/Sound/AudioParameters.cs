@@ -16,5 +16,6 @@ public sealed class AudioParameters : IFromText<AudioParameters>
     [Authored] public int Priority = AudioParams.UsualPriority;
     [Authored] public float Pan;
 
-    public static AudioParameters FromText(string text, ContentLibrary content) => new() { Clip = SoundClip.FromText(text, content) };
+    public static AudioParameters FromText(string text, ContentLibrary content) =>
+        new() { Clip = SoundClip.FromText(text, content) };
 }

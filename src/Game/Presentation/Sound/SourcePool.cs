@@ -13,7 +13,8 @@ sealed class SourcePool
     {
         flat = home.GetAll<SoundSource>();
         if (flat.Count == 0) flat.AddRange(Enumerable.Range(0, FlatCount).Select(_ => home.Add<SoundSource>()));
-        for (var number = 1; number <= PlacedCount; number++) placed.Add(home.CreateChild($"3D audio{number}").Add<SoundSource>());
+        for (var number = 1; number <= PlacedCount; number++)
+            placed.Add(home.CreateChild($"3D audio{number}").Add<SoundSource>());
     }
 
     /// <summary>It may still be playing. None when all are busy with more important sounds.</summary>
@@ -31,7 +32,7 @@ sealed class SourcePool
         return found;
     }
 
-    /// <summary>Of the placed sounds that matter no more than the new one, the nearest to it in rank; the last of equals.</summary>
+    /// <summary>Of those that matter no more than the new sound, the nearest in rank; the last of equals.</summary>
     SoundSource? NextInRank(int priority, bool loopsToo)
     {
         SoundSource? found = null;
