@@ -10,7 +10,8 @@ public readonly record struct OptionalColor([property: Authored] bool HasValue, 
 
     public static implicit operator Color?(OptionalColor color) => color.HasValue ? (Color)color.Color : (Color?)null;
 
-    public static OptionalColor FromText(string text, ContentLibrary content) => Engine.Color.Parse(text).Rounded();
+    public static OptionalColor FromText(string text, ContentLibrary content) =>
+        (text.StartsWith('#') ? Engine.Color.Parse(text) : content.Settings<NamedColor>(text).Color).Rounded();
 
     public static OptionalColor Read(BinaryReader reader) =>
         new(reader.ReadBoolean(), new(reader.ReadByte(), reader.ReadByte(), reader.ReadByte(), reader.ReadByte()));

@@ -1,0 +1,93 @@
+namespace Quarn.Characters;
+
+/// <summary>The number of each is the frame that shows it, in every animation of a face.</summary>
+public enum FaceExpressionEnum { Neutral = 0, Blink = 1, Happy = 2, Surprised = 3, Sleepy = 4, Sick = 5, Angry = 6 }
+
+/// <summary>Whoever has a face and can fall ill.</summary>
+public interface IFaceOwner
+{
+    bool IsSick { get; }
+}
+
+/// <summary>A face: it shows an expression for a while, and then falls back to the lasting one.</summary>
+public sealed class FaceAnimator : ComponentContainer, IUpdate
+{
+    /// <summary>The lasting expression.</summary>
+    [Authored] public FaceExpressionEnum DefaultExpression;
+
+    // A time and no routine, so that a face which is put away in the middle of a smile still ends it.
+    float? fallsBackAt;
+
+    public IFaceOwner? Owner { get; private set; }
+
+    /// <summary>What it shows now.</summary>
+    public FaceExpressionEnum Expression { get; private set; }
+
+    List<MeshAnimator> Animators => field ??= Node.GetAllInChildren<MeshAnimator>();
+
+    public void SetupOwner(IFaceOwner owner) => Owner = owner;
+
+    public bool CanAnimate(FaceExpressionEnum expression)
+    {
+        if (!Node.ActiveInTree || (Owner is { IsSick: true } && expression != FaceExpressionEnum.Sick)) return false;
+
+        foreach (var animator in Animators)
+            if (Has(animator, expression)) return true;
+        return false;
+    }
+
+    /// <summary>The latest call wins: an earlier expression does not cut this one short.</summary>
+    public void SetExpressionTemporarily(FaceExpressionEnum expression, float duration)
+    {
+        if (!CanAnimate(expression)) return;
+        if (duration <= 0f)
+        {
+            Log.Error("Using SetExpressionTemporarily with invalid duration. "
+                + "If you want the expression to stay, you should use SetExpressionAndStay");
+            return;
+        }
+
+        Show(expression);
+        fallsBackAt = World.Time.Now + duration;
+    }
+
+    public void SetExpressionAndStay(FaceExpressionEnum expression)
+    {
+        if (!CanAnimate(expression)) return;
+
+        DefaultExpression = expression;
+        FallBack();
+    }
+
+    /// <summary>Like <see cref="SetExpressionAndStay"/>, but parts without a frame for it keep the one they show.</summary>
+    public void SetExpressionSimple(FaceExpressionEnum expression)
+    {
+        if (CanAnimate(expression)) Show(DefaultExpression = expression);
+    }
+
+    public void Update(float dt)
+    {
+        if (World.Time.Now >= fallsBackAt) FallBack();
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        if (fallsBackAt is null) FallBack();
+    }
+
+    static bool Has(MeshAnimator animator, FaceExpressionEnum expression) => animator.FrameCount > (int)expression;
+
+    void Show(FaceExpressionEnum expression)
+    {
+        Expression = expression;
+        foreach (var animator in Animators)
+            if (Has(animator, expression)) animator.Jump((int)expression);
+    }
+
+    void FallBack()
+    {
+        (fallsBackAt, Expression) = (null, DefaultExpression);
+        foreach (var animator in Animators) animator.Jump((int)DefaultExpression);
+    }
+}

@@ -1,0 +1,118 @@
+using static Quarn.Characters.BodyPart;
+using Category = Quarn.Characters.CharacterFeatureCategoryEnum;
+
+namespace Quarn.Characters;
+
+public enum LegHidePurpose { ParentSurfaceHidesLegs = 0, ClothingHidesLegs = 1 }
+
+/// <summary>Turns a look into a figure: gives each part of the rig below it its drawings and its colours.</summary>
+public sealed class CharacterPartHelper : Component, IChecksContent
+{
+    /// <summary>All that the body itself shows. Clothes are laid over it; hats and masks are things.</summary>
+    static readonly Category[] BodyCategories = [.. Enum.GetValues<Category>().Except([Category.Clothes, Category.Hat, Category.Mask])];
+
+    /// <summary>The look that it wakes up with, and from then on the one that was applied last.</summary>
+    [Authored] public CharacterFeatureSet FeatureSet;
+
+    readonly HashSet<LegHidePurpose> leftLegHiddenFor = [];
+    readonly HashSet<LegHidePurpose> rightLegHiddenFor = [];
+
+    public Rig Rig => field ??= new(Node);
+
+    /// <summary>Colours that the look does not set stay as they are.</summary>
+    public void ApplyFeatureSet(CharacterFeatureSet featureSet, bool shouldOnlySetColors = false)
+    {
+        FeatureSet = featureSet;
+        if (!shouldOnlySetColors)
+        {
+            foreach (var category in BodyCategories) SetFeature(category, ChosenFor(category));
+            SetClothes(ChosenFor(Category.Clothes) as CharacterFeatureClothesAsset);
+        }
+        Rig.SetColors(featureSet);
+    }
+
+    /// <summary>Shows a feature of the body, or clears the part. An arm or a leg of the other side is flipped to fit.</summary>
+    public void SetFeature(Category category, CharacterFeatureAsset? feature)
+    {
+        if (feature is not null && feature.Category != category && !category.IsLimb())
+        {
+            Log.Warning($"Trying to set a {feature.Name} as {category} on {Node.Name}");
+            return;
+        }
+        if (PartsOf(category) is not var (front, back)) return;
+
+        Rig.Show(front, feature?.FrontAnimation);
+        if (back is not null) Rig.Show(back.Value, feature?.BackAnimation);
+        if (category.IsLimb()) Mirror(category, feature, shouldMirror: false);
+        if (category == Category.Hair) Rig.SetVisible(feature is not CharacterFeatureHairAsset { HidesEars: true }, Ears, EarsAccessory);
+    }
+
+    public void HideHairAndEars()
+    {
+        foreach (var category in (ReadOnlySpan<Category>)[Category.Hair, Category.Ears, Category.EarsAccessory]) SetFeature(category, null);
+    }
+
+    public void SetClothes(CharacterFeatureClothesAsset? clothes) =>
+        SetClothingAnimations(clothes is null ? default : ClothesPool.Of(World.Content).GetClothingAnimations(clothes, FeatureSet.Age));
+
+    public void SetClothingAnimations(ClothingAnimations clothes, bool hasArms = true)
+    {
+        if (hasArms)
+        {
+            Rig.Show(LeftSleeve, clothes.LeftSleeveAnimation);
+            Rig.Show(RightSleeve, clothes.RightSleeveAnimation);
+        }
+        Rig.Show(LeftPant, clothes.LeftPantAnimation);
+        Rig.Show(RightPant, clothes.RightPantAnimation);
+        Rig.Show(ShirtFront, clothes.ShirtFrontAnimation);
+        Rig.Show(ShirtBack, clothes.ShirtBackAnimation);
+        TrySetLegRenderersEnabled(DirectionX.Both, !clothes.HidesLegs, LegHidePurpose.ClothingHidesLegs);
+    }
+
+    /// <summary>A leg shows only while nothing hides it. A surface hides the trouser leg too; clothes do not.</summary>
+    public void TrySetLegRenderersEnabled(DirectionX side, bool enabled, LegHidePurpose purpose)
+    {
+        if (side is DirectionX.Left or DirectionX.Both) Request(leftLegHiddenFor, LegLeftMesh, LegLeftAccessory, LeftPant);
+        if (side is DirectionX.Right or DirectionX.Both) Request(rightLegHiddenFor, LegRightMesh, LegRightAccessory, RightPant);
+
+        void Request(HashSet<LegHidePurpose> hiddenFor, BodyPart leg, BodyPart accessory, BodyPart pant)
+        {
+            if (enabled) hiddenFor.Remove(purpose);
+            else hiddenFor.Add(purpose);
+            Rig.SetVisible(hiddenFor.Count == 0, leg, accessory);
+            Rig.SetVisible(!hiddenFor.Contains(LegHidePurpose.ParentSurfaceHidesLegs), pant);
+        }
+    }
+
+    /// <summary>Flips an arm or what it wears about its own length, so that a raised hand shows its thumb on the right side.</summary>
+    public void TrySetAnimatorMirrorState(Category category, bool shouldMirror) => Mirror(category, ChosenFor(category), shouldMirror);
+
+    public MeshAnimator? GetPartAnimator(Category category) => PartsOf(category) is var (front, _) ? Rig[front] : null;
+
+    public void CheckContent(Action<string> complain)
+    {
+        foreach (var category in Enum.GetValues<Category>())
+            if (ChosenFor(category) is { } feature && feature.Category != category && !(category.IsLimb() && feature.Category.IsLimb()))
+                complain($"\"{feature.Name}\" is of the category {feature.Category}, but was chosen as {category}.");
+
+        if (ChosenFor(Category.Clothes) is CharacterFeatureClothesAsset clothes && !clothes.Fits(FeatureSet.Age))
+            complain($"\"{clothes.Name}\" does not fit the age {FeatureSet.Age}. Babies have clothes of their own.");
+    }
+
+    protected override void Created() => ApplyFeatureSet(FeatureSet);
+
+    static (BodyPart Front, BodyPart? Back)? PartsOf(Category category)
+    {
+        var parts = Rig.PartsOf(category);
+        if (parts is null) Log.Error($"{category} hasn't been properly implemented yet!");
+        return parts;
+    }
+
+    CharacterFeatureAsset? ChosenFor(Category category) =>
+        CharacterFeatureHub.Of(World.Content).GetCharacterFeature(FeatureSet.GetFeatureByCategory(category));
+
+    void Mirror(Category category, CharacterFeatureAsset? feature, bool shouldMirror)
+    {
+        if (feature is not null) GetPartAnimator(category)?.Node.LocalScaleX = feature.Category == category == shouldMirror ? -1f : 1f;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Quarn.Characters;
+
+/// <summary>Left and right are the viewer's: the left arm is the near one.</summary>
+public enum CharacterFeatureCategoryEnum
+{
+    Blush, Eyebrows, Eyes, Freckles, Mouth, Nose, Wrinkles, Scar, Hair, Beard, EyebrowsAccessory, NoseAccessory,
+    LegLeft, LegLeftAccessory, LegRight, LegRightAccessory, ArmLeft, ArmLeftAccessory, ArmRight, ArmRightAccessory,
+    Torso, TorsoAccessory, Head, Ears, EarsAccessory, Clothes, Hat, Mask,
+}
+
+public static class CharacterFeatureCategoryEnumExtension
+{
+    public static bool IsArm(this CharacterFeatureCategoryEnum category) =>
+        category is CharacterFeatureCategoryEnum.ArmLeft or CharacterFeatureCategoryEnum.ArmRight;
+
+    public static bool IsLeg(this CharacterFeatureCategoryEnum category) =>
+        category is CharacterFeatureCategoryEnum.LegLeft or CharacterFeatureCategoryEnum.LegRight;
+
+    public static bool IsLimb(this CharacterFeatureCategoryEnum category) => category.IsArm() || category.IsLeg();
+}
