@@ -3,7 +3,7 @@ namespace Quarn.Objects;
 public enum AgeSetting { None, Baby, Kid, Adult, Old }
 
 /// <summary>What surfaces ask of a <see cref="PlaysetObject"/> that is somebody.</summary>
-public interface IPerson
+public interface IPerson : ILandsOnFeet
 {
     AgeSetting Age { get; }
 
