@@ -2,8 +2,6 @@ namespace Quarn.Tests;
 
 public sealed class LoadingTests
 {
-    const string Broken = "Thing: { at: [";
-
     [Fact]
     public void Touches_and_sound_go_at_once_and_come_back_halfway_with_the_new_place()
     {
@@ -98,13 +96,16 @@ public sealed class LoadingTests
         Assert.Equal(["load Shop"], travel.Asked);
     }
 
-    [Fact]
-    public void A_place_that_cannot_load_leads_to_the_map_or_the_start_screen()
+    [Theory]
+    [InlineData("Shop")]
+    [InlineData("Shopping centre")]
+    public void A_place_that_is_broken_or_missing_leads_to_the_map_or_the_start_screen(string title)
     {
-        using var travel = new Travel(("scenes/Shop.quarn", Broken));
-        travel.Enter("Shop");
+        using var travel = new Travel(("scenes/Shop.quarn", "Thing: { at: ["));
+        SceneExit.LeaveFor(title);
+        travel.Arrive();
         Assert.Equal((PlaysetPlugin.Map ?? PlaysetPlugin.StartScene)!.Title, PlaysetPlugin.CurrentSceneName);
-        Assert.Contains(travel.Game.TakeErrors(), error => error.Contains("Shop"));
+        Assert.Contains(travel.Game.TakeErrors(), error => error.Contains($"\"{title}\""));
     }
 
     [Fact]

@@ -45,6 +45,13 @@ sealed class SceneChanger
 
     void Arrive(Scene scene)
     {
+        if (Target is not null && !scene.Roots.Any(root => root.GetInChildren<Camera>() is not null))
+        {
+            Log.Error($"The place \"{scene.Title}\" has no camera, so nothing of it can be seen.", withStackTrace: false);
+            FallBack(scene.Title);
+            return;
+        }
+
         // A scene may ask for the next one while it is being created.
         Target = Game.Scenes.Pending;
         failed.Clear();
@@ -55,7 +62,6 @@ sealed class SceneChanger
     void FallBack(string title)
     {
         failed.Add(title);
-        Target = null;
         string?[] refuges = [PlaysetPlugin.Map?.Title, PlaysetPlugin.StartScene?.Title];
         Target = refuges.FirstOrDefault(refuge => refuge is not null && !failed.Contains(refuge));
         if (Target is not null) Game.Scenes.Load(Target);

@@ -7,7 +7,7 @@ FUR = "#56B5A2"
 DOORWAY = pillow(-74, -206, 74, 70, 74) & above(0)
 
 
-@drawing(variants={"outer": (900, "#C3E8EC"), "middle": (680, "#DAF1EC"), "inner": (480, "#F3F6E2")})
+@drawing(variants={"outer": (900, "#C3E8EC"), "middle": (680, "#DAF1EC"), "inner": (480, "#EEF8EE")})
 def sky_ring(look):
     radius, colour = look
     return flat(ellipse(0, 0, radius * 1.1, radius), colour)
@@ -36,7 +36,7 @@ def door():
 @drawing
 def cottage():
     yield solid(moved(slab(13, -208, -140, 5), 48, 0), "#C9705C")
-    yield solid(slab(76, -112, 24, 8), CREAM, rim=(-7, -4))
+    yield solid(slab(76, -112, 24, 8), "#FBD5A2", rim=(-7, -4))
     yield solid(polygon((-98, -96), (-52, -184), (52, -184), (98, -96), radius=12), CORAL)
     yield flat(union(*(line(4, (x - 13, y), (x, y + 8), (x + 13, y)) for x, y in ((-22, -160), (22, -160), (-44, -132), (0, -132), (44, -132)))), shade(CORAL))
     yield solid(pillow(-52, -72, -6, 24, 20), SEA)
@@ -57,7 +57,7 @@ def fir():
     yield solid(blob((0, -176), (30, -128), (46, -62), (0, -38), (-46, -62), (-30, -128)), "#4E9A80", rim=(-5, -10))
 
 
-@drawing(variants={"rose": ROSE, "cream": CREAM, "plum": LILAC})
+@drawing(variants={"rose": ROSE, "sky": SKY, "plum": LILAC})
 def flower(colour):
     yield solid(line(7, (0, 12), (0, -44)) | leaf((0, -6), (26, -28), 15), PINE)
     yield solid(blossom(0, -56, 26), colour)
