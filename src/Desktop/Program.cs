@@ -1,4 +1,5 @@
 using Quarn;
+using Quarn.Core;
 using Quarn.Desktop;
 using Quarn.Host;
 
@@ -13,10 +14,13 @@ try
 
     using var data = new DataFolder(options);
     using var log = new LogFile(data.Folder);
-    using var window = options.IsHeadless ? null : new GameWindow("Quarn", (int)options.Size.X, (int)options.Size.Y);
+    var host = new DesktopHost();
+    using var window = options.IsHeadless
+        ? null
+        : new GameWindow("Quarn", (int)options.Size.X, (int)options.Size.Y, GameManager.AntiAliasingSamplesOn(host));
     var platform = new Platform(Installation.OpenContent(), data.Folder)
     {
-        Host = new DesktopHost(),
+        Host = host,
         WindowSize = window?.Size ?? options.Size,
     };
 

@@ -16,10 +16,10 @@ public sealed unsafe class GameWindow : IDisposable
     volatile bool wasInterrupted;
 
     /// <exception cref="NoDisplayException"/>
-    public GameWindow(string title, int width, int height)
+    public GameWindow(string title, int width, int height, int mostSamples = 8)
     {
         WindowEvents.SetHints();
-        surface = new(title, width, height);
+        surface = new(title, width, height, mostSamples);
         painter = new(surface.Gl);
         events = new(surface);
         resizeWatch = new(() => HeldByResizing?.Invoke());

@@ -18,7 +18,7 @@ sealed unsafe class GlSurface : IDisposable
     bool? waitsForScreen;
 
     /// <exception cref="NoDisplayException"/>
-    public GlSurface(string title, int width, int height)
+    public GlSurface(string title, int width, int height, int mostSamples)
     {
         // Left to itself, SDL falls back to a screen that nobody can see.
         if (OperatingSystem.IsLinux()) SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11,wayland,kmsdrm"u8, SDL_HintPriority.SDL_HINT_DEFAULT);
@@ -26,7 +26,7 @@ sealed unsafe class GlSurface : IDisposable
             throw new NoDisplayException($"There is no display to open a window on ({SDL_GetError()}). Start the game from a desktop.");
 
         foreach (var samples in (ReadOnlySpan<int>)[8, 4, 2, 0])
-            if (context is null) TryOpen(title, width, height, samples);
+            if (context is null && samples <= mostSamples) TryOpen(title, width, height, samples);
         if (context is null)
         {
             var reason = SDL_GetError();

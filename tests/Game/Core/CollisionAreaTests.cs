@@ -18,7 +18,8 @@ public sealed class CollisionAreaTests : IDisposable
     [InlineData(Round, 0.4f, 0.4f, false)]
     [InlineData($"{Round}, scale: [4, 1]", 1.9f, 0f, true)]
     [InlineData("CollisionArea: { TestType: None }", 0f, 0f, false)]
-    public void Contains(string area, float x, float y, bool expected) => Assert.Equal(expected, Areas(area)[0].Contains(new(x, y)));
+    public void Contains(string area, float x, float y, bool expected) =>
+        Assert.Equal(expected, Areas(area)[0].Contains(new(x, y)));
 
     [Theory]
     [InlineData($"{Box}, scale: [4, 0.5]", $"{Box}, scale: [0.5, 4]", true)] // A plus sign.

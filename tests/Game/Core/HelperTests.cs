@@ -41,7 +41,8 @@ public sealed class HelperTests : IDisposable
     [InlineData(3f, -1f, true)]
     [InlineData(-2f, 0f, false)]
     [InlineData(-2f, -1f, true)]
-    public void A_range_that_ends_at_zero_is_empty(float a, float b, bool hasValues) => Assert.Equal(hasValues, new RangeFloat(a, b).HasValues);
+    public void A_range_that_ends_at_zero_is_empty(float a, float b, bool hasValues) =>
+        Assert.Equal(hasValues, new RangeFloat(a, b).HasValues);
 
     [Fact]
     public void Progress_ends_at_exactly_one()

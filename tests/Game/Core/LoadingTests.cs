@@ -22,16 +22,18 @@ public sealed class LoadingTests
 
         travel.Arrive();
         Assert.Equal(["begin Shop: save Park, 0", "initially Shop: load Shop, 0", "completely Shop: load Shop, 1"], told);
-        Assert.Equal(("Park", false, false), (LoadingManager.PreviousSceneName, oldToy.Exists(), LoadingManager.IsLoadingScreenVisible));
+        Assert.Equal("Park", LoadingManager.PreviousSceneName);
+        Assert.False(oldToy.Exists() || LoadingManager.IsLoadingScreenVisible);
 
-        void Note(string moment, LoadArgs args) => told.Add($"{moment} {args.SceneName}: {travel.Asked[^1]}, {Game.World.Listener.Volume}");
+        void Note(string moment, LoadArgs args) =>
+            told.Add($"{moment} {args.SceneName}: {travel.Asked[^1]}, {Game.World.Listener.Volume}");
     }
 
     [Theory]
     [InlineData(0f, 0.85f, true)]
     [InlineData(2f, 2f, true)]
     [InlineData(60f, 3.85f, false)]
-    public void Leaving_waits_for_routines_but_no_longer_than_three_seconds(float routineSeconds, float savedAfter, bool mayFinish)
+    public void Leaving_waits_for_routines_but_no_longer_than_three_seconds(float seconds, float savedAfter, bool ends)
     {
         using var travel = new Travel();
         travel.Enter("Park");
@@ -40,11 +42,11 @@ public sealed class LoadingTests
         SceneExit.LeaveFor("Shop");
         travel.Game.WaitUntil("the park is saved", () => travel.Asked.Contains("save Park"));
         Assert.Equal(savedAfter, Game.Time.Now - began, 0.06f);
-        Assert.Equal(mayFinish ? RoutineState.Finished : RoutineState.Stopped, routine.State);
+        Assert.Equal(ends ? RoutineState.Finished : RoutineState.Stopped, routine.State);
 
         IEnumerator<Wait> Rest()
         {
-            yield return Wait.Seconds(routineSeconds);
+            yield return Wait.Seconds(seconds);
         }
     }
 
@@ -59,12 +61,17 @@ public sealed class LoadingTests
         for (var i = 0; i < 45; i++) travel.PressEscape();
         Assert.Equal("Shop", travel.Arrive());
 
+        travel.Tap(1410f, 540f);
+        Assert.Equal("Park", travel.Arrive());
+
         travel.Tap(92f, 988f);
         var home = travel.Arrive();
         travel.Enter("Park");
         travel.PressEscape();
         Assert.Equal(home, travel.Arrive());
-        Assert.Equal(["load Park", "let go", "save Park", "load Shop", "save Shop", "load Park", "save Park"], travel.Asked);
+        Assert.Equal(
+            ["load Park", "let go", "save Park", "load Shop", "save Shop", "load Park", "save Park", "load Park", "save Park"],
+            travel.Asked);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Quarn.Tests;
 
-/// <summary>A small product with a start screen, a map and two locations, whose world save only writes down what it is asked.</summary>
+/// <summary>A small product with two locations, whose world save only writes down what it is asked.</summary>
 public sealed class Travel : IWorldSave, IDisposable
 {
     const string Product = """
@@ -11,8 +11,13 @@ public sealed class Travel : IWorldSave, IDisposable
         Camera: { Camera: {} }
         Basics: { is: "Play scene basics" }
         Toy: { ComponentContainer: {}, CollisionArea: {}, TouchInputParser: { CBArea: "." } }
+        Door: {
+          at: [5, 0], CollisionArea: {}, TouchInputParser: { CBArea: "." }
+          EffectObject: { StatelessTappable: { Enabled: true } }, LoadSceneButton: { SceneName: Park }
+        }
         Signs: { Canvas: {}, children: {
-          Sign: { AnchoredRect: { Anchor: [1, 1], Size: [2, 2] }, PointerTarget: {}, LoadSceneButtonListener: { SceneName: Shop } }
+          Sign: { AnchoredRect: { Anchor: [1, 1], Size: [2, 2] }
+                  PointerTarget: {}, LoadSceneButtonListener: { SceneName: Shop } }
         } }
         """;
 

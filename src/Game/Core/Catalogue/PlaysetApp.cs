@@ -8,9 +8,9 @@ public sealed class PlaysetApp
         var content = Game.Content;
         Product = content.FindSettings<ProductInfo>("product")
             ?? throw new ContentException("Found no product infos! The settings \"product\" are missing.");
-        var metadata = content.AllSettings<PlaysetSceneMetadata>().ToArray();
+        var metadata = content.AllSettings<PlaysetSceneMetadata>().ToLookup(entry => entry.Title);
         Scenes = [.. Product.Scenes
-            .Select(path => new PlaysetScene(path, metadata.FirstOrDefault(entry => entry.Title == PlaysetScene.PathToTitle(path))))
+            .Select(path => new PlaysetScene(path, metadata[PlaysetScene.PathToTitle(path)].FirstOrDefault()))
             .Where(scene => content.SceneTitles.Contains(scene.Title))];
     }
 

@@ -32,7 +32,8 @@ public sealed class BackButton : Component, IUpdate
     }
 
     // A product without a map has only its start screen to go back to.
-    static void Leave() => SceneExit.LeaveFor((PlaysetPlugin.Map ?? PlaysetPlugin.StartScene)?.Title ?? PlaysetPlugin.GlobalMapTitle);
+    static void Leave() =>
+        SceneExit.LeaveFor((PlaysetPlugin.Map ?? PlaysetPlugin.StartScene)?.Title ?? PlaysetPlugin.GlobalMapTitle);
 
     void OnRelease()
     {

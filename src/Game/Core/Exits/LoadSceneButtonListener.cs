@@ -16,7 +16,7 @@ public sealed class LoadSceneButtonListener : Component, IChecksContent
     {
         if (SceneName == "" || LoadingManager.LockGuiInteractions) return;
 
-        if (PlaysetPlugin.CurrentApp.FindScene(SceneName) is null) Log.Error($"Error getting scene! There is no \"{SceneName}\".");
-        else SceneExit.LeaveFor(SceneName);
+        if (PlaysetPlugin.CurrentApp.FindScene(SceneName) is not null) SceneExit.LeaveFor(SceneName);
+        else Log.Error($"Error getting scene! There is no \"{SceneName}\".");
     }
 }

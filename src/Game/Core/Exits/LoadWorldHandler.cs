@@ -6,7 +6,7 @@ public sealed class LoadWorldHandler : Component
     bool hasLoaded;
 
     /// <summary>The active scene's; none outside play scenes.</summary>
-    public static LoadWorldHandler? Current => Game.Scenes.Find<LoadWorldHandler>();
+    public static LoadWorldHandler? Current => OnePerScene<LoadWorldHandler>.Find();
 
     protected override int StepOrder => StepOrders.WorldLoader;
 
@@ -26,5 +26,9 @@ public sealed class LoadWorldHandler : Component
 
     protected override void TurnedOff() => World.App.CameToRest -= SaveForPause;
 
-    void SaveForPause() => Save(isPause: true);
+    void SaveForPause()
+    {
+        Save(isPause: true);
+        Game.Preferences.Flush(); // There may be no further step to do it.
+    }
 }

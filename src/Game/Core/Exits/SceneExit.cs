@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>The careful way out of a place: fingers let go, things come to rest, the world is saved, and only then it goes.</summary>
+/// <summary>The careful way out of a place: fingers let go, things come to rest, and the world is saved.</summary>
 public sealed class SceneExit
 {
     const float LongestWait = 3f;
@@ -14,7 +14,7 @@ public sealed class SceneExit
 
     public static void LeaveFor(string title, LoadArgs? args = null) => LoadingManager.Transition(Leave(title), args);
 
-    /// <summary>Enters a scene of the catalogue from wherever the game is, even before the intro, as if the map led there.</summary>
+    /// <summary>Enters a scene of the catalogue as if the map led there, from anywhere: even before the intro.</summary>
     /// <exception cref="ArgumentException">The catalogue has no such scene.</exception>
     public static void EnterAsFromMap(string title)
     {

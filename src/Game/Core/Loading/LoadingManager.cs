@@ -51,7 +51,7 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
     /// <summary>Whether the latest transition was the first of this run.</summary>
     public bool IsFirstLoad { get; private set; }
 
-    /// <summary>Runs a routine, which as a rule ends with <see cref="Load"/>, behind the overlay. It ends any running transition.</summary>
+    /// <summary>Runs a routine behind the overlay, as a rule one that ends with <see cref="Load"/>. The newest wins.</summary>
     public static void Transition(IEnumerator<Wait> routine, LoadArgs? args = null) => Instance.Begin(routine, args ?? new());
 
     /// <summary>Saves nothing: from a place where children play, leave through <see cref="SceneExit"/>.</summary>

@@ -16,7 +16,8 @@ public static class MathUtils
         return step > 0.5f ? step - 1f : step;
     }
 
-    public static float LerpWrap01(float from, float to, float t) => Maths.Repeat(from + DeltaWrap01(from, to) * Maths.Clamp01(t), 1f);
+    public static float LerpWrap01(float from, float to, float t) =>
+        Maths.Repeat(from + DeltaWrap01(from, to) * Maths.Clamp01(t), 1f);
 
     public static Vector3 Bezier3D(Vector3 start, Vector3 startControl, Vector3 endControl, Vector3 end, float t)
     {

@@ -17,7 +17,8 @@ public sealed class SegmentedLine
     /// <param name="curve">Gives the point at 0 to 1.</param>
     public SegmentedLine(Func<float, Vector3> curve, int pieces)
     {
-        Segments = [.. Enumerable.Range(0, pieces).Select(i => new LineSegment(curve((float)i / pieces), curve((i + 1f) / pieces)))];
+        var points = Enumerable.Range(0, pieces + 1).Select(i => curve((float)i / pieces)).ToArray();
+        Segments = [.. points.Zip(points[1..], (from, to) => new LineSegment(from, to))];
         TotalLength = Segments.Sum(segment => segment.Length);
     }
 

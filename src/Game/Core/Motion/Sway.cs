@@ -8,7 +8,8 @@ public sealed class Sway : Component, IUpdate
 
     float restingAngle;
 
-    public void Update(float dt) => Node.LocalAngle = restingAngle + Degrees * MathF.Sin(MathF.Tau * Game.Time.SinceSceneLoad / Seconds);
+    public void Update(float dt) =>
+        Node.LocalAngle = restingAngle + Degrees * MathF.Sin(MathF.Tau * Game.Time.SinceSceneLoad / Seconds);
 
     protected override void Start() => restingAngle = Node.LocalAngle;
 }

@@ -27,8 +27,9 @@ public static class TweenExtensions
 
     static IEnumerator<Wait> Follow(ComponentContainer container, float time, Node moving, Vector2 point)
     {
-        var (start, offset) = (container.Node.Position2D, point - moving.Position2D);
-        return Fly(container, time, progress => container.Node.Position2D = Vector2.Lerp(start, moving.Position2D + offset, progress));
+        var node = container.Node;
+        var (start, offset) = (node.Position2D, point - moving.Position2D);
+        return Fly(container, time, progress => node.Position2D = Vector2.Lerp(start, moving.Position2D + offset, progress));
     }
 
     static IEnumerator<Wait> Fly(ComponentContainer container, float time, Action<float> place)

@@ -34,7 +34,9 @@ public sealed class ObjectPool<T> where T : Component
 
         var (node, original) = (copy.Node, template.Node);
         node.SetParent(container, keepWorldPlace: false);
-        (node.LocalPosition, node.LocalAngles, node.LocalScale) = (original.LocalPosition, original.LocalAngles, original.LocalScale);
+        node.LocalPosition = original.LocalPosition;
+        node.LocalAngles = original.LocalAngles;
+        node.LocalScale = original.LocalScale;
         waiting.Push(copy);
     }
 

@@ -10,11 +10,12 @@ public sealed class GameManager
     public static GameManager Instance => Game.State<GameManager>();
 
     /// <summary>Whoever has something lighter to offer on a weak device asks this.</summary>
-    public static bool IsLowEndDevice => Game.Platform.Host.SystemMemoryMegabytes < LowEndBelowMegabytes;
-
-    public static int AntiAliasingSamples => IsLowEndDevice ? 2 : 8;
+    public static bool IsLowEndDevice => IsLowEnd(Game.Platform.Host);
 
     public IWorldSave WorldSave { get => field ??= OvraSerialization.Instance; set; }
+
+    /// <summary>Asked before there is a game, because a window keeps the number that it was opened with.</summary>
+    public static int AntiAliasingSamplesOn(IHost host) => IsLowEnd(host) ? 2 : 8;
 
     /// <summary>What must have happened before the first place is entered. Only the first call acts.</summary>
     public void StartUp()
@@ -24,4 +25,6 @@ public sealed class GameManager
         hasStartedUp = true;
         new StartUpSteps(Game.Preferences, WorldSave, Game.Platform.Host).Run(PlaysetPlugin.WorldKey);
     }
+
+    static bool IsLowEnd(IHost host) => host.SystemMemoryMegabytes < LowEndBelowMegabytes;
 }

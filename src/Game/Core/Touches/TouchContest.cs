@@ -15,7 +15,8 @@ public sealed class TouchContest
     /// <summary>A round area passes only when the finger is nearer its centre than that of every round one before it.</summary>
     public bool PassesAsCircle(float distanceSquared, bool containsFinger)
     {
-        var passes = (containsFinger && distanceSquared <= nearestSquared) || MathF.Abs(nearestSquared - distanceSquared) < AboutAsNear;
+        var passes = (containsFinger && distanceSquared <= nearestSquared)
+            || MathF.Abs(nearestSquared - distanceSquared) < AboutAsNear;
         if (passes) nearestSquared = distanceSquared;
         return passes;
     }
@@ -35,7 +36,7 @@ public sealed class TouchContest
         nearestSquared = lowest = float.PositiveInfinity;
     }
 
-    /// <summary>Leaves the nearest, and behind a tap-only one the nearest that drags. At equal depth the earliest stays.</summary>
+    /// <summary>Leaves the nearest, and behind a tap-only one the nearest that drags. Of equals the first stays.</summary>
     internal void FilterWinners()
     {
         var (front, frontOfDragging) = (float.MaxValue, float.MaxValue);

@@ -112,6 +112,7 @@ public partial class TouchInputParser
     /// <summary>Each finger has its own clock and path, so that one child's drag does not spoil the other's tap.</summary>
     readonly record struct Press(int Finger, float TooLateAt, Vector2 Point, float PathLength = 0f)
     {
-        public Press MovedTo(Vector2 point) => this with { Point = point, PathLength = PathLength + Vector2.Distance(Point, point) };
+        public Press MovedTo(Vector2 point) =>
+            this with { Point = point, PathLength = PathLength + Vector2.Distance(Point, point) };
     }
 }

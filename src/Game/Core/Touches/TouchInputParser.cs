@@ -9,7 +9,7 @@ public delegate void TouchHandlerWithParser(Touch touch, bool insideTouchArea, T
 /// <summary>Competes for new fingers with its area, and turns those that it wins into events for its owner.</summary>
 public partial class TouchInputParser : Component
 {
-    /// <summary>For owners, who ask it before they subscribe. <see cref="Component.On"/> is what leaves the competition.</summary>
+    /// <summary>Owners ask it before they subscribe. To leave the competition, use <see cref="Component.On"/>.</summary>
     [Authored] public bool Enabled = true;
 
     /// <summary>A tap-only receiver does not hide the one behind it.</summary>
@@ -20,11 +20,11 @@ public partial class TouchInputParser : Component
     [Authored] public CollisionArea? CBArea;
     [Authored] public CollisionArea? AlternativeArea;
 
+    /// <summary>None means the main camera.</summary>
+    [Authored] public Camera? OverrideCamera;
+
     readonly OwnedLock busy = new();
     CollisionArea? activeArea;
-
-    /// <summary>The main camera, unless another was given.</summary>
-    [Authored] public Camera? OverrideCamera;
 
     public Camera? TargetCamera => OverrideCamera.OrNull() ?? Game.MainCamera;
 
@@ -33,7 +33,7 @@ public partial class TouchInputParser : Component
 
     internal float Depth => GetActiveArea()!.Node.Z;
 
-    /// <summary>Busy for as long as any owner wants it. It lets go of its fingers first, or its thing would hang in the air.</summary>
+    /// <summary>Busy while any owner wants it. It lets go first, or its thing would hang in the air.</summary>
     public void SetTouchBusy(object owner, bool isBusy)
     {
         if (isBusy) ForceRelease();
@@ -51,7 +51,9 @@ public partial class TouchInputParser : Component
 
     /// <summary>Whether the finger is inside the active area. An area without a shape is everywhere.</summary>
     public bool PassTouchTest(Touch touch) =>
-        GetActiveArea() is not { TestType: not AreaTestType.None } area || TargetCamera is null || area.Contains(WorldPointOf(touch));
+        GetActiveArea() is not { TestType: not AreaTestType.None } area
+        || TargetCamera is null
+        || area.Contains(WorldPointOf(touch));
 
     protected override void TurnedOn() => TouchParserManager.Instance.Add(this);
 

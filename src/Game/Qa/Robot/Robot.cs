@@ -16,6 +16,7 @@ public sealed class Robot
     readonly Fingers fingers;
     readonly Gestures gestures;
     int monkeyRuns;
+    double? weighedMb;
 
     /// <param name="write">Keeps a report under the name that the script gave.</param>
     public Robot(Session session, Action<string, byte[]> write)
@@ -95,6 +96,7 @@ public sealed class Robot
             case "shot": Window.SavePicture(Game.World, line.Word()); break;
             case "state": Write(line.Word(), Inspection.State()); break;
             case "stats": Write(line.Word(), session.Stats.Take(session.Display)); break;
+            case "weigh": Weigh(line); break;
             case "expect": Expect(line); break;
             case "restart": Restart(); break;
             case "monkey": PlayAtRandom(line.Number()); break;
@@ -141,6 +143,14 @@ public sealed class Robot
         var patience = line.IsAtName ? Patience : LongestLoad;
         var objection = Expectation.Read(line);
         if (!session.StepUntil(() => objection() is null, patience)) throw new RobotException($"No, {objection()}.");
+    }
+
+    void Weigh(ScriptLine line)
+    {
+        var now = Stats.MemoryMb;
+        if (!line.Skip("within")) weighedMb = now;
+        else if (weighedMb is not { } before) throw new RobotException("Nothing has been weighed yet.");
+        else if (now > before * (1f + line.Number() / 100f)) throw new RobotException($"Memory grew from {before:F1} to {now:F1} MB.");
     }
 
     void Restart()

@@ -16,7 +16,8 @@ def sky_ring(look):
 @drawing
 def globe():
     """Its pivot is its middle."""
-    patches = union(ellipse(-150, -70, 34, 21, -35), ellipse(150, 96, 36, 21, -35), ellipse(-140, 112, 24, 15, 35), ellipse(140, -84, 22, 13, 35))
+    patches = union(ellipse(-150, -70, 34, 21, -35), ellipse(150, 96, 36, 21, -35),
+                    ellipse(-140, 112, 24, 15, 35), ellipse(140, -84, 22, 13, 35))
     yield solid(circle(0, 0, 230), GRASS, (patches, "#A9DA8C"), (tub(60, 104, 110, 250), SAND), rim=(-9, -20))
     yield solid(moved(rounded(DOORWAY.buffer(17) & above(6), 6), 0, 112), WALNUT, rim=(-4, -3))
     yield flat(moved(DOORWAY, 0, 112), LAMPLIGHT)
@@ -38,7 +39,8 @@ def cottage():
     yield solid(moved(slab(13, -208, -140, 5), 48, 0), "#C9705C")
     yield solid(slab(76, -112, 24, 8), "#FBD5A2", rim=(-7, -4))
     yield solid(polygon((-98, -96), (-52, -184), (52, -184), (98, -96), radius=12), CORAL)
-    yield flat(union(*(line(4, (x - 13, y), (x, y + 8), (x + 13, y)) for x, y in ((-22, -160), (22, -160), (-44, -132), (0, -132), (44, -132)))), shade(CORAL))
+    for x, y in ((-22, -160), (22, -160), (-44, -132), (0, -132), (44, -132)):
+        yield flat(line(4, (x - 13, y), (x, y + 8), (x + 13, y)), shade(CORAL))
     yield solid(pillow(-52, -72, -6, 24, 20), SEA)
     yield flat(circle(-17, -30, 4), BUTTER)
     yield flat(pillow(14, -74, 54, -32, 9) - columns(4, 34), SKY)
