@@ -15,16 +15,16 @@ public static class Identity
         foreach (var container in containers)
         {
             var state = container.MySaveState;
-            if (string.IsNullOrEmpty(templateGUID) && !state.IgnoreSerialize)
+
+            // A whole thing that came inside another is made again by itself, from its own template.
+            state.TemplateGUID = container.Node != node && container.IsBaseObject ? container.Node.Template?.Guid : templateGUID;
+            if (string.IsNullOrEmpty(state.TemplateGUID) && !state.IgnoreSerialize)
                 Log.Error($"You have to specify a templateGUID in order to save instantiated object {container.Node.Path}");
 
             state.MyID = new(IDcomponent.Instantiated, OvraSerialization.Instance.GetNewInstantiatedID());
             (state.Instantiated, state.CurrentScene) = (true, Game.Scenes.Active.Title);
-
-            // A whole thing that came inside another is made again by itself, from its own template.
-            var isCarried = container.Node != node && container.IsBaseObject;
-            state.TemplateGUID = isCarried ? container.Node.Template?.Guid ?? templateGUID : templateGUID;
             container.BindNewRecord();
+            if (state.IsSaved) OvraSerialization.Instance.ComponentContainersInPlay[state.MyID] = container;
         }
 
         foreach (var container in containers) container.DepthSorting.SetupDepth();

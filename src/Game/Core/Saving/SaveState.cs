@@ -20,6 +20,9 @@ public sealed class SaveState : VornComponent
         set => (id, OriginalScene, SceneID) = (value, value.OriginalScene, value.SceneID);
     }
 
+    /// <summary>Whether the world save keeps it. What was made without being given an id is not kept.</summary>
+    public bool IsSaved => !IgnoreSerialize && OriginalScene is not null;
+
     /// <summary>Where it is now; it may have been carried away from where it began.</summary>
     public string? CurrentScene
     {

@@ -1,0 +1,116 @@
+namespace Quarn.Places;
+
+/// <summary>
+/// Keeps the files of the saved world together: after a crash they are all old or all new. New files are written beside the
+/// old ones; then the commit file says that they count; then they take the old ones' names. The writing is done in the background.
+/// </summary>
+public sealed class StateIO : IDisposable
+{
+    public const string CommitFile = "save.commit";
+    public const string LastGoodEnding = ".last-good";
+    const string NewEnding = ".new";
+
+    readonly Folder folder;
+    readonly Dictionary<string, byte[]> unwritten = []; // The writer's own. What failed goes with the next save, which relies on it.
+    Task writing = Task.CompletedTask;
+
+    /// <summary>Finishes the save that a crash may have cut short.</summary>
+    public StateIO(Folder folder)
+    {
+        this.folder = folder;
+        Attempt("Finishing the last save", FinishCommit);
+    }
+
+    public bool IsWriting => !writing.IsCompleted;
+
+    public string[] List(string subFolder) => folder.List(subFolder);
+
+    /// <summary>Returns at once. A file of no bytes is deleted, and its last good copy with it.</summary>
+    public void Commit(IReadOnlyDictionary<string, byte[]> files) =>
+        writing = writing.ContinueWith(_ => Attempt("Saving the world", () => Write(files)), TaskScheduler.Default);
+
+    public void WaitUntilWritten() => writing.Wait();
+
+    /// <summary>What the file holds, or else its last good copy; none when neither is there and readable.</summary>
+    /// <param name="isStale">It did not come from the newest file, so the other files may have moved on since.</param>
+    public T? Read<T>(string name, Func<byte[], T> parse, out bool isStale) where T : class
+    {
+        var newest = TryRead(name, parse);
+        isStale = newest is null;
+        return newest ?? TryRead(name + LastGoodEnding, parse);
+    }
+
+    /// <summary>Keeps the bytes under a name that no earlier damaged file has.</summary>
+    public void PutAside(string name, byte[] bytes) => Attempt($"Putting {name} aside", () => folder.Write(AsideName(name, bytes), bytes));
+
+    public void Dispose() => WaitUntilWritten();
+
+    static string AsideName(string name, byte[] bytes) => $"{FilePaths.PutAside}/{name}.{RecordTable.Checksum(bytes):x8}";
+
+    static void Attempt(string what, Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(error, what);
+        }
+    }
+
+    T? TryRead<T>(string name, Func<byte[], T> parse) where T : class
+    {
+        byte[]? bytes = null;
+        Attempt($"Reading {name}", () => bytes = folder.TryRead(name));
+        if (bytes is null or []) return null;
+
+        try
+        {
+            return parse(bytes);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{name} cannot be read and is put aside: {error.Message}", withStackTrace: false);
+            Game.Platform.Host.TrackEvent("Read File Failed", ("message", $"Error while reading {name}"));
+
+            // Out of the way, or the next save would make it the last good copy.
+            Attempt($"Putting {name} aside", () => folder.Move(name, AsideName(name, bytes)));
+            return null;
+        }
+    }
+
+    void Write(IReadOnlyDictionary<string, byte[]> files)
+    {
+        foreach (var (name, bytes) in files) unwritten[name] = bytes;
+
+        FinishCommit();
+        foreach (var stray in NewFiles()) folder.Delete(stray);
+        foreach (var (name, bytes) in unwritten) folder.Write(name + NewEnding, bytes);
+        folder.Write(CommitFile, "All files that end in .new belong to one whole save."u8);
+        unwritten.Clear();
+        FinishCommit();
+    }
+
+    // May be cut short anywhere and begun again.
+    void FinishCommit()
+    {
+        if (!folder.Exists(CommitFile)) return;
+
+        foreach (var fresh in NewFiles())
+        {
+            var name = fresh[..^NewEnding.Length];
+            if (folder.Exists(name)) folder.Move(name, name + LastGoodEnding);
+            if (folder.Read(fresh) is [])
+            {
+                folder.Delete(name + LastGoodEnding);
+                folder.Delete(fresh);
+            }
+            else folder.Move(fresh, name);
+        }
+        folder.Delete(CommitFile);
+    }
+
+    IEnumerable<string> NewFiles() => folder.List(FilePaths.ActiveStates).Concat(folder.List(FilePaths.MetaData))
+        .Where(name => name.EndsWith(NewEnding, StringComparison.Ordinal));
+}

@@ -1,0 +1,133 @@
+namespace Quarn.Places;
+
+/// <summary>One load: ties things and records together, then lets the records load. What goes wrong with one thing costs only that.</summary>
+sealed class RecordLoad(OvraSerialization world)
+{
+    readonly List<ComponentContainer> bound = [];
+
+    // Things whose record is missing or of another kind than they need now, each with what is left of that record.
+    readonly List<(ComponentContainer Thing, SerializableInternalCC? Old)> misfits = [];
+
+    WorldRecords Records => world.Records;
+
+    /// <summary>The things that came with the scene know their own ids.</summary>
+    public void BindBuiltPlace(string title)
+    {
+        BringBackParked(title);
+        var things = new List<ComponentContainer>();
+        foreach (var root in Game.Scenes.Active.Roots) root.GetAllInChildren(includeInactive: true, things);
+        things.RemoveAll(thing => thing.MySaveState is not { IsSaved: true, Instantiated: false });
+
+        foreach (var thing in things)
+        {
+            var id = thing.MySaveState.MyID;
+            var record = Records.FindSerializableInRelevantStateDicts(id);
+            if (thing.IsBaseObject && record is SerializableBaseCC { IsActive: true }) thing.Node.Active = true;
+            Bind(thing, id, record);
+        }
+        foreach (var thing in things.Where(thing => thing.IsBaseObject)) Attempt(thing.MySaveState.MyID, thing.PostLoad);
+    }
+
+    /// <summary>The place's own travelling things, and the characters who were left in it with all they carry.</summary>
+    public void SpawnThingsOf(string title)
+    {
+        var visitors = Records.Sidewalk.Records.Where(record => record.Header.CurrentScene == title);
+        foreach (var record in Records[title].Records.Concat(visitors).OfType<SerializableBaseCC>().ToList())
+        {
+            // For an authored thing the content has the last word: the record may be older than a change to it.
+            if (record.Header.Instantiated) TrySpawn(record);
+            else if (record.MyCC is null && record.Id.FindPlaced() is { } placed && DefaultStates.IsLeftOut(placed)) Spawn(record);
+        }
+    }
+
+    public void TrySpawn(SerializableBaseCC record)
+    {
+        if (record.MyCC is null && record.ShouldSpawn()) Spawn(record);
+    }
+
+    /// <returns>All containers that were bound.</returns>
+    public List<ComponentContainer> LoadAll()
+    {
+        foreach (var (thing, old) in misfits) Attempt(thing.MySaveState.MyID, () => TakeAuthoredState(thing, old));
+
+        // Holders before what they hold, and siblings in their saved order, so that each finds its place as it was.
+        var records = bound.Select(thing => thing.MySICC!).OrderBy(CountCarriers)
+            .ThenBy(record => (record as SerializableBaseCC)?.SerializableDepthSort.SiblingIndex ?? -1).ToList();
+        foreach (var record in records) Attempt(record.Id, record.Load);
+        foreach (var record in records) Attempt(record.Id, record.PostLoadAll);
+        return bound;
+    }
+
+    static void Attempt(IDcomponent id, Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, $"Loading {id.FindPlaced()?.Path ?? id.ToString()}");
+        }
+    }
+
+    static void TakeAuthoredState(ComponentContainer thing, SerializableInternalCC? old)
+    {
+        Log.Warning($"{thing.Node.Path} with id {thing.MySaveState.MyID} has no record that fits it, and begins as authored.");
+        thing.MySICC!.Save();
+        if (thing.MySICC is SerializableBaseCC fresh && old is SerializableBaseCC placed) fresh.TakePlaceOf(placed);
+    }
+
+    // A thing that was thrown away waits in the cache for its home to open again; what characters lost, for the storage.
+    void BringBackParked(string title)
+    {
+        foreach (var record in Records.Cache.Records.ToList())
+        {
+            var home = record.Header.OwnedByCharacter ? PlaysetPlugin.StorageTitle : record.Id.OriginalScene;
+            if (home == title) Records.Put(record, Records[title]);
+        }
+    }
+
+    void Spawn(SerializableBaseCC record) => Attempt(record.Id, () =>
+    {
+        if (record.SpawnInstance()?.Get<ComponentContainer>() is not { } thing) return;
+
+        Bind(thing, record.Id, record);
+        var parts = ThingParts.Of(thing);
+        var ids = PartIds(record, parts.Count);
+        for (var i = 0; i < parts.Count; i++)
+        {
+            var id = i < ids.Count ? ids[i] : new(IDcomponent.Instantiated, world.GetNewInstantiatedID());
+            record.Header.Load(parts[i].MySaveState);
+            Bind(parts[i], id, Records.FindSerializableInRelevantStateDicts(id));
+        }
+        thing.PostLoad();
+    });
+
+    // The parts of an authored thing keep their numbers when the template gains or loses one; the others have only their order.
+    static List<IDcomponent> PartIds(SerializableBaseCC record, int count) =>
+        record.Id.FindPlaced()?.Get<ComponentContainer>() is { } placed && ThingParts.Of(placed) is var parts && parts.Count == count
+            ? parts.ConvertAll(part => part.MySaveState.MyID)
+            : record.Hierarchy;
+
+    void Bind(ComponentContainer thing, IDcomponent id, SerializableInternalCC? record)
+    {
+        record?.Header.Load(thing.MySaveState);
+        thing.MySaveState.MyID = id;
+        thing.LoadedThis = LoadType.LOADING;
+        world.ComponentContainersInPlay[id] = thing;
+        bound.Add(thing);
+
+        if (record?.GetType() == thing.BindNewRecord().GetType()) thing.Bind(record!);
+        else misfits.Add((thing, record));
+    }
+
+    int CountCarriers(SerializableInternalCC record)
+    {
+        var (count, whole) = (0, record as SerializableBaseCC ?? record.MyCC?.GetBaseObject()?.MySICC as SerializableBaseCC);
+
+        // The limit ends the climb when records carry each other in a ring.
+        for (; whole?.ParentID is not null && count < bound.Count; count++)
+            whole = world.FindInPlay(whole.ParentID)?.GetBaseObject()?.MySICC as SerializableBaseCC;
+        return count;
+    }
+}

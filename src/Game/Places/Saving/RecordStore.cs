@@ -1,0 +1,32 @@
+namespace Quarn.Places;
+
+/// <summary>The records of one scene as the child left it. Change it through <see cref="WorldRecords"/>, which keeps ids unique.</summary>
+public sealed class RecordStore(string title)
+{
+    readonly Dictionary<IDcomponent, SerializableInternalCC> records = [];
+
+    public string Title => title;
+
+    public IReadOnlyCollection<SerializableInternalCC> Records => records.Values;
+
+    public uint HighestID { get; internal set; }
+
+    /// <summary>A record came or went since it was last written.</summary>
+    internal bool IsChanged { get; set; }
+
+    /// <summary>It is older than the other stores, so some of its things may have moved on.</summary>
+    internal bool IsStale { get; init; }
+
+    /// <summary>It has been compared with the shipped state.</summary>
+    internal bool IsComplete { get; set; }
+
+    public SerializableInternalCC? Find(IDcomponent? id) => id is null ? null : records.GetValueOrDefault(id);
+
+    internal void Put(SerializableInternalCC record)
+    {
+        records[record.Id] = record;
+        IsChanged = true;
+    }
+
+    internal void Remove(IDcomponent id) => IsChanged |= records.Remove(id);
+}
