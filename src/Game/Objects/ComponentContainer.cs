@@ -58,6 +58,9 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>Whether the scene is one whose world is loaded and saved.</summary>
     public bool IsPlayScene => isPlayScene ??= LoadWorldHandler.Current is not null;
 
+    /// <summary>It can travel, so a built place has no node for it: it is made from its record. Asked of authored things.</summary>
+    public virtual bool IsMadeFromRecord => false;
+
     /// <summary>The local angle at which it will stand, for a thing that tilts in the hand.</summary>
     public virtual float? RestingAngle => null;
 
@@ -124,6 +127,9 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
 
     /// <summary>It and its parts have their records, but have not loaded them yet.</summary>
     public virtual void PostLoad() { }
+
+    /// <summary>What it was saved on is gone, so the load has left it in the air.</summary>
+    public virtual void LostItsHolder() { }
 
     /// <summary>For a thing made in play: take the state that a load would have given.</summary>
     public virtual void SyncLoadStateWhenInstantiated() { }

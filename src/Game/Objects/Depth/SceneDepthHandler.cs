@@ -66,6 +66,13 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
 
     public void Enable() => isDisabled = false;
 
+    /// <summary>Tells each group its place in the depth order, for a save.</summary>
+    public void NumberGroups()
+    {
+        var place = 0;
+        for (var node = BaseDepthHandlers.First; node is not null; node = node.Next) node.Value.SiblingIndex = place++;
+    }
+
     public void LateUpdate(float dt)
     {
         if (isDisabled) return;

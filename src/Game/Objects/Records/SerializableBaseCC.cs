@@ -5,6 +5,8 @@ public class SerializableBaseCC : SerializableInternalCC
 {
     const int FirstVersionWithOnePosition = 5;
 
+    bool hasPlace;
+
     public bool IsActive { get; set; } = true;
 
     public SerializableDepthSort SerializableDepthSort { get; } = new();
@@ -12,6 +14,7 @@ public class SerializableBaseCC : SerializableInternalCC
     /// <summary>The ids of its parts, in the order of <see cref="ThingParts.Of"/>.</summary>
     public List<IDcomponent> Hierarchy { get; private set; } = [];
 
+    /// <summary>In its parent container, or without one in the world: the plain nodes that authors group things by do not count.</summary>
     public Vector2 LocalPosition { get; set; }
 
     /// <summary>The local angle.</summary>
@@ -26,9 +29,17 @@ public class SerializableBaseCC : SerializableInternalCC
     /// <summary>Set by a derived <see cref="Load"/> that has placed the thing itself.</summary>
     protected bool ParentSetByDerivedClass { get; set; }
 
+    bool IsFree => Live.IsBaseObject && ParentID is null;
+
     public override RecordType GetUniqueID() => RecordType.BaseCC;
 
     public void NullifyParentIDs() => (ParentID, ParentBaseID) = (null, null);
+
+    public void TakePlaceOf(SerializableBaseCC other)
+    {
+        (ParentID, ParentBaseID, LocalPosition, ZRot) = (other.ParentID, other.ParentBaseID, other.LocalPosition, other.ZRot);
+        SerializableDepthSort.SiblingIndex = other.SerializableDepthSort.SiblingIndex;
+    }
 
     public override void Write(SaveDataWriter writer)
     {
@@ -55,6 +66,7 @@ public class SerializableBaseCC : SerializableInternalCC
         ParentBaseID = reader.ReadID();
         ZRot = reader.ReadFloat();
         if (reader.Version < FirstVersionWithOnePosition) LocalPosition = new(reader.ReadFloat(), reader.ReadFloat());
+        hasPlace = true;
         base.Read(reader);
     }
 
@@ -64,7 +76,9 @@ public class SerializableBaseCC : SerializableInternalCC
         {
             Hierarchy.Clear();
             foreach (var part in ThingParts.Of(Live)) Hierarchy.Add(part.MySaveState.MyID);
-            IsActive = Live.Node.Active;
+
+            // What was saved as switched off stays on until its load has ended.
+            if (Live.LoadedThis != LoadType.LOADING) IsActive = Live.Node.Active;
         }
         SerializableDepthSort.Save(Live.DepthSorting);
         SavePlace();
@@ -80,20 +94,18 @@ public class SerializableBaseCC : SerializableInternalCC
         base.Load();
     }
 
-    /// <summary>Whether the load has to make the thing, because the built place has no node for it.</summary>
+    /// <summary>Whether a load has to make the thing, which was made in play or waits on the sidewalk.</summary>
     public virtual bool ShouldSpawn() => false;
 
     /// <summary>A new thing from its template, with the name that its author gave it; none when content no longer has it.</summary>
-    public virtual Node? SpawnInstance() =>
-        Header.Template?.Instantiate(prepare: node => node.Name = Id.FindPlaced()?.Name ?? node.Name);
-
-    public override bool TrySpawn()
+    public virtual Node? SpawnInstance() => Header.Template?.Instantiate(prepare: node =>
     {
-        if (MyCC is not null || !ShouldSpawn() || SpawnInstance()?.Get<ComponentContainer>() is not { } thing) return false;
+        node.Name = Id.FindPlaced()?.Name ?? node.Name;
 
-        OvraSerialization.Instance.InitLoading(thing, this);
-        return true;
-    }
+        // What the template brings along has records of its own, and may be anywhere by now.
+        foreach (var carried in node.Need<ComponentContainer>().GetSerializableChildCCs())
+            if (carried.IsBaseObject && carried.Exists()) carried.Node.DestroyAtOnce();
+    });
 
     public override void UpdateSceneAndSideWalkCategory()
     {
@@ -115,18 +127,58 @@ public class SerializableBaseCC : SerializableInternalCC
 
     void SavePlace()
     {
-        var parent = Live.IsBaseObject ? Live.Node.Parent?.Get<ComponentContainer>() : null;
-        if (parent is { MySaveState.IgnoreSerialize: true }) return; // It could not be found again, so the last place holds.
+        var node = Live.Node;
+        var parent = Live.IsBaseObject ? node.Parent?.Get<ComponentContainer>() : null;
+        if (parent is { MySaveState.IsSaved: false })
+        {
+            if (hasPlace) return; // That holder could not be found again, so the last place stands.
+            parent = null;
+        }
 
         (ParentID, ParentBaseID) = (parent?.MySaveState.MyID, parent?.GetBaseObject()?.MySaveState.MyID);
-        (LocalPosition, ZRot) = (Live.Node.LocalPosition.XY, Live.Node.LocalAngle);
+        (LocalPosition, ZRot) = IsFree ? (node.Position2D, node.Angle) : (node.LocalPosition.XY, node.LocalAngle);
+        hasPlace = true;
     }
 
     void LoadPlace()
     {
         var node = Live.Node;
-        if (Live.IsBaseObject && ParentID is not null && OvraSerialization.Instance.FindInPlay(ParentID) is { } parent) node.SetParent(parent.Node);
-        node.LocalPosition = new(LocalPosition, node.LocalPosition.Z);
-        node.LocalAngle = ZRot;
+        if (Live.IsBaseObject) LoadParent(node);
+        if (IsFree) (node.Position2D, node.Angle) = (LocalPosition, ZRot);
+        else (node.LocalPosition, node.LocalAngle) = (new(LocalPosition, node.LocalPosition.Z), ZRot);
+    }
+
+    void LoadParent(Node node)
+    {
+        if (OvraSerialization.Instance.FindInPlay(ParentID) is { } parent && !parent.Node.IsWithin(node))
+        {
+            node.SetParent(parent.Node);
+            return;
+        }
+
+        if (node.Parent?.Get<ComponentContainer>() is { MySaveState.IsSaved: true }) node.SetParent(null);
+        if (ParentID is null) return;
+
+        Log.Warning($"Expected a parent for {node.Path} but was unable to find one with id {ParentID}. It is set free.");
+        LocalPosition = GuessWorldPosition();
+        NullifyParentIDs();
+        Live.LostItsHolder();
+    }
+
+    // By the records of those that carried it, as far as there are any; else in sight.
+    Vector2 GuessWorldPosition()
+    {
+        const int mostCarriers = 50;
+        var world = OvraSerialization.Instance;
+        var (position, carried) = (LocalPosition, this);
+        for (var i = 0; i < mostCarriers; i++)
+        {
+            if (carried.ParentID is null) return position;
+            if (carried != this && world.FindInPlay(carried.ParentID) is { } holder) return holder.Node.PointToWorld(position);
+            if (world.Records.FindSerializableInRelevantStateDicts(carried.ParentBaseID) is not SerializableBaseCC carrier) break;
+
+            (position, carried) = (position + carrier.LocalPosition, carrier);
+        }
+        return Game.MainCamera?.Node.Position2D ?? Vector2.Zero;
     }
 }

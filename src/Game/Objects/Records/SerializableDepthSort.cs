@@ -5,6 +5,7 @@ public sealed class SerializableDepthSort
 {
     const int FirstVersionWithSortingType = 5;
 
+    /// <summary>For a free thing its place in the depth order, which settles who is in front among things of equal height.</summary>
     public int SiblingIndex { get; set; }
 
     /// <summary>Tells what a thing carries while its place is not open. A load needs none of it: attaching rebuilds the lists.</summary>
@@ -12,14 +13,18 @@ public sealed class SerializableDepthSort
 
     public DepthSort.SortType SortingType { get; set; }
 
-    public void Save(DepthSort sorter) => (SiblingIndex, SortingType) = (sorter.Node.SiblingIndex, sorter.SortingType);
+    public void Save(DepthSort sorter)
+    {
+        SiblingIndex = sorter.IsInBaseDepthHandlers() ? sorter.SiblingIndex : sorter.Node.SiblingIndex;
+        SortingType = sorter.SortingType;
+    }
 
     public void SaveAttachedBases(DepthSort sorter)
     {
         AttachedBases.Clear();
         var carried = Game.World.IsPlaying ? sorter.AttachedBases : sorter.Owner.GetSerializableChildCCs().FindAll(child => child.IsBaseObject);
         foreach (var thing in carried)
-            if (!thing.MySaveState.IgnoreSerialize) AttachedBases.Add(thing.MySaveState.MyID);
+            if (thing.MySaveState.IsSaved) AttachedBases.Add(thing.MySaveState.MyID);
     }
 
     public void Load(DepthSort sorter) => sorter.SiblingIndex = SiblingIndex;

@@ -42,9 +42,6 @@ public class SerializableInternalCC
     /// <summary>The thing is put back to how it began.</summary>
     public virtual void Reset() { }
 
-    /// <summary>Makes the thing, if it is one that is made from its record and is not there yet.</summary>
-    public virtual bool TrySpawn() => false;
-
     /// <summary>Works out where the live thing is. A part is where its base object is.</summary>
     public virtual void UpdateSceneAndSideWalkCategory()
     {
