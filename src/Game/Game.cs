@@ -24,6 +24,7 @@ public sealed class Game : IDisposable
         preferences = new(platform.Data);
         world = new(platform.Content, platform.Seed, platform.StartTime, platform.IsPlaying, platform.Kinds, platform.Problems);
         world.Screen.WindowSize = platform.WindowSize;
+        if (platform.IsPlaying) world.Scenes.LeaveOut = DefaultStates.IsLeftOut;
         world.Scenes.Unloaded += _ => preferences.Flush();
         world.App.CameToRest += preferences.Flush;
         if (platform.SoundDevice is { } device) toDispose.Push(new SoundThread(world.Listener.Mixer, device));

@@ -17,7 +17,7 @@ public sealed class TestGame : IDisposable
     public TestGame(params (string Name, string Text)[] files)
     {
         Log.Written += Note;
-        Session = new(new(files.Length == 0 ? Shipped : With(Shipped, files), data.Folder) { Kinds = Kinds });
+        Session = new(new(Build(data.Folder, files), data.Folder) { Kinds = Kinds });
     }
 
     public static Project Project { get; } = Project.Find();
@@ -43,6 +43,15 @@ public sealed class TestGame : IDisposable
 
     public static ContentPack With(ContentPack pack, params (string Name, string Text)[] files) =>
         pack.With(files.Select(file => (file.Name, new Func<byte[]>(() => Encoding.UTF8.GetBytes(file.Text)))));
+
+    /// <summary>The shipped content with these files, and with the default states of the scenes among them.</summary>
+    public static ContentPack Build(Folder data, params (string Name, string Text)[] files)
+    {
+        if (files.Length == 0) return Shipped;
+
+        var titles = files.Where(file => file.Name.StartsWith("scenes/")).Select(file => Path.GetFileNameWithoutExtension(file.Name));
+        return DefaultStates.AddTo(new(With(Shipped, files), data) { Kinds = Kinds, Problems = new() }, titles);
+    }
 
     /// <summary>The first node of the active scene whose path ends so.</summary>
     public Node Find(string path) =>

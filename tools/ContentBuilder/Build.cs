@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.IO.Compression;
 using System.Text;
+using Quarn.Places;
 using Quarn.SoundMaker;
 using Quarn.VectorArt;
 
@@ -10,6 +11,7 @@ namespace Quarn.ContentBuilder;
 sealed class Build(Project project, bool mayWriteLocks)
 {
     readonly ContentProblems problems = new();
+    readonly List<(string Name, Func<byte[]> Read)> defaultStates = [];
 
     public int Run()
     {
@@ -45,11 +47,12 @@ sealed class Build(Project project, bool mayWriteLocks)
             if (mayWriteLocks) project.Content.Write(file.Name, Encoding.UTF8.GetBytes(file.Text));
             else problems.Add(new($"content/{file.Name}", 0), "This lock file is out of date. Run ./build and commit it.");
         }
+        defaultStates.AddRange(DefaultStates.Make(Game.Content.SceneTitles));
     }
 
     void WritePack()
     {
-        var (pack, unfinished) = (Gather(), project.PackFile + ".unfinished");
+        var (pack, unfinished) = (Gather().With(defaultStates), project.PackFile + ".unfinished");
         using (var archive = new ZipArchive(File.Create(unfinished), ZipArchiveMode.Create))
         {
             foreach (var name in pack.List())

@@ -43,6 +43,8 @@ public partial class Item : PlaysetObject
     /// <summary>A character can take it along: in a hand, in a bag, on the head.</summary>
     public bool IsTransferableBetweenLocationsThroughCharacter => Drag.Enabled && Attachable.CanBeCarried(this);
 
+    public override bool IsMadeFromRecord => IsTransferableBetweenLocations(recurse: false);
+
     static List<Item> Registry => Game.State<List<Item>>();
 
     /// <param name="recurse">Lying on or in an item that can travel counts too.</param>

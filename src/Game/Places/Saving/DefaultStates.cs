@@ -10,32 +10,40 @@ public static class DefaultStates
     public static SceneFile Read(string title) =>
         Game.Content.Pack.TryRead(FilePaths.DefaultSavePathFromSceneTitle(title)) is { } bytes ? SceneFile.Read(bytes, title) : new();
 
-    /// <summary>The files to ship for these scenes, by their names in the content. It needs a game that is not playing.</summary>
-    public static Dictionary<string, byte[]> Make(IEnumerable<string> titles)
+    /// <summary>The content with the states of these scenes, or of all. It starts a game of its own, which does not play.</summary>
+    public static ContentPack AddTo(Platform platform, IEnumerable<string>? titles = null)
     {
-        var states = new Dictionary<string, SceneFile> { [PlaysetPlugin.SideWalkTitle] = new() };
+        using var game = new Game(platform with { IsPlaying = false });
+        return platform.Content.With(Make(titles ?? Game.Content.SceneTitles));
+    }
+
+    /// <summary>The files to ship for these scenes, by their names in the content. It needs a game that is not playing.</summary>
+    public static List<(string Name, Func<byte[]> Read)> Make(IEnumerable<string> titles)
+    {
+        var states = new Dictionary<string, SceneFile>();
         foreach (var title in titles.Where(IsSaved))
         {
             Game.Scenes.Load(title);
             Game.Scenes.LoadPending();
-            var things = Game.Scenes.FindAll<ComponentContainer>(includeInactive: true).FindAll(thing => thing.MySaveState.IsSaved);
-            states.TryAdd(title, new());
-            states[title].HighestID = things.Select(thing => thing.MySaveState.SceneID).DefaultIfEmpty().Max();
-            foreach (var thing in things)
+            foreach (var thing in Game.Scenes.FindAll<ComponentContainer>(includeInactive: true).Where(thing => thing.MySaveState.IsSaved))
             {
                 var record = thing.MySICC ?? thing.BindNewRecord();
                 record.Save();
-                states[WorldRecords.TitleFor(record)!].Records.Add(record);
+                StateOf(WorldRecords.TitleFor(record)!).Records.Add(record);
+                StateOf(title).HighestID = Math.Max(StateOf(title).HighestID, record.Id.SceneID);
             }
         }
-        return states.ToDictionary(state => FilePaths.DefaultSavePathFromSceneTitle(state.Key), state => state.Value.ToBytes());
+        return [.. states.Select(state => Ship(state.Key, state.Value.ToBytes()))];
+
+        SceneFile StateOf(string title) => states.GetValueOrDefault(title) ?? (states[title] = new());
+        static (string, Func<byte[]>) Ship(string title, byte[] bytes) => (FilePaths.DefaultSavePathFromSceneTitle(title), () => bytes);
     }
 
     /// <summary>Whether this authored node is missing from the built place, because it or what carries it is made from a record.</summary>
     public static bool IsLeftOut(Node authored)
     {
         for (var node = authored; node is not null; node = node.Parent)
-            if (node.Get<ComponentContainer>() is { IsMadeFromRecord: true, MySaveState.IsSaved: true } thing)
+            if (node.Get<ComponentContainer>() is { IsBaseObject: true, IsMadeFromRecord: true, MySaveState.IsSaved: true } thing)
                 return IsSaved(thing.MySaveState.OriginalScene!);
         return false;
     }

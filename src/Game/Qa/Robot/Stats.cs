@@ -50,6 +50,8 @@ public sealed class Stats
             ["processMemoryMb"] = Environment.WorkingSet / (1024 * 1024),
             ["startMs"] = Math.Round(startMs ?? 0),
             ["loadMs"] = Math.Round(loadMs),
+            ["loadStateMs"] = Math.Round(OvraSerialization.Instance.LastLoadTime.TotalMilliseconds, 1),
+            ["saveMs"] = Math.Round(OvraSerialization.Instance.LastSaveTime.TotalMilliseconds, 1),
         };
         Reset();
         return figures;
