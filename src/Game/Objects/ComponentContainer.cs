@@ -139,7 +139,14 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
 
     public virtual void OnDetachFrom(ComponentContainer parent) { }
 
-    public virtual void CheckContent(Action<string> complain) => DepthChecks.Check(this, complain);
+    /// <summary>Whether its record keeps the state in this authored field, so that a place may set it on a thing that travels.</summary>
+    public virtual bool IsSavedState(string field) => field is nameof(MySaveState);
+
+    public virtual void CheckContent(Action<string> complain)
+    {
+        DepthChecks.Check(this, complain);
+        TravellerChecks.Check(this, complain);
+    }
 
     void ISceneNumbered.TakeSceneNumber(string sceneTitle, uint number) => MySaveState.MyID = new(sceneTitle, number);
 

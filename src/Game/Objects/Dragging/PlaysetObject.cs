@@ -143,6 +143,8 @@ public class PlaysetObject : ComponentContainer
 
     public void OnLandedOnSurface(WorldSurface surface) => OnObjectLandedOnSurface?.Invoke(surface);
 
+    public override void LostItsHolder() => FallOnStart = true;
+
     public override void OnAttachTo(ComponentContainer parent) => OnAttachedTo?.Invoke(parent);
 
     public override void OnDetachFrom(ComponentContainer parent) => OnDetachedTo?.Invoke(parent);

@@ -55,4 +55,8 @@ public partial class Item
     [Authored] public StainRemover StainRemover = new();
     [Authored] public MassTapper DiggerComponent = new();
     [Authored] public SeedComponent Seed = new();
+
+    public override bool IsSavedState(string field) => base.IsSavedState(field)
+        || field is nameof(Tappable) or nameof(StepTappable) or nameof(ScaleComponent) or nameof(GoUpsideDown)
+            or nameof(CookableComponent) or nameof(LiquidHolder);
 }

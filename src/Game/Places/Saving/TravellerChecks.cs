@@ -1,0 +1,23 @@
+namespace Quarn.Places;
+
+/// <summary>A thing that is made from its record is its template and its saved state, nothing more. This tells an author who expects more.</summary>
+static class TravellerChecks
+{
+    static readonly string[] AlwaysSaved = ["is", "at", "angle", "active", "children"];
+
+    public static void Check(ComponentContainer thing, Action<string> complain)
+    {
+        if (thing is not { IsBaseObject: true, MySaveState.IsSaved: true } || !DefaultStates.IsLeftOut(thing.Node)) return;
+
+        const string why = "It can travel, or lies on what can, so it is made anew from its template";
+        if (thing.Node.Template?.Root.Get<ComponentContainer>() is not { } template)
+        {
+            complain($"{why}, and has none. Write one that needs no parameters, and place that.");
+            return;
+        }
+
+        var lost = thing.Node.Overrides.Where(key => !AlwaysSaved.Contains(key) && !thing.IsSavedState(key[(key.IndexOf('.') + 1)..])).ToList();
+        if (ThingParts.Of(thing).Count != ThingParts.Of(template).Count) lost.Add("parts");
+        if (lost.Count > 0) complain($"{why}, and would lose its own {string.Join(", ", lost)}. Give it a template of its own.");
+    }
+}
