@@ -51,7 +51,15 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>The sidewalk shelf put it away, so its going needs no tidying up.</summary>
     public bool DestroyedBySidewalk { get; set; }
 
-    public bool Falling { get; set; }
+    /// <summary>On its way somewhere by itself. Setting it forgets the <see cref="Destination"/>.</summary>
+    public bool Falling
+    {
+        get;
+        set => (field, Destination) = (value, null);
+    }
+
+    /// <summary>The local place and angle in which its fall will end. A save in mid-air takes these.</summary>
+    public (Vector2 Place, float Angle)? Destination { get; set; }
 
     public bool IsBaseObject => DepthSorting.SortingType == DepthSort.SortType.Base;
 

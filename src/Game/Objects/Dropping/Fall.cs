@@ -65,6 +65,7 @@ public sealed class Fall(PlaysetObject thing)
         var slide = ground.Get<MovementCurve>() is { } curve && curve.ShouldSlide(Node.Position2D) ? curve : null;
         var goal = ground.PointToLocal(slide is null ? thing.MoveTo : new(surface.Collider.Bounds.Max.X, slide.GetGoalY()));
         var pull = surface.Owner.GravityMod() * (slide is null ? FallingPull : SlidingPull);
+        thing.Destination = (Node.Parent?.PointToLocal(ground.PointToWorld(goal)) ?? ground.PointToWorld(goal), thing.SurfaceRotation);
 
         var hasWaited = false;
         while (!Advance(ground.PointToWorld(goal), pull, slide))

@@ -88,6 +88,7 @@ public sealed class Motions(PlaysetObject thing)
 
         thing.Falling = true;
         var (spot, control) = (LocalPlace, Raised(LocalPlace, height));
+        thing.Destination = (spot, Node.LocalAngle);
         foreach (var t in RoutineUtils.ZeroToOne(seconds / ground.GravityMod()))
         {
             LocalPlace = t < 1f ? Bezier(spot, control, spot, t) : spot;
@@ -100,6 +101,7 @@ public sealed class Motions(PlaysetObject thing)
     IEnumerator<Wait> Throw(ComponentContainer? aim, Vector3 start, Vector2 goal, float seconds, float height, bool bounce, bool playSound, float sortAt)
     {
         thing.Falling = true;
+        thing.Destination = (goal, Node.LocalAngle);
         var (depth, control) = (Node.LocalPosition.Z, Raised((start.XY + goal) / 2f, height));
         seconds *= MathF.Max(1f, ArcLength(start.XY, control, goal) / UsualThrow) / aim.GravityMod();
         foreach (var t in Progress(seconds))

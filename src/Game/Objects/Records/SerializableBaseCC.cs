@@ -136,7 +136,8 @@ public class SerializableBaseCC : SerializableInternalCC
         }
 
         (ParentID, ParentBaseID) = (parent?.MySaveState.MyID, parent?.GetBaseObject()?.MySaveState.MyID);
-        (LocalPosition, ZRot) = IsFree ? (node.Position2D, node.Angle) : (node.LocalPosition.XY, node.LocalAngle);
+        (LocalPosition, ZRot) = Live.Destination ?? (node.LocalPosition.XY, node.LocalAngle);
+        if (IsFree && node.Parent is { } plain) (LocalPosition, ZRot) = (plain.PointToWorld(LocalPosition), ZRot + plain.Angle);
         hasPlace = true;
     }
 

@@ -1,0 +1,171 @@
+namespace Quarn.Tests;
+
+public sealed class WorldSaveTests : IDisposable
+{
+    readonly SavedWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void A_place_is_first_found_as_authored_with_travelling_things_made_from_their_records()
+    {
+        Assert.Equal(["Cup", "Cupboard", "Jug", "Mug", "Spoon", "Stool", "Tray"], SavedWorld.Things.Select(thing => thing.Node.Name).Order());
+        Assert.Equal(new(12, -2), world["Jug"].Node.Position2D);
+        Assert.Null(world["Jug"].Node.Parent);
+        Assert.Equal((world["Upper"], new(-2.5f, 2), 20f), (world["Mug"].DepthSorting.ParentCC, world["Mug"].Node.Position2D, world["Mug"].Node.Angle));
+        Assert.Equal([world["Spoon"]], world["Tray"].DepthSorting.AttachedBases);
+        Assert.All(SavedWorld.Things, thing => Assert.Equal(LoadType.LOADED, thing.LoadedThis));
+    }
+
+    [Fact]
+    public void All_is_there_again_after_leaving_and_after_a_restart()
+    {
+        var made = Game.Content.Template("Test tray").SpawnUnique(new(7, -3));
+        world.Put("Cup", "Lower", -3, 0.2f);
+        world.Put("Jug", "Lower", -3.1f, 0.2f);
+        world.Put("Mug", "Lower", -3.2f, 0.2f);
+        world.Put("Stool", null, 4, -3);
+        world["Cup"].Node.SiblingIndex = -1;
+        world["Cup"].DepthSorting.CalculateBaseThickness();
+        made.Find("Inside/Spoon")!.Name = "Test cup(Clone)";
+        Game.MainCamera!.Node.X = 5f;
+        world.Step();
+        var before = SavedWorld.Picture();
+
+        world.Enter("Garden");
+        world.Enter("Kitchen");
+        Assert.Equal(before, SavedWorld.Picture());
+
+        world.Start();
+        Assert.Equal(before, SavedWorld.Picture());
+        Assert.Equal(5f, Game.MainCamera.Node.X);
+    }
+
+    [Fact]
+    public void Saving_changes_nothing_and_every_save_takes_the_newest_state()
+    {
+        var before = SavedWorld.Picture();
+        OvraSerialization.Instance.SaveWorld(isPause: true);
+        world.Step(2);
+        Assert.Equal(before, SavedWorld.Picture());
+
+        world.Put("Cup", null, 0, 0);
+        world["Jug"].Node.Active = false;
+        world.Start();
+        Assert.Equal(Vector2.Zero, world["Cup"].Node.Position2D);
+        Assert.False(world["Jug"].Node.Active);
+    }
+
+    [Fact]
+    public void A_thing_in_mid_air_is_saved_where_it_will_land()
+    {
+        world["Cup"].Falling = true;
+        world["Cup"].Destination = (new(1, -5), 0f);
+        world.Start();
+        Assert.Equal(new(1, -5), world["Cup"].Node.Position2D);
+    }
+
+    [Fact]
+    public void A_record_moved_to_another_place_stands_there_and_only_there()
+    {
+        var tray = (SerializableBaseCC)world["Tray"].MySICC!;
+        world.Enter("Garden");
+        world.Records.Move(tray, "Garden", new(2, -1));
+
+        world.Start("Kitchen");
+        Assert.False(SavedWorld.Has("Tray") || SavedWorld.Has("Spoon"));
+        world.Start("Garden");
+        Assert.Equal(new(2.25f, -0.5f), world["Tray/Inside/Spoon"].Node.Position2D);
+    }
+
+    [Fact]
+    public void What_is_destroyed_stays_away_until_the_world_is_begun_again()
+    {
+        OvraDestroyer.Destroy(world["Tray"]);
+        world.Start();
+        Assert.False(SavedWorld.Has("Tray") || SavedWorld.Has("Spoon"));
+
+        OvraSerialization.Instance.DestroyWorldData();
+        Assert.Empty(world.Data.List(FilePaths.ActiveStates));
+        world.Start();
+        Assert.True(SavedWorld.Has("Tray") && SavedWorld.Has("Spoon"));
+    }
+
+    [Fact]
+    public void A_thing_with_a_sidewalk_category_is_kept_with_the_characters_and_found_where_it_was_left()
+    {
+        world["Cup"].MySaveState.SideWalkCategory = CategoryID.Kids;
+        world.Put("Cup", "Lower", -3, 0);
+        var id = world["Cup"].MySaveState.MyID;
+
+        world.Start("Garden");
+        Assert.False(SavedWorld.Has("Cup"));
+        Assert.NotNull(world.Records.Sidewalk.Find(id));
+        Assert.Null(world.Records["Kitchen"].Find(id));
+        world.Enter("Kitchen");
+        Assert.Equal(world["Lower"], world["Cup"].DepthSorting.ParentCC);
+    }
+
+    [Fact]
+    public void A_parked_record_goes_home_when_its_place_opens()
+    {
+        var cup = world["Cup"].MySICC!;
+        world.Enter("Garden");
+        cup.Header.CurrentScene = PlaysetPlugin.CacheSceneTitle;
+        world.Records.File(cup);
+
+        world.Start("Kitchen");
+        Assert.True(SavedWorld.Has("Cup"));
+        Assert.Empty(world.Records.Cache.Records);
+    }
+
+    [Fact]
+    public void No_id_is_given_twice_even_when_the_preferences_are_lost()
+    {
+        var first = Game.Content.Template("Test cup").SpawnUnique().Need<Item>().MySaveState.MyID;
+        world.Quit();
+        foreach (var name in world.Data.List().Where(name => !name.Contains('/'))) world.Data.Delete(name);
+
+        world.Start("Garden");
+        Assert.Equal(first.SceneID + 2, OvraSerialization.Instance.GetNewInstantiatedID());
+    }
+
+    [Fact]
+    public void With_changed_content_what_is_new_appears_what_is_gone_is_left_out_and_the_rest_stays()
+    {
+        world.Put("Cup", "Jug/Inside", 12, -1.5f);
+        world.Put("Mug", "Spoon/Inside", 4.25f, -2);
+        world.Author(
+            SavedWorld.Kitchen.Replace("Jug:", "Vase:") + """Shelf: { is: "Test cupboard", at: [20, 0] }""",
+            SavedWorld.Templates.Replace("children: { Inside: { at", "children: { Handle: { ComponentContainer: {} }, Inside: { at"));
+        world.Start();
+
+        Assert.True(SavedWorld.Has("Vase") && SavedWorld.Has("Shelf"));
+        Assert.False(SavedWorld.Has("Jug"));
+        Assert.Equal(world["Spoon/Inside"], world["Mug"].DepthSorting.ParentCC);
+        Assert.False(world["Cup"].DepthSorting.IsAttached);
+        Assert.InRange(world["Cup"].Node.X, 11.5f, 12.5f);
+    }
+
+    [Fact]
+    public void A_thing_that_changes_its_kind_or_learns_to_travel_keeps_its_place()
+    {
+        world.Put("Stool", "Lower", -3, 0.25f);
+        world.Author(SavedWorld.Kitchen.Replace("Test fixture", "Test cup"));
+        world.Start();
+
+        Assert.IsType<Item>(world["Lower/Stool"]);
+        Assert.Equal(new(-3, 0.25f), world["Stool"].Node.Position2D);
+    }
+
+    [Fact]
+    public void Records_that_carry_each_other_in_a_ring_still_load()
+    {
+        var (cup, jug) = ((SerializableBaseCC)world["Cup"].MySICC!, (SerializableBaseCC)world["Jug"].MySICC!);
+        world.Enter("Garden");
+        (cup.ParentID, cup.ParentBaseID, jug.ParentID, jug.ParentBaseID) = (jug.Id, jug.Id, cup.Id, cup.Id);
+        world.Enter("Kitchen");
+
+        Assert.NotEqual(world["Cup"].DepthSorting.IsAttached, world["Jug"].DepthSorting.IsAttached);
+    }
+}
