@@ -10,11 +10,11 @@ public static class DefaultStates
     public static SceneFile Read(string title) =>
         Game.Content.Pack.TryRead(FilePaths.DefaultSavePathFromSceneTitle(title)) is { } bytes ? SceneFile.Read(bytes, title) : new();
 
-    /// <summary>The content with the states of these scenes, or of all. It starts a game of its own, which does not play.</summary>
-    public static ContentPack AddTo(Platform platform, IEnumerable<string>? titles = null)
+    /// <summary>The content with the states of these scenes. It starts a game of its own, which does not play.</summary>
+    public static ContentPack AddTo(Platform platform, IEnumerable<string> titles)
     {
         using var game = new Game(platform with { IsPlaying = false });
-        return platform.Content.With(Make(titles ?? Game.Content.SceneTitles));
+        return platform.Content.With(Make(Game.Content.SceneTitles.Intersect(titles)));
     }
 
     /// <summary>The files to ship for these scenes, by their names in the content. It needs a game that is not playing.</summary>

@@ -7,7 +7,7 @@ public sealed class SavedWorld : IDisposable
         "Test fixture": { ComponentContainer: { DepthSorting: { SortingType: Base } }, CollisionArea: {} }
         "Test cupboard": { is: "Test fixture", children: { Upper: { at: [0, 2], ComponentContainer: {} }, Lower: { ComponentContainer: {} } } }
         "Test cup": {
-          Item: { ForceTransferableBetweenLocations: true, DepthSorting: { SortingType: Base }, Drag: { Enabled: true }, ScaleComponent: { ScaleTransform: "." } }
+          Item: { ForceTransferableBetweenLocations: true, DepthSorting: { SortingType: Base }, Drag: { Enabled: true }, ScaleComponent: { ScaleTransform: Inside } }
           CollisionArea: {}
           children: { Inside: { at: [0, 0.5], ComponentContainer: {} } }
         }
