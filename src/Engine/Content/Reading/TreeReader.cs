@@ -5,9 +5,10 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
 {
     const int DeepestTree = 64;
 
-    static readonly string[] NodeKeys = ["is", "takes", "abstract", "at", "angle", "scale", "active", "layer", "tag", "children"];
+    static readonly string[] NodeKeys = ["is", "takes", "abstract", "at", "angle", "scale", "active", "layer", "tag", "under", "children"];
 
     readonly List<(Component Component, Map Text)> unfilled = [];
+    readonly List<(Node Node, Value Parent)> moves = [];
 
     /// <summary>First all nodes and components, then their fields, so that any may refer to any.</summary>
     public Node Read(string name, Map text)
@@ -15,7 +16,16 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
         var root = new Node(content.World, name);
         Describe(root, text, 0);
         foreach (var (component, fields) in unfilled) new ValueReader(content, component.Node).Fill(component, fields);
+        foreach (var (node, parent) in moves) content.Attempt(parent, () => MoveUnder(node, parent));
         return root;
+    }
+
+    static void MoveUnder(Node node, Value path)
+    {
+        var parent = node.Find(path.AsText()) ?? throw path.Mistake($"There is no \"{path.AsText()}\" for \"{node.Name}\" to go under.");
+        if (parent.IsWithin(node)) throw path.Mistake($"\"{node.Name}\" cannot go under itself.");
+
+        node.Link(parent, null);
     }
 
     void Describe(Node node, Map own, int depth)
@@ -42,7 +52,7 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
 
     static bool IsKind(string key) => key is [>= 'A' and <= 'Z', ..];
 
-    static void Apply(Node node, string key, Value value, Parameters parameters)
+    void Apply(Node node, string key, Value value, Parameters parameters)
     {
         switch (key)
         {
@@ -51,6 +61,7 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
             case "scale": node.LocalScale = value is Row ? PlainValues.Vector(value, 3, 1f) : new(new Vector2(Number(value)), 1f); break;
             case "active": node.Active = PlainValues.Truth(value); break;
             case "layer": node.Layer = Number(value) is >= 0 and < 32 and var layer ? (int)layer : throw value.Mistake("Layers are 0 to 31."); break;
+            case "under": moves.Add((node, value)); break;
             case "tag": node.Tag = value.AsText(); break;
             case var _ when NodeKeys.Contains(key) || parameters.Names.Contains(key): break;
             default: throw value.Mistake($"\"{node.Name}\" takes no \"{key}\".{Spelling.Suggest(key, NodeKeys.Concat(parameters.Names))}");

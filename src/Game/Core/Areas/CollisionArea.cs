@@ -5,8 +5,10 @@ public enum AreaTestType { None = 0, Radius = 1, Box = 2 }
 /// <summary>A box or a circle in its node's own space. All tests for touch and overlap ask these.</summary>
 public sealed partial class CollisionArea : Component
 {
+    public static readonly Rect UsualBox = Rect.Around(Vector2.Zero, Vector2.One);
+
     [Authored] public AreaTestType TestType = AreaTestType.Box;
-    [Authored] public Rect BoxTestRect = Rect.Around(Vector2.Zero, Vector2.One);
+    [Authored] public Rect BoxTestRect = UsualBox;
     [Authored] public Circle RadiusTestCircle = new(Vector2.Zero, 0.5f);
 
     /// <summary>Tells several areas of one node apart.</summary>

@@ -112,7 +112,8 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
             root.Node.Z = depth - slab.Front;
             depth += slab.Size + (root.ForceToFront ? GapBehindDragged : 0f);
         }
-        if (ShouldAdjustFarPlane && Game.MainCamera is { } camera) camera.Far = depth - camera.Node.Z + RoomBehindLastGroup;
+        if (ShouldAdjustFarPlane && Game.MainCamera is { } camera)
+            camera.Far = MathF.Max(camera.Far, depth - camera.Node.Z + RoomBehindLastGroup); // Never nearer: backdrops stand further back.
     }
 
     sealed class Known

@@ -23,6 +23,7 @@ sealed class DropSearch(CollisionDetector detector)
         hits.Clear();
         if (!AddSurfacesUnderfoot(up)) AddSurfacesAround();
         AddCastHits(up);
+        if (!up) AddTopsWithinReach();
         if (!wasOutside) HidingPlaces.KeepInSight(detector, hits);
         return CollectionsMarshal.AsSpan(hits);
     }
@@ -80,15 +81,32 @@ sealed class DropSearch(CollisionDetector detector)
 
     void AddCastHits(bool up)
     {
-        var foot = detector.Footprint;
-        var (sole, way) = (foot.Center with { Y = foot.Min.Y }, up ? Vertical.Up : Vertical.Down);
-        node.World.Colliders.BoxCast(sole, new(foot.Width, CastHeight), way, new((int)detector.LayerMask), met);
-        foreach (var hit in met)
+        foreach (var hit in Cast(up ? Vertical.Up : Vertical.Down))
         {
             if (!CanTake(hit.Collider)) continue;
 
             if ((up ? hit.Point : LowerToCorners(hit.Collider, hit.Point)) is { } point) AddOnce(hit.Collider, point);
         }
+    }
+
+    void AddTopsWithinReach()
+    {
+        var foot = detector.Footprint;
+        foreach (var (collider, _, _) in Cast(Vertical.Up))
+        {
+            if (collider.Node.Get<WorldSurface>() is not { SurfaceCollider.Reach: > 0f and var reach } || !CanTake(collider)) continue;
+            if (RayDown(foot.Center with { Y = collider.Bounds.Max.Y + Slack }, collider) is not { } top || top.Y - foot.Min.Y > reach) continue;
+
+            hits.RemoveAll(hit => hit.Collider == collider);
+            hits.Add(new(collider, top));
+        }
+    }
+
+    List<Hit> Cast(Vertical way)
+    {
+        var foot = detector.Footprint;
+        node.World.Colliders.BoxCast(foot.Center with { Y = foot.Min.Y }, new(foot.Width, CastHeight), way, new((int)detector.LayerMask), met);
+        return met;
     }
 
     bool CanTake(Collider collider) =>

@@ -24,6 +24,9 @@ public sealed class SurfaceCollider : VornComponent
     /// <summary>Who is let go touching this area sits or lies down here.</summary>
     [Authored] public CollisionArea? OverlapDetectionArea;
 
+    /// <summary>A foot that is let go no further than this below the top is lifted onto it: small hands aim roughly.</summary>
+    [Authored] public float Reach;
+
     [Authored] public bool IsShallow;
 
     CharacterFloorFlags originalFlags;

@@ -1,0 +1,38 @@
+namespace Quarn.Objects;
+
+/// <summary>The soft spot under a thing that rests on a floor or a rug. It sits on a child of the thing, with a drawing 1 wide.</summary>
+public sealed class ContactShadow : CountedBehaviour
+{
+    const float SecondsToSpread = 0.1f;
+    const float Overhang = 1.1f;
+    const float DeepestSpot = 2.4f; // Under a sofa it would else be as deep as the floor.
+
+    PlaysetObject thing = null!;
+    Renderer spot = null!;
+    float spread = 1f;
+    bool isPlaced;
+
+    protected internal override ManagedSteps ManagedSteps => ManagedSteps.LateUpdate;
+
+    bool RestsOnFloor => !thing.IsInTheAir
+        && thing.DepthSorting.ParentCC is null or WorldSurface { Type: SurfaceType.Normal or SurfaceType.CharacterFloor };
+
+    public override void ManagedLateUpdate(float dt)
+    {
+        var next = RestsOnFloor ? MathF.Min(1f, spread + dt / SecondsToSpread) : 0f;
+        if (isPlaced && next == spread) return;
+
+        (spread, isPlaced, spot.On) = (next, true, next > 0f);
+        if (spot.On) Place(thing.WorldCollisionDetector.Footprint);
+    }
+
+    protected override void Created() => (thing, spot) = (Node.Parent!.Need<PlaysetObject>(), Node.Need<Renderer>());
+
+    void Place(Rect foot)
+    {
+        var width = foot.Width * Overhang * float.Lerp(0.5f, 1f, spread);
+        Node.Position2D = foot.Center with { Y = foot.Min.Y };
+        Node.Angle = 0f;
+        Node.Scale = new(width, MathF.Min(width, DeepestSpot), 1f);
+    }
+}
