@@ -3,7 +3,7 @@ namespace Quarn.Places;
 /// <summary>A thing that is made from its record is its template and its saved state, nothing more. This tells an author who expects more.</summary>
 static class TravellerChecks
 {
-    static readonly string[] AlwaysSaved = ["is", "at", "angle", "active", "children"];
+    static readonly string[] AlwaysSaved = ["is", "at", "angle", "under", "active", "children"];
 
     public static void Check(ComponentContainer thing, Action<string> complain)
     {
