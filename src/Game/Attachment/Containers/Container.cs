@@ -3,10 +3,8 @@ namespace Quarn.Attachment;
 /// <summary>Takes items in and keeps them: the inside of a box or drawer, or the top of a plate on which the next one stands.</summary>
 public partial class Container : ComponentContainer
 {
-    const float ArcHeight = 1.5f;
-
     readonly List<Item> content = [];
-    readonly List<(Item Item, bool IsLoading)> pending = [];
+    readonly List<Arrival> pending = [];
     readonly OwnedLock latch = new();
     readonly ContainerArrivals arrivals;
     readonly ContainerEffects effects;
@@ -23,7 +21,7 @@ public partial class Container : ComponentContainer
     public static ListView<Container> AllContainers => new(Registry);
 
     /// <summary>It takes things now.</summary>
-    public bool IsEnabled { get; private set; } = true;
+    [Reported] public bool IsEnabled { get; private set; } = true;
 
     /// <summary>A shut lid, a lock or the tilt of its item keeps it from being switched on.</summary>
     public bool IsKeptShut =>
@@ -146,20 +144,21 @@ public partial class Container : ComponentContainer
     /// <summary>The item has just been attached.</summary>
     protected virtual void AddContentPre(Item item)
     {
-        pending.Add((item, item.LoadedThis == LoadType.LOADING));
+        pending.Add(new(item, item.Node.LocalPosition, item.LoadedThis == LoadType.LOADING));
         if (IsStack) item.SurfaceRotation = item.Attachable.StackedRotationAngle;
     }
 
     /// <summary>The step of its attaching is over, and it is still here.</summary>
     protected virtual void AddContent(Item item)
     {
-        var isLoading = TakePending(item);
-        if (!isLoading) arrivals.Begin(item, ArcHeight, OnLanded);
+        if (TakePending(item) is not { } arrival) return;
+
         if (!DropContentOnReceive && !content.Contains(item)) content.Add(item);
+        if (!arrival.IsLoading) arrivals.Begin(item, arrival.From, OnLanded);
         Floor.On = HasRoomForSomething;
         if (Owner is PlaysetObject carrier) carrier.RotationLockedValue = carrier.SurfaceRotation;
         ShowOrHide(item);
-        if (isLoading && IsCookingContainer && CookingOn) TurnOnCooking(true);
+        if (arrival.IsLoading && IsCookingContainer && CookingOn) TurnOnCooking(true);
     }
 
     /// <summary>The item is about to be detached, or is gone.</summary>
@@ -180,6 +179,7 @@ public partial class Container : ComponentContainer
 
     void OnLanded(Item item)
     {
+        DepthSorting.CalculateBaseThickness(); // Others may have come or gone while it flew.
         if (DropContentOnReceive) LetFallThrough(item);
         if (IsCookingContainer && CookingOn) TurnOnCooking(true);
         effects.OnLanded(item);
@@ -215,14 +215,13 @@ public partial class Container : ComponentContainer
         return index;
     }
 
-    /// <returns>Whether it came with the load.</returns>
-    bool TakePending(Item item)
+    Arrival? TakePending(Item item)
     {
-        if (IndexOfPending(item) is not (>= 0 and var index)) return false;
+        if (IndexOfPending(item) is not (>= 0 and var index)) return null;
 
-        var wasLoading = pending[index].IsLoading;
+        var arrival = pending[index];
         pending.RemoveAt(index);
-        return wasLoading;
+        return arrival;
     }
 
     IEnumerator<Wait> TellOfRemoval(Item item)
@@ -230,4 +229,7 @@ public partial class Container : ComponentContainer
         yield return Wait.NextStep;
         OnRemoveContent?.Invoke(item);
     }
+
+    /// <param name="From">Where it was let go, still in front of everything.</param>
+    readonly record struct Arrival(Item Item, Vector3 From, bool IsLoading);
 }

@@ -4,10 +4,11 @@ namespace Quarn.Attachment;
 sealed class ContainerArrivals(Container container)
 {
     const float FlyTime = 0.25f;
+    const float ArcHeight = 1.5f;
 
     readonly Dictionary<Item, (Vector2 Place, float Angle)> goals = [];
 
-    public void Begin(Item item, float arcHeight, Action<Item> onLanded)
+    public void Begin(Item item, Vector3 from, Action<Item> onLanded)
     {
         var (place, angle) = goals[item] = FindGoal(item);
         if (!item.RotationLocked) item.Motions.LerpAngle(angle, item.RotateLerpTime);
@@ -22,7 +23,7 @@ sealed class ContainerArrivals(Container container)
 
         item.Motions.PostArc += Landed;
         item.Motions.ArcToGoal(
-            container, item.Node.LocalPosition, place, FlyTime, arcHeight,
+            container, from, place, FlyTime, ArcHeight,
             bounce: !container.DropContentOnReceive, playSound: true,
             instantSortAtLerptime: container.HasTag(Tag.InstantSortOnAttachToThis) ? 0f : 0.5f);
 

@@ -6,7 +6,7 @@ public sealed class ObjectMover : VornComponent
     [Authored] public bool Enabled;
 
     /// <summary>The parts are out, or on their way there; saved.</summary>
-    [Authored] public bool HasMoved;
+    [Authored, Reported] public bool HasMoved;
 
     [Authored] public ObjectToMove[] ObjectsToMove = [];
     [Authored] public float MoveTime = 1f;

@@ -7,7 +7,7 @@ public sealed partial class StepTappableObject : IChecksContent
     [Authored] public bool MyEnabled = true;
 
     /// <summary>The step that it stands on; saved.</summary>
-    [Authored] public int CurrentFrame;
+    [Authored, Reported] public int CurrentFrame;
 
     [Authored] public MeshAnimator? Animator;
     [Authored] public MeshAnimationAsset? Animation;

@@ -28,7 +28,7 @@ public sealed partial class TappableObject : VornComponent
 
     public bool IsEnabled => Enabled && MyEnabled;
 
-    public bool IsOn => State == StateEnum.On;
+    [Reported] public bool IsOn => State == StateEnum.On;
 
     public override void Awake(ComponentContainer owner)
     {

@@ -38,7 +38,7 @@ public static class Whereabouts
     static bool IsCarriedBy(Node thing, Node other) =>
         thing.Parent is { } parent && parent.IsWithin(other) && (Things.OwnerOf(parent) == Things.OwnerOf(other) || IsInContainer(thing));
 
-    static bool IsInContainer(Node thing) => thing.Parent?.GetInParents<ComponentContainer>()?.GetType().Name == "Container"; // PENDING(lead)
+    static bool IsInContainer(Node thing) => thing.Parent?.GetInParents<ComponentContainer>() is Container;
 
     static bool IsInHand(Node thing) => thing.Parent?.Name.Contains("Hand") == true; // PENDING(lead)
 
