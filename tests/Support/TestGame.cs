@@ -50,7 +50,7 @@ public sealed class TestGame : IDisposable
         if (files.Length == 0) return Shipped;
 
         var titles = files.Where(file => file.Name.StartsWith("scenes/")).Select(file => Path.GetFileNameWithoutExtension(file.Name));
-        return DefaultStates.AddTo(new(With(Shipped, files), data) { Kinds = Kinds, Problems = new() }, titles);
+        return DefaultStates.AddTo(new(With(TestArt.AddTo(Shipped), files), data) { Kinds = Kinds, Problems = new() }, titles);
     }
 
     /// <summary>The first node of the active scene whose path ends so.</summary>

@@ -1,0 +1,82 @@
+namespace Quarn.Tests.Places;
+
+public class LightTests
+{
+    const float NightRed = 0.2f;
+
+    [Theory]
+    [InlineData("", "at: [0, 0]", "", 0.4f)]
+    [InlineData("", "at: [2, 0]", "", 0.3f)]
+    [InlineData("", "at: [4.1, 0]", "", 0f)]
+    [InlineData("", "at: [4, 0]", "LightTransformRadius: 1.6", 0.2f)]
+    [InlineData("", "at: [0, 0]", "UseObjectLighting: false", 0f)]
+    [InlineData("", "at: [-2, 0]", "", 0f)] // Behind the wall.
+    [InlineData("", "at: [9, 0]", "MinimumBrightness: 0.8", 0.2f)]
+    [InlineData("Brightness: 9", "at: [0, 0]", "", 0.8f)]
+    [InlineData("On: false", "at: [0, 0]", "", 0f)]
+    [InlineData("LightCone: true", "at: [0, 2]", "", 0.3f)]
+    [InlineData("LightCone: true", "at: [0, -2]", "", 0f)]
+    [InlineData("LightCone: true, ConeSize: 1", "at: [1.732, 1]", "", 0.15f)]
+    public void At_night_a_thing_takes_the_light_of_its_place(string lamp, string placing, string lit, float added)
+    {
+        using var game = Night(lamp, $$"""Thing: { {{placing}}, SvgMeshInterface: { Drawing: "Test/square", Lit: { {{lit}} } } }""");
+
+        Assert.Equal(NightRed + added, game.Get<Renderer>("Thing").Light.R, 0.002f);
+    }
+
+    [Fact]
+    public void A_part_is_lit_like_the_thing_that_it_belongs_to_wherever_that_goes()
+    {
+        using var game = Night("", """
+            Thing: { ComponentContainer: { DepthSorting: { SortingType: Base } }, CollisionArea: {}, children: {
+              Part: { at: [5, 0], ComponentContainer: {}, SvgMeshInterface: { Drawing: "Test/square" } } } }
+            """);
+        var part = game.Get<Renderer>("Part");
+        Assert.Equal(NightRed + 0.4f, part.Light.R, 0.002f);
+
+        game.Find("Thing").X = 2f;
+        game.Step();
+
+        Assert.Equal(NightRed + 0.3f, part.Light.R, 0.002f);
+    }
+
+    [Fact]
+    public void Morning_comes_smoothly_and_puts_the_night_things_away()
+    {
+        using var game = Night("", """
+            Sky: { DayOrNight: { ByDay: Sun, AtNight: Moon }, children: { Sun: {}, Moon: {} } }
+            Thing: { SvgMeshInterface: { Drawing: "Test/square" } }
+            """);
+        var thing = game.Get<Renderer>("Thing");
+        Assert.Equal((false, true), (game.Find("Sun").Active, game.Find("Moon").Active));
+
+        Sun.SetDay(true);
+        for (var step = 0; step < 120; step++)
+        {
+            var before = thing.Light;
+            game.Step();
+            Assert.InRange(Vector4.Distance(before.Channels, thing.Light.Channels), 0f, 0.05f);
+        }
+
+        Assert.Equal((Color.White, true, false), (thing.Light, game.Find("Sun").Active, game.Find("Moon").Active));
+    }
+
+    [Fact]
+    public void Black_with_a_least_brightness_is_grey() =>
+        Assert.Equal(new(0.5f, 0.5f, 0.5f), PlaysetLitObject.SetMinBrightness(Color.Black, 0.5f));
+
+    // The night falls before the place loads: it must open dark, without a dusk.
+    static TestGame Night(string lamp, string things)
+    {
+        var game = new TestGame(("scenes/Test.quarn", $$"""
+            Camera: { at: [0, 0, -20], Camera: {}, SceneLighting: { MinLightColor: [0.2, 0.2, 0.4, 1] } }
+            Room: { LightRoom: { Inside: [[-1, -9], [9, 9]] } }
+            Lamp: { LightSource: { LightColor: [0.4, 0.4, 0, 1], LightRangeSquared: 16, {{lamp}} } }
+            {{things}}
+            """));
+        Sun.SetDay(false);
+        Game.Scenes.Load("Test");
+        game.Step();
+        return game;
+    }
+}

@@ -1,0 +1,106 @@
+namespace Quarn.Tests.Presentation;
+
+public class DrawingTests
+{
+    [Theory]
+    [InlineData("SvgMeshInterface: { Drawing: \"Test/sqare\" }", "\"Test/sqare\" is not among the drawings")]
+    [InlineData("SvgMeshInterface: { Drawing: \"Nowhere/square\" }", "is not among the drawings")]
+    [InlineData("SvgMeshInterface: { Drawing: \"Test/count\" }", "has frames")]
+    [InlineData("MeshAnimator: { Animation: \"Test/cont\" }", "\"Test/cont\" is neither")]
+    public void An_unknown_name_is_a_mistake_in_content(string component, string message)
+    {
+        using var game = TestGame.In($"Thing: {{ {component} }}");
+
+        Assert.Contains(message, Assert.Single(game.TakeErrors()));
+    }
+
+    [Theory]
+    [InlineData("face", new[] { Blend.Opaque, Blend.SeeThrough })]
+    [InlineData("house", new[] { Blend.Opaque, Blend.SeeThrough })] // Night-only shapes must be able to fade.
+    [InlineData("panel", new[] { Blend.Opaque })]
+    public void Shapes_of_all_user_types_share_their_submeshes(string name, Blend[] expected)
+    {
+        using var game = TestGame.In("");
+
+        Assert.Equal(expected, Drawing.Named($"Test/{name}").GetMesh().Submeshes.Select(submesh => submesh.Material.Blend));
+    }
+
+    [Fact]
+    public void Colours_outlast_a_change_of_drawing_and_a_set_alpha_does_not()
+    {
+        using var game = TestGame.In("""Thing: { SvgMeshInterface: {} }""");
+        var shown = game.Get<SvgMeshInterface>("Thing");
+        var (tint, hair) = (new Color(1f, 0f, 0f, 0.8f), new Color(0f, 1f, 0f));
+        shown.SetColor(tint);
+        shown.SetAlternateColor(hair, UserType.Hair);
+        shown.SetAlpha(0.1f);
+
+        Assert.True(shown.SetMesh(Drawing.Named("Test/face")));
+        Assert.False(shown.SetMesh(Drawing.Named("Test/face")));
+        Assert.Equal((tint, hair), (shown.Color, shown.GetAlternateColor(UserType.Hair)));
+    }
+
+    [Fact]
+    public void Frames_are_built_one_by_one_and_only_shown_ones_outlast_the_scene()
+    {
+        using var game = TestGame.In("""Thing: { MeshAnimator: { Animation: "Test/count" } }""");
+        var shelf = SVGMeshResource.Instance;
+        Assert.True(shelf.ProcessRequest());
+        Assert.Equal(1, shelf.CacheCount);
+        while (shelf.ProcessRequest()) { }
+        Assert.Equal(5, shelf.CacheCount);
+
+        var mesh = game.Get<Renderer>("Thing").Mesh;
+        game.Find("Thing").SurviveSceneChanges();
+        Game.Scenes.Load(SceneLoader.EmptyTitle);
+        game.Step();
+
+        Assert.Equal(1, shelf.CacheCount);
+        Assert.Same(mesh, Drawing.Named("Test/count.0").GetMesh());
+    }
+
+    [Theory]
+    [InlineData(-0.5f, 0.5f, -0.8f, -0.8f)] // The left border stays,
+    [InlineData(-0.5f, 0.5f, 0.8f, 2.8f)] // the right one goes with its edge,
+    [InlineData(-0.5f, 0.5f, 0.25f, 1.75f)] // and the middle stretches.
+    [InlineData(0f, 0f, 0f, 0f)]
+    [InlineData(0f, 0f, 0.1f, 2.1f)]
+    public void A_panel_of_twice_the_width_keeps_its_borders(float innerLeft, float innerRight, float x, float expected)
+    {
+        var slices = new NineSlice(new(-Vector2.One, Vector2.One), new(new(innerLeft, -0.5f), new(innerRight, 0.5f)));
+
+        Assert.Equal(expected, slices.Resize(new(x, 0f), new(-Vector2.One, new(3f, 1f))).X, 0.0001f);
+    }
+
+    [Fact]
+    public void A_panel_follows_its_rectangle_and_leaves_the_shared_drawing_alone()
+    {
+        using var game = TestGame.In("""
+            Panel: { AnchoredRect: { Size: [4, 2] }, SVGNineSliceFitter: {}, NineSliceSVGMesh: {}, VertexTint: { ApplyOnStart: true },
+              CollisionArea: { BoxTestRect: [[-0.2, -0.2], [0.2, 0.2]] }, SvgMeshInterface: { Drawing: "Test/panel" } }
+            """);
+        var shown = game.Get<Renderer>("Panel");
+        Assert.Equal(4f, shown.Bounds.Size.X, 0.01f);
+        Assert.Single(shown.Mesh!.Colors!.Distinct());
+
+        game.Get<AnchoredRect>("Panel").Size = new(3f, 5f);
+
+        Assert.Equal(5f, shown.Bounds.Size.Y, 0.01f);
+        var shared = Drawing.Named("Test/panel").GetMesh();
+        Assert.Equal((1f, 2), (shared.Vertices.Max(vertex => MathF.Round(vertex.X * 2f, 2)), shared.Colors!.Distinct().Count()));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void A_set_gives_all_its_drawings_and_repeats_itself_only_when_it_must(int count)
+    {
+        using var game = TestGame.In("");
+        var set = new MeshSet { MeshReferences = SVGMeshResource.Instance.FramesOf("Test/count")[..count] };
+
+        var picks = Enumerable.Range(0, 50).Select(_ => set.GetRandom()).ToArray();
+
+        Assert.Equal(count, picks.Distinct().Count());
+        Assert.Equal(count == 1, picks.Zip(picks.Skip(1)).Any(pair => pair.First == pair.Second));
+    }
+}
