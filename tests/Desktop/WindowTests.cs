@@ -55,7 +55,8 @@ public class WindowTests
         var difference = new Texture(drawn.Width, drawn.Height);
         for (var y = 1; y < drawn.Height - 1; y++)
             for (var x = 1; x < drawn.Width - 1; x++)
-                if (IsOff(drawn, approved, x, y) || IsOff(approved, drawn, x, y)) difference[x, drawn.Height - 1 - y] = new(255, 0, 0);
+                if (IsOff(drawn, approved, x, y) || IsOff(approved, drawn, x, y))
+                    difference[x, drawn.Height - 1 - y] = new(255, 0, 0);
         Png.Save(difference, Result($"{name}-difference"));
 
         var wrong = difference.Pixels.Count(pixel => pixel.A > 0);

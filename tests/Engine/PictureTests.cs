@@ -60,7 +60,8 @@ public class PictureTests
     public void A_crowd_takes_few_draw_calls_and_makes_no_garbage_by_night()
     {
         var crowd = Enumerable.Range(0, 60).Select(i => $$"""
-            Thing{{i}}: { at: [0, 0, {{i}}], MeshAnimator: { Animation: "Test/{{(i % 2 == 0 ? "count" : "panel")}}", AutoPlay: true, Loop: -1 } }
+            Thing{{i}}: { at: [0, 0, {{i}}]
+              MeshAnimator: { Animation: "Test/{{(i % 2 == 0 ? "count" : "panel")}}", AutoPlay: true, Loop: -1 } }
             """);
         using var game = TestGame.In(Camera + "Light: { SceneLighting: {}, LightSource: {} }\n" + string.Join('\n', crowd));
         Sun.SetDay(false);
@@ -77,7 +78,7 @@ public class PictureTests
         {
             for (var step = 0; step < 120; step++)
             {
-                game.Step();
+                game.World.Step();
                 picture.Compose(game.World);
             }
         }

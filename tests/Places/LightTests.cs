@@ -19,7 +19,9 @@ public class LightTests
     [InlineData("LightCone: true, ConeSize: 1", "at: [1.732, 1]", "", 0.15f)]
     public void At_night_a_thing_takes_the_light_of_its_place(string lamp, string placing, string lit, float added)
     {
-        using var game = Night(lamp, $$"""Thing: { {{placing}}, SvgMeshInterface: { Drawing: "Test/square", Lit: { {{lit}} } } }""");
+        using var game = Night(lamp, $$"""
+            Thing: { {{placing}}, SvgMeshInterface: { Drawing: "Test/square", Lit: { {{lit}} } } }
+            """);
 
         Assert.Equal(NightRed + added, game.Get<Renderer>("Thing").Light.R, 0.002f);
     }

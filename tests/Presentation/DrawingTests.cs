@@ -76,7 +76,8 @@ public class DrawingTests
     public void A_panel_follows_its_rectangle_and_leaves_the_shared_drawing_alone()
     {
         using var game = TestGame.In("""
-            Panel: { AnchoredRect: { Size: [4, 2] }, SVGNineSliceFitter: {}, NineSliceSVGMesh: {}, VertexTint: { ApplyOnStart: true },
+            Panel: { AnchoredRect: { Size: [4, 2] }, SVGNineSliceFitter: {}, NineSliceSVGMesh: {}
+              VertexTint: { ApplyOnStart: true }
               CollisionArea: { BoxTestRect: [[-0.2, -0.2], [0.2, 0.2]] }, SvgMeshInterface: { Drawing: "Test/panel" } }
             """);
         var shown = game.Get<Renderer>("Panel");
@@ -88,6 +89,26 @@ public class DrawingTests
         Assert.Equal(5f, shown.Bounds.Size.Y, 0.01f);
         var shared = Drawing.Named("Test/panel").GetMesh();
         Assert.Equal((1f, 2), (shared.Vertices.Max(vertex => MathF.Round(vertex.X * 2f, 2)), shared.Colors!.Distinct().Count()));
+    }
+
+    [Fact]
+    public void A_glow_fades_with_the_switch_of_its_prop()
+    {
+        using var game = TestGame.In("""
+            Lamp: { EffectObject: { Tappable: { Enabled: true } }, CollisionArea: {}, MeshFader: { Svgs: ".", FadeSpeed: 2 }
+              SvgMeshInterface: { Drawing: "Test/square" } }
+            """);
+        var (toggle, glow) = (game.Get<EffectObject>("Lamp").Tappable, game.Get<Renderer>("Lamp"));
+        Assert.Equal(0f, glow.Color.A);
+
+        toggle.SwitchState();
+        game.Step(15);
+        Assert.Equal(0.5f, glow.Color.A, 0.01f);
+
+        game.Step(30);
+        toggle.SwitchState();
+        game.Step(6);
+        Assert.Equal(0.8f, glow.Color.A, 0.01f);
     }
 
     [Theory]

@@ -11,7 +11,7 @@ abstract class CardCopy : IDisposable
     public abstract void Dispose();
 }
 
-/// <summary>Keeps copies on the card while they are drawn. Nobody has to tell it when a mesh, a scene or a whole game has gone.</summary>
+/// <summary>Keeps copies on the card while they are drawn. Nobody has to tell it when a mesh or a whole game has gone.</summary>
 sealed class CardCache<TOriginal, TCopy>(Func<TCopy> make) where TOriginal : class where TCopy : CardCopy
 {
     readonly Dictionary<TOriginal, TCopy> copies = [];

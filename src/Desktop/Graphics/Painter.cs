@@ -10,6 +10,7 @@ sealed class Painter
 
     readonly GL gl;
     readonly PaintState state;
+    readonly InstanceBuffer instances;
     readonly CardCache<Mesh, CardMesh> meshes;
     readonly CardCache<Texture, CardTexture> textures;
     readonly Dictionary<Features, ShaderProgram> programs = [];
@@ -22,6 +23,7 @@ sealed class Painter
     {
         this.gl = gl;
         state = new(gl);
+        instances = new(gl);
         meshes = new(() => new(gl));
         textures = new(() => new(gl));
         gl.Enable(EnableCap.DepthTest);
@@ -35,12 +37,7 @@ sealed class Painter
         gl.Viewport((int)corner.X, (int)corner.Y, (uint)size.X, (uint)size.Y);
 
         if (picture.Passes is not [{ Background: not null }, ..]) Clear(picture.Background);
-        foreach (var pass in picture.Passes)
-        {
-            Clear(pass.Background);
-            (inUse, boundMesh) = (null, null);
-            foreach (ref readonly var batch in picture.BatchesOf(pass)) Paint(batch, pass, picture);
-        }
+        foreach (var pass in picture.Passes) Paint(pass, picture);
 
         if (++pictures % PicturesBetweenSweeps != 0) return;
 
@@ -48,19 +45,26 @@ sealed class Painter
         textures.Sweep();
     }
 
-    /// <summary>What was painted and not yet shown.</summary>
-    public Texture ReadBack(int width, int height)
-    {
-        var image = new Texture(width, height);
-        gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, image.Pixels.AsSpan());
-        foreach (ref var pixel in image.Pixels.AsSpan()) pixel = pixel with { A = byte.MaxValue };
-        return image;
-    }
-
     void Clear(Color? background)
     {
         if (background is { } color) gl.ClearColor(color.R, color.G, color.B, 1f);
-        state.Clear(ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit | (background is null ? 0 : ClearBufferMask.ColorBufferBit));
+        var colors = background is null ? 0 : ClearBufferMask.ColorBufferBit;
+        state.Clear(colors | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
+    }
+
+    void Paint(in Pass pass, Picture picture)
+    {
+        var batches = picture.BatchesOf(pass);
+        if (batches.IsEmpty && pass.Background is null) return;
+
+        Clear(pass.Background);
+        instances.Fill(picture, pass);
+        (inUse, boundMesh) = (null, null);
+        for (var i = 0; i < batches.Length; i++)
+        {
+            instances.Select(i);
+            Paint(batches[i], pass, picture);
+        }
     }
 
     unsafe void Paint(in Batch batch, in Pass pass, Picture picture)
@@ -70,8 +74,8 @@ sealed class Painter
         if (batch.ClearsDepth) state.Clear(ClearBufferMask.DepthBufferBit);
         state.Set(batch.Stroke, styled?.Stencil is { Use: not StencilUse.None } stencil ? stencil : default);
 
-        var program = Use(FeaturesOf(material) | (styled is null ? 0 : StyleValues.FeaturesOf(styled, picture.Globals)), pass, picture);
-        program.SetInstances(picture.InstancesOf(batch));
+        var styleFeatures = styled is null ? Features.None : StyleValues.FeaturesOf(styled, picture.Globals);
+        var program = Use(FeaturesOf(material) | styleFeatures, pass, picture);
         if (styled is not null) StyleValues.Set(program, styled, material, picture.Globals, pass.View);
         if (material.Texture is { } texture)
         {
@@ -81,7 +85,8 @@ sealed class Painter
 
         if (boundMesh != batch.Mesh) meshes.CopyOf(batch.Mesh).Bind(boundMesh = batch.Mesh, scratch);
         var start = (void*)(firstIndex * sizeof(ushort));
-        gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedShort, start, (uint)batch.InstanceCount);
+        gl.DrawElementsInstanced(
+            PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedShort, start, (uint)batch.InstanceCount);
     }
 
     ShaderProgram Use(Features features, in Pass pass, Picture picture)

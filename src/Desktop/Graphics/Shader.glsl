@@ -28,7 +28,7 @@ layout(location = 3) in vec3 role; // Palette slot, glows, night only.
 
 uniform mat3x2 worldToPicture;
 uniform float dayToNight;
-uniform vec4 instances[MAX_INSTANCES * 4]; // As the record Instance has them.
+layout(std140) uniform Batch { vec4 instances[MAX_INSTANCES * 4]; }; // As the record Instance has them.
 uniform vec4 palette[PALETTE_SLOTS];
 uniform vec4 textureScaleAndOffset;
 

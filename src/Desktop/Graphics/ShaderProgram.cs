@@ -23,7 +23,7 @@ sealed class ShaderProgram
 
     readonly GL gl;
     readonly uint id;
-    readonly int worldToPicture, dayToNight, instances, palette, textureScaleAndOffset, waterTint, waterLine, lampCount, lamps;
+    readonly int worldToPicture, dayToNight, palette, textureScaleAndOffset, waterTint, waterLine, lampCount, lamps;
 
     public ShaderProgram(GL gl, Features features)
     {
@@ -37,7 +37,6 @@ sealed class ShaderProgram
 
         worldToPicture = Find(nameof(worldToPicture));
         dayToNight = Find(nameof(dayToNight));
-        instances = Find(nameof(instances));
         palette = Find(nameof(palette));
         textureScaleAndOffset = Find(nameof(textureScaleAndOffset));
         waterTint = Find(nameof(waterTint));
@@ -53,11 +52,10 @@ sealed class ShaderProgram
         gl.Uniform1(dayToNight, nightness);
     }
 
-    public void SetInstances(ReadOnlySpan<Instance> values) => gl.Uniform4(instances, MemoryMarshal.Cast<Instance, float>(values));
-
     public void SetPalette(ReadOnlySpan<Vector4> colors) => gl.Uniform4(palette, MemoryMarshal.Cast<Vector4, float>(colors));
 
-    public void SetTexturePlace(Vector2 scale, Vector2 offset) => gl.Uniform4(textureScaleAndOffset, scale.X, scale.Y, offset.X, offset.Y);
+    public void SetTexturePlace(Vector2 scale, Vector2 offset) =>
+        gl.Uniform4(textureScaleAndOffset, scale.X, scale.Y, offset.X, offset.Y);
 
     public void SetWater(float line, Color tint)
     {
@@ -83,7 +81,8 @@ sealed class ShaderProgram
         ];
 
         var shader = gl.CreateShader(type);
-        gl.ShaderSource(shader, $"#version 330 core\n{string.Concat(defines.Select(name => $"#define {name}\n"))}#line 1\n{text.ReadToEnd()}");
+        var head = string.Concat(defines.Select(name => $"#define {name}\n"));
+        gl.ShaderSource(shader, $"#version 330 core\n{head}#line 1\n{text.ReadToEnd()}");
         gl.CompileShader(shader);
         if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
             throw new InvalidOperationException($"The shader with {features} does not compile: {gl.GetShaderInfoLog(shader)}");

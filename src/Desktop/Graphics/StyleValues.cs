@@ -41,7 +41,9 @@ static class StyleValues
 
             rows[count++] = new(lamp.Position, 1f / lamp.RangeSquared, 0f);
             rows[count++] = new(lamp.Color, 0f);
-            rows[count++] = lamp.Direction == Vector2.Zero ? Vector4.UnitZ : new(lamp.Direction / lamp.ConeSize, 1f - 1f / lamp.ConeSize, 0f);
+            rows[count++] = lamp.Direction == Vector2.Zero
+                ? Vector4.UnitZ
+                : new(lamp.Direction / lamp.ConeSize, 1f - 1f / lamp.ConeSize, 0f);
             rows[count++] = new(lamp.Room.Min, lamp.Room.Max.X, lamp.Room.Max.Y);
         }
         program.SetLamps(rows[..count]);

@@ -7,8 +7,11 @@ namespace Quarn.Desktop;
 /// <summary>The game's window. It keeps nothing of a world, so games may come and go while it stays open.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
+    static readonly PosixSignal[] StopSignals = [PosixSignal.SIGINT, PosixSignal.SIGTERM];
+
     readonly GlSurface surface;
     readonly Painter painter;
+    readonly PaintTarget target;
     readonly WindowEvents events;
     readonly ResizeWatch resizeWatch;
     readonly PosixSignalRegistration[] signals;
@@ -19,14 +22,15 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(string title, int width, int height, int mostSamples = 8)
     {
         WindowEvents.SetHints();
-        surface = new(title, width, height, mostSamples);
+        surface = new(title, width, height);
         painter = new(surface.Gl);
+        target = new(surface.Gl, mostSamples);
         events = new(surface);
         resizeWatch = new(() => HeldByResizing?.Invoke());
-        signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, Interrupt), PosixSignalRegistration.Create(PosixSignal.SIGTERM, Interrupt)];
+        signals = Array.ConvertAll(StopSignals, signal => PosixSignalRegistration.Create(signal, Interrupt));
     }
 
-    /// <summary>Raised again and again inside <see cref="PumpEvents"/>, on systems that hold it while the window is moved or resized.</summary>
+    /// <summary>Raised inside <see cref="PumpEvents"/>, on systems that hold it while the window is moved or resized.</summary>
     public event Action? HeldByResizing;
 
     /// <summary>In pixels.</summary>
@@ -60,7 +64,7 @@ public sealed unsafe class GameWindow : IDisposable
     public Texture Capture(World world)
     {
         Paint(world);
-        return painter.ReadBack((int)world.Screen.WindowSize.X, (int)world.Screen.WindowSize.Y);
+        return target.ReadBack();
     }
 
     public void SavePicture(World world, string path) => Png.Save(Capture(world), path);
@@ -76,7 +80,9 @@ public sealed unsafe class GameWindow : IDisposable
     {
         world.Screen.WindowSize = Size;
         picture.Compose(world);
+        target.Begin(world.Screen.WindowSize);
         painter.Paint(picture, world.Screen.Viewport);
+        target.End();
     }
 
     // A second Ctrl-C ends a game that hangs.

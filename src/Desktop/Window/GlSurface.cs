@@ -7,31 +7,33 @@ namespace Quarn.Desktop;
 /// <summary>There is no display, or none that can draw the game. The message is written for whoever started it.</summary>
 public sealed class NoDisplayException(string message) : Exception(message);
 
-/// <summary>The system's window with an OpenGL 3.3 context, with edges as smooth as this machine offers.</summary>
+/// <summary>The system's window with an OpenGL 3.3 context.</summary>
 sealed unsafe class GlSurface : IDisposable
 {
     const SDL_WindowFlags Flags =
         SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
-    SDL_Window* window;
-    SDL_GLContextState* context;
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
     bool? waitsForScreen;
 
     /// <exception cref="NoDisplayException"/>
-    public GlSurface(string title, int width, int height, int mostSamples)
+    public GlSurface(string title, int width, int height)
     {
         // Left to itself, SDL falls back to a screen that nobody can see.
-        if (OperatingSystem.IsLinux()) SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11,wayland,kmsdrm"u8, SDL_HintPriority.SDL_HINT_DEFAULT);
+        if (OperatingSystem.IsLinux())
+            SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11,wayland,kmsdrm"u8, SDL_HintPriority.SDL_HINT_DEFAULT);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new NoDisplayException($"There is no display to open a window on ({SDL_GetError()}). Start the game from a desktop.");
+            throw new NoDisplayException($"There is no display for a window ({SDL_GetError()}). Start it from a desktop.");
 
-        foreach (var samples in (ReadOnlySpan<int>)[8, 4, 2, 0])
-            if (context is null && samples <= mostSamples) TryOpen(title, width, height, samples);
+        AskForOpenGl();
+        window = SDL_CreateWindow(title, width, height, Flags);
+        context = window is null ? null : SDL_GL_CreateContext(window);
         if (context is null)
         {
             var reason = SDL_GetError();
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
-            throw new NoDisplayException($"This display offers no OpenGL 3.3 ({reason}). Install the driver of its graphics card.");
+            throw new NoDisplayException($"This display offers no OpenGL 3.3 ({reason}). Install its graphics driver.");
         }
 
         SDL_StartTextInput(window);
@@ -68,22 +70,12 @@ sealed unsafe class GlSurface : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    void TryOpen(string title, int width, int height, int samples)
+    static void AskForOpenGl()
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG); // macOS insists.
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_ALPHA_SIZE, 0);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, samples > 0 ? 1 : 0);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, samples);
-
-        window = SDL_CreateWindow(title, width, height, Flags);
-        if (window is null) return;
-
-        context = SDL_GL_CreateContext(window);
-        if (context is null) SDL_DestroyWindow(window);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0); // The paint target has its own.
     }
 }

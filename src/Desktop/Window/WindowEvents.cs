@@ -38,7 +38,8 @@ sealed class WindowEvents(GlSurface surface)
             case SDL_EVENT_WINDOW_MINIMIZED or SDL_EVENT_WINDOW_HIDDEN or SDL_EVENT_WILL_ENTER_BACKGROUND:
                 world.App.SetPaused(true);
                 break;
-            case SDL_EVENT_WINDOW_RESTORED or SDL_EVENT_WINDOW_MAXIMIZED or SDL_EVENT_WINDOW_SHOWN or SDL_EVENT_DID_ENTER_FOREGROUND:
+            case SDL_EVENT_WINDOW_RESTORED or SDL_EVENT_WINDOW_MAXIMIZED or SDL_EVENT_WINDOW_SHOWN
+                or SDL_EVENT_DID_ENTER_FOREGROUND:
                 world.App.SetPaused(false);
                 break;
             case SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EVENT_WINDOW_FOCUS_LOST:

@@ -1,7 +1,7 @@
 namespace Quarn.Engine;
 
 /// <summary>Looks flat along +z. Its conversions follow pan, zoom and turn at once.</summary>
-/// <remarks>Screen units and view fractions (0 to 1) count from the lower left. A point's depth is its distance from the camera.</remarks>
+/// <remarks>Screen units and view fractions (0 to 1) count from the lower left. Depth is distance from the camera.</remarks>
 public sealed class Camera : Component
 {
     /// <summary>Half the height of what it shows, in world units.</summary>
@@ -14,8 +14,7 @@ public sealed class Camera : Component
     /// <summary>None leaves standing what earlier cameras drew.</summary>
     [Authored] public Color? Background { get; set; }
 
-    /// <summary>Bit n shows the nodes of layer n.</summary>
-    [Authored] public int LayerMask { get; set; } = -1;
+    [Authored] public LayerMask LayerMask { get; set; } = LayerMask.All;
 
     /// <summary>A higher one draws later, over the others.</summary>
     [Authored] public int Order { get; set; }
@@ -38,16 +37,14 @@ public sealed class Camera : Component
 
     /// <summary>From the world to a picture that runs from -1 to 1 both ways.</summary>
     public Matrix3x2 WorldToPicture =>
-        Matrix3x2.CreateTranslation(-Node.Position2D) * Matrix3x2.CreateRotation(-Radians) * Matrix3x2.CreateScale(Vector2.One / HalfSize)
-        * Projection;
+        Matrix3x2.CreateTranslation(-Node.Position2D) * Matrix3x2.CreateRotation(-Radians)
+        * Matrix3x2.CreateScale(Vector2.One / HalfSize) * Projection;
 
     Matrix3x2 PictureToWorld =>
         (Matrix3x2.Invert(Projection, out var back) ? back : Matrix3x2.Identity)
         * Matrix3x2.CreateScale(HalfSize) * Matrix3x2.CreateRotation(Radians) * Matrix3x2.CreateTranslation(Node.Position2D);
 
     float Radians => float.DegreesToRadians(Node.Angle);
-
-    public bool Shows(int layer) => (LayerMask >> layer & 1) != 0;
 
     public Vector2 ViewToWorld(Vector2 view) => Vector2.Transform(view * 2f - Vector2.One, PictureToWorld);
 

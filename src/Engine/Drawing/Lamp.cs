@@ -5,7 +5,8 @@ namespace Quarn.Engine;
 /// <param name="Direction">Where a cone points; zero for a round pool.</param>
 /// <param name="ConeSize">1 minus the cosine of the angle from the cone's middle to its edge.</param>
 /// <param name="Room">Its light ends at these walls.</param>
-public readonly record struct Lamp(Vector2 Position, float RangeSquared, Vector3 Color, Vector2 Direction, float ConeSize, Rect Room)
+public readonly record struct Lamp(
+    Vector2 Position, float RangeSquared, Vector3 Color, Vector2 Direction, float ConeSize, Rect Room)
 {
     public static Rect Everywhere => new(new(-1e9f), new(1e9f));
 

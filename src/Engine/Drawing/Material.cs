@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>How triangles are filled. It never changes, so any number may share it; what differs by node is on the renderer.</summary>
+/// <summary>How triangles are filled. It is shared and never changes; what differs by node is on the renderer.</summary>
 /// <param name="Texture">Multiplies the vertex colours.</param>
 /// <param name="IsRadial">The texture is one row, read by the length of the UV: a round gradient.</param>
 public sealed record Material(Blend Blend, Texture? Texture = null, bool IsRadial = false)

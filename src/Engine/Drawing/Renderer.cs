@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>Shows a mesh at its node while it is on. Its values lie over the shared mesh and stay when the mesh changes.</summary>
+/// <summary>Shows a mesh at its node while it is on. Its own values stay when the mesh changes.</summary>
 public abstract class Renderer : Component
 {
     Mesh? mesh;
@@ -65,10 +65,8 @@ public abstract class Renderer : Component
     /// <summary>Called at the end of each step in which a camera sees it, when everything has moved.</summary>
     protected internal virtual void AboutToBeDrawn() { }
 
-    /// <summary>Asked whenever the mesh is needed and there is none: set <see cref="Mesh"/> to none to have it made anew.</summary>
+    /// <summary>Asked when there is no mesh: set <see cref="Mesh"/> to none to have it made anew.</summary>
     protected virtual Mesh? MakeMesh() => null;
-
-    protected internal override void TurnedOn() => World.Stage.RendererCame();
 }
 
 /// <summary>Which light multiplies a renderer's colours.</summary>

@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>Pixels in rows from the bottom, not premultiplied. Whoever writes them calls <see cref="Changed"/> afterwards.</summary>
+/// <summary>Pixels in rows from the bottom, not premultiplied. Call <see cref="Changed"/> after writing them.</summary>
 public sealed class Texture(int width, int height)
 {
     public int Width { get; private set; } = width;

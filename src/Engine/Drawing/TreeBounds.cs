@@ -9,7 +9,8 @@ public static class TreeBounds
     {
         Bounds? box = null;
         foreach (var component in node.Components)
-            if (component is Renderer { Mesh: not null } renderer && (includeInactive || renderer.On) && (includeParticles || renderer.IsSolid))
+            if (component is Renderer { Mesh: not null } renderer && (includeInactive || renderer.On)
+                && (includeParticles || renderer.IsSolid))
                 box = Join(box, renderer.Bounds);
 
         foreach (var child in node.Children)

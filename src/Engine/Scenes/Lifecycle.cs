@@ -16,6 +16,7 @@ sealed class Lifecycle(World world)
 
     public void Wake(Component component)
     {
+        if (component is Renderer) world.Stage.RendererCame();
         Create(component);
         Switch(component);
     }

@@ -11,7 +11,7 @@ public sealed class StepPacer
     /// <summary>How long until another step is due.</summary>
     public double SecondsToNextStep => (1.0 - owed) / Clock.StepsPerSecond;
 
-    /// <summary>How many steps are due after this much more time. What is too late to catch up on only passes on the clock.</summary>
+    /// <summary>The steps that are due after this much more time. What cannot be caught up only passes on the clock.</summary>
     public int StepsDue(double seconds, Clock clock)
     {
         var steps = seconds * Clock.StepsPerSecond;

@@ -7,7 +7,7 @@ public record struct Batch(
     Mesh Mesh, Submesh Submesh, Stroke Stroke, Renderer? Styled, bool ClearsDepth, int FirstInstance, int InstanceCount)
 {
     /// <summary>As many as fit among the values that every graphics card gives a shader.</summary>
-    public const int MaxInstances = 32;
+    public const int MaxInstances = 256;
 }
 
 /// <summary>How a batch meets what is drawn already.</summary>
@@ -28,6 +28,6 @@ public enum Stroke
 
 /// <summary>One renderer's values, laid out as the shader reads them.</summary>
 /// <param name="Axes">Where the mesh's x and y axes point in the world.</param>
-/// <param name="Place">World x and y; depth from 0 at the near plane to 1 at the far one; depth for one unit of the mesh's z.</param>
+/// <param name="Place">World x and y; depth from 0 (near plane) to 1 (far plane); depth for one unit of the mesh's z.</param>
 /// <param name="Light">Red, green and blue of the light, and the fade to white.</param>
 public readonly record struct Instance(Vector4 Axes, Vector4 Place, Vector4 Color, Vector4 Light);

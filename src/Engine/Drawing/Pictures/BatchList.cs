@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Quarn.Engine;
 
-/// <summary>Collects what is drawn, and joins neighbours that differ only in place, colour and light into one draw call.</summary>
+/// <summary>Collects what is drawn. Neighbours that differ only in place, colour and light share a draw call.</summary>
 sealed class BatchList
 {
     const float ThinnestDepthScale = 0.1f; // Any thinner, and the shapes of a shrinking drawing would fight for their pixels.

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Quarn.Engine;
 
-/// <summary>What to draw, in order, told without any graphics library. Keep one and compose it anew: that makes no garbage.</summary>
+/// <summary>What to draw, in order, told without any graphics library. Composing it anew makes no garbage.</summary>
 /// <remarks>It refers to live renderers and meshes, so paint it before the next step.</remarks>
 public sealed class Picture
 {
@@ -24,7 +24,8 @@ public sealed class Picture
 
     public ReadOnlySpan<Batch> BatchesOf(in Pass pass) => batches.All[pass.Batches];
 
-    public ReadOnlySpan<Instance> InstancesOf(in Batch batch) => batches.Instances.Slice(batch.FirstInstance, batch.InstanceCount);
+    public ReadOnlySpan<Instance> InstancesOf(in Batch batch) =>
+        batches.Instances.Slice(batch.FirstInstance, batch.InstanceCount);
 
     /// <summary>Describes what the live cameras see at this very moment.</summary>
     public void Compose(World world)

@@ -9,7 +9,7 @@ readonly struct Sight(Camera camera)
 
     public bool Sees(Renderer renderer)
     {
-        if (!renderer.IsLive || !camera.Shows(renderer.Node.Layer) || renderer.Mesh is null) return false;
+        if (!renderer.IsLive || !camera.LayerMask.Has(renderer.Node.Layer) || renderer.Mesh is null) return false;
 
         var box = renderer.Bounds;
         return rect.Overlaps(box.Rect) && box.Max.Z >= near && box.Min.Z <= far;

@@ -56,7 +56,8 @@ public sealed class LightSource : Component
         var origin = LightOriginTransform.OrNull() ?? Node;
         var (place, strength) = (origin.Position2D, Brightness * darkness);
         var direction = LightCone && ConeSize > 0f ? origin.Up : Vector2.Zero;
-        Lamp = new(place, LightRangeSquared, (LightColor * strength).Channels.AsVector3(), direction, ConeSize, LightRoom.Around(place));
+        var color = (LightColor * strength).Channels.AsVector3();
+        Lamp = new(place, LightRangeSquared, color, direction, ConeSize, LightRoom.Around(place));
         InnerLight = (Color.Lerp(LightColor, Color.White, InnerWhiteness) * (strength * InnerStrength)).Channels.AsVector3();
     }
 

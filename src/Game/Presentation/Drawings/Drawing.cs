@@ -7,7 +7,8 @@ public sealed class Drawing : IFromText<Drawing>
     Mesh? defaultMesh;
     Mesh? detailedMesh;
 
-    internal Drawing(SVGMeshResource shelf, string bundleName, DrawingInfo info) => (this.shelf, BundleName, Info) = (shelf, bundleName, info);
+    internal Drawing(SVGMeshResource shelf, string bundleName, DrawingInfo info) =>
+        (this.shelf, BundleName, Info) = (shelf, bundleName, info);
 
     public string BundleName { get; }
 
@@ -30,8 +31,9 @@ public sealed class Drawing : IFromText<Drawing>
     }
 
     /// <summary>Shared by all who show it, and built inside this call if nobody did yet.</summary>
-    public Mesh GetMesh(SVGToleranceLevel level = SVGToleranceLevel.Default) =>
-        level == SVGToleranceLevel.HighDetail ? detailedMesh ??= shelf.Build(this, level) : defaultMesh ??= shelf.Build(this, level);
+    public Mesh GetMesh(SVGToleranceLevel level = SVGToleranceLevel.Default) => level == SVGToleranceLevel.HighDetail
+        ? detailedMesh ??= shelf.Build(this, level)
+        : defaultMesh ??= shelf.Build(this, level);
 
     public override string ToString() => $"{BundleName}/{Info.Name}";
 

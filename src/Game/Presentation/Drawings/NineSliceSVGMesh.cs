@@ -43,9 +43,10 @@ public readonly record struct NineSlice(Rect Outer, Rect Inner)
     /// <summary>Where a point of the drawing goes when the drawing is stretched to another box.</summary>
     public Vector2 Resize(Vector2 point, Rect toOuter)
     {
-        var along = new Vector2(Maths.InverseLerp(Inner.Min.X, Inner.Max.X, point.X), Maths.InverseLerp(Inner.Min.Y, Inner.Max.Y, point.Y));
-        if (point.X > Inner.Max.X) along.X = 1f; // Also when the middle has no width.
-        if (point.Y > Inner.Max.Y) along.Y = 1f;
+        var along = new Vector2(Along(Inner.Min.X, Inner.Max.X, point.X), Along(Inner.Min.Y, Inner.Max.Y, point.Y));
         return point + Vector2.Lerp(toOuter.Min - Outer.Min, toOuter.Max - Outer.Max, along);
     }
+
+    // The far border moves with its edge also when the middle has no width.
+    static float Along(float from, float to, float value) => value > to ? 1f : Maths.InverseLerp(from, to, value);
 }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Quarn.Presentation;
 
-/// <summary>Turns a compiled drawing into a mesh that takes few draw calls: user types ride on the vertices and split nothing.</summary>
+/// <summary>Turns a compiled drawing into a mesh of few draw calls: user types ride on the vertices and split nothing.</summary>
 public static class SVGMesh
 {
     const int RampTexels = 256;
@@ -31,7 +31,8 @@ public static class SVGMesh
 
     // Front to back, so that each pixel is painted once: that is quick, and a fading drawing never shows its hidden shapes.
     static IEnumerable<List<DrawnShape>> OpaqueRuns(DrawnShape[] shapes) =>
-        Enumerable.Reverse(shapes).Where(shape => !IsSeeThrough(shape)).GroupBy(shape => shape.Gradient?.Hash).Select(run => run.ToList());
+        Enumerable.Reverse(shapes).Where(shape => !IsSeeThrough(shape))
+            .GroupBy(shape => shape.Gradient?.Hash).Select(run => run.ToList());
 
     // Only neighbours may join, for these are blended in shape order.
     static List<List<DrawnShape>> SeeThroughRuns(DrawnShape[] shapes)

@@ -1,6 +1,6 @@
 namespace Quarn.Presentation;
 
-/// <summary>One game's drawings. Each is built once, ahead of use if asked, and let go at a scene change when nobody shows it.</summary>
+/// <summary>One game's drawings. Each is built once, and let go at a scene change when nobody shows it.</summary>
 public sealed class SVGMeshResource
 {
     readonly World world;
@@ -35,7 +35,8 @@ public sealed class SVGMeshResource
     public Drawing? Find(string bundleName, uint filename32)
     {
         if (drawings.TryGetValue((bundleName, filename32), out var known)) return known;
-        if (!world.Content.Pack.Has(FileOf(bundleName)) || runtime.LoadBundle(bundleName)?.Find(filename32) is not { } info) return null;
+        if (!world.Content.Pack.Has(FileOf(bundleName))) return null;
+        if (runtime.LoadBundle(bundleName)?.Find(filename32) is not { } info) return null;
 
         return drawings[(bundleName, filename32)] = new(this, bundleName, info);
     }

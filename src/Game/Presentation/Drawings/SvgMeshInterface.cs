@@ -1,8 +1,10 @@
 namespace Quarn.Presentation;
 
-/// <summary>Shows and styles a drawing in the light of its place. Colours, water and masks stay through every change of drawing.</summary>
+/// <summary>Shows a drawing in the light of its place. Colours, water and masks stay through every change of drawing.</summary>
 public sealed class SvgMeshInterface : SVGMeshComponent
 {
+    const string IgnoreWaterTag = "IgnoreWater";
+
     /// <summary>Neither night nor lamps change it: buttons, the sky, what shines itself.</summary>
     [Authored] public bool IsUnlit;
 
@@ -10,8 +12,6 @@ public sealed class SvgMeshInterface : SVGMeshComponent
     [Authored] public bool IsScenery;
 
     [Authored] public PlaysetLitObject Lit = new();
-
-    const string IgnoreWaterTag = "IgnoreWater";
 
     float waterHeight;
     float? alphaOfColor;
@@ -53,6 +53,9 @@ public sealed class SvgMeshInterface : SVGMeshComponent
         waterHeight = height;
         UpdateWaterShader(IsInWater);
     }
+
+    // What comes at the very end of a step is drawn once before it hears of it, and must not flash at night.
+    protected override void TurnedOn() => Lighting = IsUnlit ? Lighting.Unlit : Lighting.Global;
 
     protected override void DrawingChanged()
     {

@@ -1,0 +1,54 @@
+using Silk.NET.OpenGL;
+using Texture = Quarn.Engine.Texture;
+
+namespace Quarn.Desktop;
+
+/// <summary>What pictures are painted on: the samples that are wanted or else offered, 24 bits of depth, a stencil.</summary>
+/// <remarks>The window's own samples would not do: software drivers show and read back only the first of them.</remarks>
+sealed class PaintTarget(GL gl, int mostSamples)
+{
+    const uint Window = 0;
+
+    readonly uint samples = (uint)Math.Min(mostSamples, gl.GetInteger(GLEnum.MaxSamples));
+    readonly uint frame = gl.GenFramebuffer();
+    readonly uint colors = gl.GenRenderbuffer();
+    readonly uint depthAndStencil = gl.GenRenderbuffer();
+    (int Width, int Height) size;
+
+    public void Begin(Vector2 pixels)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        if (size == ((int)pixels.X, (int)pixels.Y)) return;
+
+        size = ((int)pixels.X, (int)pixels.Y);
+        Attach(colors, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
+        Attach(depthAndStencil, InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
+    }
+
+    /// <summary>Blends the samples into the picture that the window shows next.</summary>
+    public void End()
+    {
+        var (width, height) = size;
+        const ClearBufferMask Colors = ClearBufferMask.ColorBufferBit;
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, Window);
+        gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, Colors, BlitFramebufferFilter.Nearest);
+    }
+
+    /// <summary>The picture that has ended and is not yet shown.</summary>
+    public Texture ReadBack()
+    {
+        var image = new Texture(size.Width, size.Height);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Window);
+        gl.ReadPixels(0, 0, (uint)size.Width, (uint)size.Height, PixelFormat.Rgba, PixelType.UnsignedByte, image.Pixels.AsSpan());
+        foreach (ref var pixel in image.Pixels.AsSpan()) pixel = pixel with { A = byte.MaxValue };
+        return image;
+    }
+
+    void Attach(uint buffer, InternalFormat format, FramebufferAttachment role)
+    {
+        const RenderbufferTarget Buffer = RenderbufferTarget.Renderbuffer;
+        gl.BindRenderbuffer(Buffer, buffer);
+        gl.RenderbufferStorageMultisample(Buffer, samples, format, (uint)size.Width, (uint)size.Height);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, role, Buffer, buffer);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Quarn.Presentation;
+
+/// <summary>Fades drawings in while the prop beside it is switched on, and out when it is switched off: a lamp's glow.</summary>
+public sealed class MeshFader : Component, ILateUpdate
+{
+    [Authored] public List<SvgMeshInterface> Svgs = [];
+    [Authored] public float FadeSpeed = 1f;
+
+    TappableObject? toggle;
+    float alpha;
+    float? goal;
+
+    // A state that is loaded silently fades too.
+    public void FadeIn(bool silently = false, bool remotely = false) => goal = 1f;
+
+    public void FadeOut(bool silently = false, bool remotely = false) => goal = 0f;
+
+    public void ApplyAlpha(float value)
+    {
+        foreach (var svg in Svgs) svg.SetAlpha(value);
+    }
+
+    protected override void Created() => toggle = Node.Get<EffectObject>()?.Tappable;
+
+    protected override void TurnedOn()
+    {
+        toggle?.OnTurnedOn += FadeIn;
+        toggle?.OnTurnedOff += FadeOut;
+    }
+
+    public void LateUpdate(float dt)
+    {
+        if (goal is not { } target) return;
+
+        alpha = Maths.MoveTowards(alpha, target, dt * FadeSpeed);
+        ApplyAlpha(alpha);
+        if (alpha == target) goal = null;
+    }
+
+    protected override void TurnedOff()
+    {
+        toggle?.OnTurnedOn -= FadeIn;
+        toggle?.OnTurnedOff -= FadeOut;
+    }
+}
