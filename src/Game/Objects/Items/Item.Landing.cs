@@ -27,6 +27,8 @@ public partial class Item
 
     protected internal override void OnHitSurface() => OnHitSurfaceSound.Play();
 
+    public override bool MayRestOn(WorldSurface surface) => surface.AllowItems;
+
     public override float GetShelfRotation() => OnShelfRotation;
 
     public override float GetStackRotation() => Attachable.StackedRotationAngle;

@@ -1,0 +1,168 @@
+namespace Quarn.Tests;
+
+public sealed class DroppingTests
+{
+    const string Brick = "Brick: { is: Brick, at: [-20, -5] }\n";
+    const string Table = "Table: { is: Ledge, at: [0, 0] }";
+
+    // A floor that is 2 high on the left of x = 0 and 1 high on its right.
+    const string Step = """
+        Step: { at: [0, 0, 200], WorldSurface: { DepthSorting: { SortingType: None } }
+          PolygonCollider: { Points: [[-5, -1], [-5, 2], [0, 2], [0, 1], [5, 1], [5, -1]] } }
+        """;
+
+    const string Screen = """
+        Screen: { CollisionArea: { BoxTestRect: [[-0.2, -5], [0.2, 1]] }
+          SceneObject: { Blocker: { BlockerArea: "." }, DepthSorting: { SortingType: Base } } }
+        """;
+
+    [Theory]
+    [InlineData("from above", Table, 1f, 4f, 1f, 0f)]
+    [InlineData("barely over the edge", Table, 2.4f, 4f, 1.45f, 0f)]
+    [InlineData("past the edge", Table, 2.6f, 4f, 2.6f, -4.2f)]
+    [InlineData("foot inside the top", Table, 0f, -0.2f, 0f, -0.2f)]
+    [InlineData("middle inside the top", Table, 0f, -0.8f, 0f, -0.3f)]
+    [InlineData("below the top", Table, 0f, -1.2f, 0f, -4.2f)]
+    [InlineData("too narrow", "Table: { is: Ledge, width: 0.9 }", 0f, 4f, 0f, -4.2f)]
+    [InlineData("only for people", "Table: { is: Ledge, type: CharacterFloor }", 0f, 4f, 0f, -4.2f)]
+    [InlineData("no items", "Table: { is: Ledge, WorldSurface: { AllowItems: false } }", 0f, 4f, 0f, -4.2f)]
+    [InlineData("wants a tag", "Table: { is: Ledge, AcceptableTagsBehaviour: { AcceptableTags: [Paper] } }", 0f, 4f, 0f, -4.2f)]
+    [InlineData("below the floor", Table, 0f, -9f, 0f, -5.7f)]
+    [InlineData("left of the place", "", -40f, 0f, -29.25f, -4.2f)]
+    [InlineData("right of and below the place", "", 40f, -20f, 29.25f, -5.7f)]
+    [InlineData("over a step", Step, 0.2f, 4f, 0.2f, 1f)]
+    [InlineData("half inside a step", Step, 0.2f, 1.5f, 0.2f, 1f)]
+    [InlineData("behind scenery", Table + "\n" + Screen, 0f, 4f, 0f, -5.001f)]
+    [InlineData("beside scenery", Table + "\n" + Screen, 1f, 4f, 1f, 0f)]
+    [InlineData("on a tilted top", "Table: { is: Ledge, angle: 10 }", 1f, 4f, 1f, 0.088f)]
+    public void A_thing_lands_where_a_child_expects(string what, string scene, float x, float y, float landsX, float landsY)
+    {
+        using var room = new Room(Brick + scene);
+
+        Assert.Equal((what, new Vector2(landsX, landsY)), (what, room.Drop("Brick", x, y).Node.Position2D.Rounded));
+    }
+
+    [Fact]
+    public void Of_two_tops_at_one_height_the_nearer_is_chosen()
+    {
+        using var room = new Room(Brick + """
+            Far: { is: Ledge }
+            Near: { is: Ledge, CollisionArea: { BoxTestRect: [[0, -1], [0.1, 0]] } }
+            """);
+
+        Assert.Equal("Near", room.Drop("Brick", 0f, 3f).Node.Parent?.Name);
+    }
+
+    [Fact]
+    public void Nothing_lands_on_itself_or_on_its_own_load()
+    {
+        using var room = new Room("""
+            Rug: { is: "Blue rug", at: [0, -5.5] }
+            Mat: { is: "Pink rug", under: "/Rug/Body/Pile", at: [0, 0.1] }
+            """);
+
+        Assert.Null(room.Drop("Rug", 3f, -5.5f).Node.Parent);
+    }
+
+    [Fact]
+    public void A_thing_that_another_child_holds_hides_nothing()
+    {
+        using var room = new Room(Brick + """Sofa: { is: "Big sofa", at: [0, -5] }""");
+        room.Down(0f, -4f);
+        room.Move(0f, -5.3f);
+
+        Assert.Equal(-4.2f, room.Drop("Brick", 0f, 3f).Node.Y, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(60f, "", 50f, 1.375f)]
+    [InlineData(0.1f, "", 3.92f, 0.25f)]
+    [InlineData(3f, "Gravityx05, Gravityx02", 5.98f, 0.25f)]
+    [InlineData(3f, "NoBounceSurface", 18.64f, 0f)]
+    public void The_hop_grows_with_the_fall(float height, string tags, float speed, float hop)
+    {
+        using var room = new Room(Brick + $"Table: {{ is: Ledge, TagBehaviour: {{ Tags: [{tags}] }} }}");
+        var brick = room.LetGo("Brick", 0f, height);
+        room.Play.WaitUntil("it has landed", () => brick.Fall.MovingToSurface is null);
+
+        var highest = 0f;
+        room.Play.WaitUntil("it lies still", () => (highest = MathF.Max(highest, brick.Node.Y)) >= 0f && !brick.Falling);
+
+        Assert.Equal(speed, brick.Fall.Speed, 0.5f);
+        Assert.Equal(hop, highest, 0.01f);
+    }
+
+    [Fact]
+    public void A_fall_follows_a_table_that_is_moved_meanwhile()
+    {
+        using var room = new Room(Brick + Table);
+        var brick = room.LetGo("Brick", 1f, 5f);
+        room.Play.Step(5);
+        room.Play.Find("Table").Position2D = new(6f, -1f);
+        room.Settle(brick);
+
+        Assert.Equal(new(7f, -1f), brick.Node.Position2D.Rounded);
+    }
+
+    [Theory]
+    [InlineData(-1.5f, 2f)]
+    [InlineData(1f, 1f)]
+    public void Only_the_upper_part_of_a_slide_slides(float x, float endsAt)
+    {
+        using var room = new Room(Brick + """
+            Slide: { is: Ledge, CollisionArea#2: { BoxTestRect: [[-2, 0], [2, 3]] }
+              MovementCurve: { Constraints: ".:CollisionArea#2", Threshold: 0.5 } }
+            """);
+
+        Assert.Equal(endsAt, room.Drop("Brick", x, 5f).Node.X, 0.001f);
+    }
+
+    [Fact]
+    public void A_throw_of_twice_the_usual_length_takes_twice_its_time()
+    {
+        using var room = new Room(Brick);
+        var (brick, began) = (room["Brick"], Game.Time.Now);
+        brick.Motions.ArcToGoal(null, Vector3.Zero, new(3.3f, 0f), 0.5f, 0f, bounce: false, playSound: false, 0f);
+        room.Settle(brick);
+
+        Assert.Equal(1f, Game.Time.Now - began, 0.04f);
+        Assert.Equal(new(3.3f, 0f), brick.Node.Position2D);
+    }
+
+    [Fact]
+    public void An_event_area_knows_who_landed_in_it_until_they_go()
+    {
+        using var room = new Room(Brick + "Goal: { at: [5, -4], CollisionArea: {}, EventAreaBase: {} }");
+        var goal = room.Play.Get<EventAreaBase>("Goal");
+
+        Assert.True(goal.ContainsObject(room.Drop("Brick", 5f, 0f)));
+        Assert.False(goal.ContainsObject(room.Drop("Brick", 9f, 0f)));
+
+        var brick = room.Drop("Brick", 5f, 0f);
+        brick.Node.DestroyAtOnce();
+        Assert.False(goal.ContainsObject(brick));
+    }
+
+    [Fact]
+    public void A_heap_lies_in_the_order_of_its_feet()
+    {
+        var names = Enumerable.Range(0, 10).Select(i => $"B{i}").ToList();
+        using var room = new Room(string.Concat(names.Select(name => $"{name}: {{ is: Brick, at: [-20, -5] }}\n")));
+        foreach (var (i, name) in names.Index()) room.Drop(name, 0f, -4.3f - i * 7 % 10 * 0.1f);
+
+        Assert.Equal(names.OrderBy(name => room[name].Node.Y), names.OrderBy(name => room[name].Node.Z));
+    }
+
+    [Fact]
+    public void After_two_minutes_of_small_children_all_things_rest_within_reach()
+    {
+        using var game = new TestGame();
+        game.Robot.Play("goto \"Yard\"\nmonkey 120\nwait 5");
+
+        Assert.All(Item.AllItemsInScene.Where(item => item.Drag.Enabled), item =>
+        {
+            Assert.True(Whereabouts.IsSupported(item.Node), $"{item.Node}: {Whereabouts.Describe(item.Node)}");
+            Assert.True(item.TouchParser!.CBArea!.WorldRect.Overlaps(new(new(0f, -6f), new(64f, 6f))), $"{item.Node} is out of sight");
+        });
+    }
+}
