@@ -1,0 +1,122 @@
+namespace Quarn.Tests;
+
+/// <summary>The cup was saved at x 1, as authored, then at 2, then at 3; the jug with it at 12, 13, 14.</summary>
+public sealed class DamagedSaveTests : IDisposable
+{
+    const string Kitchen = "active_state/Kitchen.dat";
+
+    readonly SavedWorld world = new();
+
+    public DamagedSaveTests()
+    {
+        foreach (var x in (int[])[2, 3])
+        {
+            world.Put("Cup", null, x, 0);
+            world.Put("Jug", null, x + 11, 0);
+            if (x == 2) world.Start();
+        }
+        world.Quit();
+    }
+
+    (float Cup, float Jug) Places => (world["Cup"].Node.X, world["Jug"].Node.X);
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void A_damaged_record_costs_only_itself()
+    {
+        var bytes = world.Data.Read(Kitchen);
+        var cup = SceneFile.Read(bytes, "Kitchen").Records.FindIndex(record => record is SerializableBaseCC { LocalPosition.X: 3 });
+        bytes[RecordTable.Of(bytes)!.Place(cup) + 9] ^= 4;
+        world.Data.Write(Kitchen, bytes);
+
+        world.Start();
+        Assert.Equal((1, 14), Places);
+        Assert.Contains($"record {cup} is damaged", Assert.Single(world.TakeErrors()));
+        Assert.Equal(bytes, world.Data.Read(Assert.Single(world.Data.List(FilePaths.PutAside))));
+    }
+
+    [Theory]
+    [InlineData("version")]
+    [InlineData("palette")]
+    [InlineData("table")]
+    [InlineData("cut")]
+    public void A_damaged_head_or_table_brings_the_last_good_copy(string where)
+    {
+        var bytes = world.Data.Read(Kitchen);
+        if (where == "cut") bytes = bytes[..^40];
+        else bytes[where switch { "version" => 0, "palette" => 13, _ => bytes.Length - 20 }] ^= 1;
+        world.Data.Write(Kitchen, bytes);
+
+        world.Start();
+        Assert.Equal((2, 13), Places);
+        Assert.Contains("put aside", Assert.Single(world.TakeErrors()));
+        Assert.Equal(bytes, world.Data.Read(Assert.Single(world.Data.List(FilePaths.PutAside))));
+    }
+
+    [Fact]
+    public void A_file_without_a_table_is_read_as_it_is()
+    {
+        var bytes = world.Data.Read(Kitchen);
+        world.Data.Write(Kitchen, bytes.AsSpan(0, RecordTable.Of(bytes)!.RecordsEnd + sizeof(uint)));
+        world.Start();
+        Assert.Equal((3, 14), Places);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_place_that_falls_back_leaves_out_what_has_moved_on(bool hasLastGoodCopy)
+    {
+        world.Start("Garden");
+        world.Records.Move(world.Records["Kitchen"].Records.OfType<SerializableBaseCC>().Single(cup => cup.LocalPosition.X == 3), "Garden", default);
+        world.Quit();
+        world.Data.Write(Kitchen, "rubbish"u8);
+        if (!hasLastGoodCopy) world.Data.Delete(Kitchen + StateIO.LastGoodEnding);
+
+        world.Start();
+        Assert.False(SavedWorld.Has("Cup"));
+        Assert.Equal(hasLastGoodCopy ? 14 : 12, world["Jug"].Node.X);
+        world.Enter("Garden");
+        Assert.True(SavedWorld.Has("Cup"));
+        Assert.Single(world.TakeErrors());
+    }
+
+    [Theory]
+    [InlineData(false, false, 3)]
+    [InlineData(true, false, 4)]
+    [InlineData(true, true, 4)]
+    public void A_save_that_was_cut_short_counts_only_with_its_commit_file(bool isCommitted, bool isHalfRenamed, float cup)
+    {
+        world.Data.Write($"{Kitchen}.new", WithCupAt(4));
+        if (isCommitted) world.Data.Write(StateIO.CommitFile, []);
+        if (isHalfRenamed) world.Data.Move(Kitchen, Kitchen + StateIO.LastGoodEnding);
+
+        // The garden's save must not take the stray file along.
+        world.Start("Garden");
+        world.Start("Kitchen");
+        Assert.Equal(cup, Places.Cup);
+    }
+
+    [Fact]
+    public void What_could_not_be_written_goes_with_the_next_save()
+    {
+        world.Start();
+        world.Put("Cup", null, 4, 0);
+        world.Data.Write($"{StateIO.CommitFile}/in the way", []);
+        world.Enter("Garden");
+        OvraSerialization.Instance.WaitUntilWritten();
+        Assert.Contains("Saving the world", Assert.Single(world.TakeErrors()));
+
+        world.Data.Delete(StateIO.CommitFile);
+        world.Start();
+        Assert.Equal((4, 14), Places);
+    }
+
+    byte[] WithCupAt(float x)
+    {
+        var file = SceneFile.Read(world.Data.Read(Kitchen), "Kitchen");
+        file.Records.OfType<SerializableBaseCC>().Single(cup => cup.LocalPosition.X == 3).LocalPosition = new(x, 0);
+        return file.ToBytes();
+    }
+}
