@@ -11,7 +11,7 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
     [Authored] public bool IsSortZEnabled = true;
 
     /// <summary>The camera's far plane follows the last group.</summary>
-    [Authored] public bool ShouldAdjustFarPlane;
+    public bool ShouldAdjustFarPlane;
 
     readonly GroupStacker stacker = new();
     readonly DepthQueue thicknesses, sorts;

@@ -18,7 +18,7 @@ public sealed class DepthSortTests
     public void Groups_stand_in_touching_slabs_by_the_height_of_their_feet()
     {
         using var game = TestGame.In("""
-            Camera: { at: [0, 0, -10], Camera: { Near: 0.3 }, SceneDepthHandler: { ShouldAdjustFarPlane: true } }
+            Camera: { at: [0, 0, -10], Camera: { Near: 0.3 } }
             High: { is: "Test whole", at: [0, 2], ComponentContainer: { DepthSorting: { OverrideThicknessWithPathCount: 3 } } }
             Low: { is: "Test whole", at: [0, 1] }
             """, Templates);
@@ -26,12 +26,13 @@ public sealed class DepthSortTests
 
         Assert.Equal(0.3f + low / 2, game.Find("Low").Z, 4);
         Assert.Equal(0.3f + low + high / 2, game.Find("High").Z, 4);
-        Assert.Equal(10.3f + low + high + 5, Game.MainCamera!.Far, 4);
 
+        SceneDepthHandler.Instance.ShouldAdjustFarPlane = true;
         Sorter(game, "High").ForceToFront = true;
         Sorter(game, "High").Sort();
         game.Step();
         Assert.Equal(0.3f + high + 1 + low / 2, game.Find("Low").Z, 4);
+        Assert.Equal(10.3f + high + 1 + low + 5, Game.MainCamera!.Far, 4);
     }
 
     [Fact]

@@ -1,0 +1,29 @@
+namespace Quarn.SaveTrials;
+
+/// <summary>What a bad disk, a full one or a careless copy does to a file.</summary>
+static class Damage
+{
+    public static byte[] Do(byte[] whole, Random random)
+    {
+        var bytes = whole.ToArray();
+        var length = random.Next(1, Math.Min(64, bytes.Length / 2));
+        var (here, there) = (random.Next(bytes.Length - length), random.Next(bytes.Length - length));
+        switch (random.Next(6))
+        {
+            case 0 or 1:
+                for (var flips = random.Next(1, 6); flips > 0; flips--) bytes[random.Next(bytes.Length)] ^= (byte)(1 << random.Next(8));
+                return bytes;
+            case 2:
+                return bytes[..here];
+            case 3:
+                return [.. bytes[..here], .. bytes[(here + length)..]];
+            case 4:
+                whole.AsSpan(here, length).CopyTo(bytes.AsSpan(there));
+                whole.AsSpan(there, length).CopyTo(bytes.AsSpan(here));
+                return bytes;
+            default:
+                bytes.AsSpan(here, length).Fill(random.Next(2) == 0 ? byte.MinValue : byte.MaxValue);
+                return bytes;
+        }
+    }
+}

@@ -1,0 +1,101 @@
+using System.Diagnostics;
+
+namespace Quarn.SaveTrials;
+
+/// <summary>Starts game after game in one process, each on a world with one damaged file. All that was not damaged must be there.</summary>
+sealed class DamageTrial
+{
+    const int MostMegabytes = 500;
+
+    static readonly TimeSpan Hang = TimeSpan.FromSeconds(30);
+    static readonly string YardFile = FilePaths.ActiveStatePathForScene(Yard.Title);
+
+    readonly Random random = new(1);
+    readonly Dictionary<string, byte[]> world = [];
+    readonly List<string> outcomes = [];
+    bool hasFailed;
+
+    public int Run(int files)
+    {
+        Log.Written += entry =>
+        {
+            if (entry.Level == LogLevel.Exception) Fail(entry.ToString());
+        };
+        PlayTwoVisits();
+
+        using var watchdog = new Timer(_ => Environment.FailFast($"A load has taken more than {Hang.TotalSeconds} s."));
+        string[] others = [.. world.Keys.Where(name => name.EndsWith(".dat") && name != YardFile)];
+        for (var i = 0; i < files && !hasFailed; i++)
+        {
+            watchdog.Change(Hang, Timeout.InfiniteTimeSpan);
+            var name = random.Next(8) == 0 ? others[random.Next(others.Length)] : YardFile;
+            Try(name, Damage.Do(world[name], random));
+        }
+
+        var megabytes = Process.GetCurrentProcess().PeakWorkingSet64 / (1024 * 1024);
+        foreach (var (outcome, count) in outcomes.CountBy(outcome => outcome)) Console.WriteLine($"{count,5} {outcome}");
+        Console.WriteLine($"At most {megabytes} MB of memory.");
+        return hasFailed || megabytes > MostMegabytes ? 1 : 0;
+    }
+
+    static bool IsSame(SerializableInternalCC expected, SerializableInternalCC? found) =>
+        found is not null && SaveDataWriter.ToBytes(expected.Write).SequenceEqual(SaveDataWriter.ToBytes(found.Write));
+
+    void PlayTwoVisits()
+    {
+        var data = Yard.NewFolder("damage");
+        for (var visit = 0; visit < 2; visit++)
+        {
+            using var yard = new Yard(data);
+            yard.Play(moves: 40, random);
+        }
+        foreach (var name in data.List()) world[name] = data.Read(name);
+    }
+
+    void Try(string name, byte[] damaged)
+    {
+        var data = Yard.NewFolder("damage");
+        foreach (var (file, bytes) in world)
+        {
+            var path = Path.Join(data.Location, file);
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllBytes(path, file == name ? damaged : bytes);
+        }
+
+        var (outcome, expected) = Expect(name == YardFile ? damaged : world[YardFile]);
+        outcomes.Add(name == YardFile ? outcome : "another file was damaged: the yard is whole");
+
+        using var game = new Game(new(Yard.Content, data));
+        var store = OvraSerialization.Instance.Records[Yard.Title];
+        foreach (var record in expected.Where(record => !IsSame(record, store.Find(record.Id)))) Fail($"{record} was not read as it was saved.");
+
+        Game.Scenes.Load(Yard.Title);
+        for (var step = 0; step < 3; step++) game.Step();
+        foreach (var record in expected.Where(record => OvraSerialization.Instance.FindInPlay(record.Id) is null)) Fail($"{record} is missing.");
+
+        // Leaves the files as they are, for a look when it failed.
+        Game.Scenes.Load(SceneLoader.EmptyTitle);
+        game.Step();
+    }
+
+    // Judged by comparing with the whole file, not by checksums.
+    (string Outcome, List<SerializableInternalCC> Records) Expect(byte[] damaged)
+    {
+        var whole = world[YardFile];
+        var (table, records) = (RecordTable.Of(whole)!, SceneFile.Read(whole, Yard.Title).Records);
+        if (damaged.AsSpan().SequenceEqual(whole.AsSpan(0, table.RecordsEnd + sizeof(uint)))) return ("only the table was cut off: all is there", records);
+
+        if (damaged.Length != whole.Length || !IsWhole(..table.Place(0)) || !IsWhole(table.RecordsEnd..))
+            return ("head or table damaged: the last good copy", SceneFile.Read(world[YardFile + StateIO.LastGoodEnding], Yard.Title).Records);
+
+        return ("records damaged: all others are there", [.. records.Where((_, i) => IsWhole(table.Place(i)..(table.Place(i) + table.Length(i))))]);
+
+        bool IsWhole(Range range) => damaged.AsSpan(range).SequenceEqual(whole.AsSpan(range));
+    }
+
+    void Fail(string why)
+    {
+        hasFailed = true;
+        Console.WriteLine($"FAILED: {why}");
+    }
+}

@@ -1,0 +1,61 @@
+using System.Text.Json.Nodes;
+
+namespace Quarn.SaveTrials;
+
+/// <summary>The game that gets killed. It tells what it found, plays and saves twice, and tells each world before it saves it.</summary>
+static class Victim
+{
+    public const string Command = "victim";
+    public const string Found = "found", Saving = "saving", Saved = "saved", Error = "error";
+
+    // A token changes between the files of two closed places with every save: half a save would show two of it, or none.
+    static readonly string[] ClosedPlaces = ["Attic", "Cellar"];
+    static readonly IDcomponent Token = new("Attic", 1);
+
+    static WorldRecords Records => OvraSerialization.Instance.Records;
+
+    public static int Live(Folder data, int seed)
+    {
+        Log.Written += entry =>
+        {
+            if (entry.IsError) Console.WriteLine($"{Error} {entry.Message.ReplaceLineEndings(" ")}");
+        };
+        var (yard, random) = (new Yard(data, seed), new Random(seed));
+        Console.WriteLine($"{Found} {Describe()}");
+
+        for (var saves = 0; saves < 2; saves++)
+        {
+            yard.Play(moves: 3, random);
+            MoveToken();
+            Console.WriteLine($"{Saving} {Describe()}");
+            OvraSerialization.Instance.SaveWorld(isPause: true);
+            OvraSerialization.Instance.WaitUntilWritten();
+            Console.WriteLine(Saved);
+        }
+
+        Console.ReadLine(); // Until it is killed, or whoever should do that is gone.
+        return 0;
+    }
+
+    static void MoveToken()
+    {
+        var token = Records.FindSerializableInAnyDictionary(Token, out var store) as SerializableBaseCC ?? new() { Header = { IDComponent = Token } };
+        token.LocalPosition += Vector2.UnitX;
+        token.Header.CurrentScene = ClosedPlaces.First(title => title != store?.Title);
+        Records.File(token);
+    }
+
+    /// <summary>The living things as the robot sees them, from front to back, and where the token is.</summary>
+    static string Describe()
+    {
+        var things = Inspection.State()["things"]!.AsArray().OrderBy(thing => (double)thing!["position"]![2]!).Select(WithoutDepth);
+        var tokens = ClosedPlaces.Select(title => $"{title}: {(Records[title].Find(Token) as SerializableBaseCC)?.LocalPosition.X}");
+        return string.Join('\t', things.Concat(tokens).Append($"camera: {Game.MainCamera!.Node.X:0.00}"));
+    }
+
+    static string WithoutDepth(JsonNode? thing)
+    {
+        thing!["position"]!.AsArray().RemoveAt(2);
+        return thing.ToJsonString();
+    }
+}

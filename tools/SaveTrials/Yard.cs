@@ -1,0 +1,55 @@
+using Quarn.ContentBuilder;
+
+namespace Quarn.SaveTrials;
+
+/// <summary>The real game without a window, in the yard, played by the robot.</summary>
+sealed class Yard : IDisposable
+{
+    public const string Title = "Yard";
+
+    const float SecondsToSettle = 4f;
+
+    readonly Robot robot;
+
+    public Yard(Folder data, int seed = 1)
+    {
+        Session = new(new(Content, data) { Seed = seed });
+        robot = new(Session, (_, _) => { });
+        Session.Launch();
+        robot.Play($"goto \"{Title}\"");
+        Session.Wait(SecondsToSettle);
+    }
+
+    public static ContentPack Content { get; } = ContentPack.Open(Project.Find().PackFile);
+
+    public Session Session { get; }
+
+    /// <summary>An empty folder under out/, which stays for a look when a trial fails.</summary>
+    public static Folder NewFolder(string name)
+    {
+        var trials = new Folder(Path.Join(Project.Find().Root, "out", "save-trials"));
+        trials.Delete(name);
+        return trials.Sub(name);
+    }
+
+    /// <summary>Taps things and puts them on each other, until all lies still again.</summary>
+    public void Play(int moves, Random random)
+    {
+        var names = Things.All.Where(Things.IsLoose).Select(Things.NameOf).ToArray();
+        for (var i = 0; i < moves; i++)
+        {
+            var (thing, other) = (names[random.Next(names.Length)], names[random.Next(names.Length)]);
+            try
+            {
+                robot.Play(random.Next(4) == 0 ? $"tap \"{thing}\"" : $"drag \"{thing}\" \"{other}\" 0.2\nwait 0.5");
+            }
+            catch (RobotException)
+            {
+                // Shut in or covered just now; a child would take something else, too.
+            }
+        }
+        Session.Wait(SecondsToSettle);
+    }
+
+    public void Dispose() => Session.Dispose();
+}
