@@ -11,14 +11,18 @@ public static class DrawingPainter
     const int RampLength = 256;
 
     /// <param name="view">The part of the drawing's SVG space that fills the picture.</param>
-    public static SKBitmap Paint(CompiledDrawing drawing, SKRect view, SKSizeI size, SKColor background)
+    public static SKBitmap Paint(CompiledDrawing drawing, SKRect view, SKSizeI size, SKColor background) =>
+        Paint(view, size, background, canvas => Array.ForEach(drawing.Shapes, shape => PaintShape(canvas, drawing, shape)));
+
+    /// <summary>Smooths whatever triangles are painted in SVG space.</summary>
+    public static SKBitmap Paint(SKRect view, SKSizeI size, SKColor background, Action<SKCanvas> paint)
     {
         using var large = new SKBitmap(size.Width * Oversampling, size.Height * Oversampling);
         using var canvas = new SKCanvas(large);
         canvas.Clear(background);
         canvas.Scale(large.Width / view.Width, large.Height / view.Height);
         canvas.Translate(-view.Left, -view.Top);
-        foreach (var shape in drawing.Shapes) PaintShape(canvas, drawing, shape);
+        paint(canvas);
 
         var average = new SKSamplingOptions(SKFilterMode.Linear);
         using var half = large.Resize(new SKSizeI(large.Width / 2, large.Height / 2), average);

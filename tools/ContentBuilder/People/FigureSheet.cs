@@ -1,0 +1,79 @@
+using Quarn.Characters;
+using Quarn.Presentation;
+using SkiaSharp;
+
+namespace Quarn.ContentBuilder;
+
+/// <summary>What a cell shows of a figure: a box in world units around its feet or its neck, and how large.</summary>
+sealed record Framing(Rect View, bool FollowsHead, float PixelsPerUnit)
+{
+    public static Framing Whole { get; } = new(new(new(-1.8f, -0.2f), new(1.8f, 5.1f)), FollowsHead: false, 80f);
+
+    public static Framing Bust { get; } = new(new(new(-1.5f, -0.9f), new(1.5f, 2.1f)), FollowsHead: true, 64f);
+
+    public static Framing Face { get; } = new(new(new(-1.05f, -0.5f), new(1.05f, 1.7f)), FollowsHead: true, 110f);
+
+    public SKSizeI Size => new((int)(View.Width * PixelsPerUnit), (int)(View.Height * PixelsPerUnit));
+}
+
+/// <summary>Paints rows of figures without a graphics card, from the meshes, places and colours that the game would draw.</summary>
+static class FigureSheet
+{
+    const int LabelHeight = 22;
+
+    static readonly SKColor Paper = new(0xFFDCEBDD);
+    static readonly SKColor Ink = new(0xFF3B2545);
+
+    public static byte[] Of(Model[][] rows, Framing framing)
+    {
+        var (width, height) = (framing.Size.Width, framing.Size.Height + LabelHeight);
+        using var sheet = new SKBitmap(rows.Max(row => row.Length) * width, rows.Length * height);
+        using var canvas = new SKCanvas(sheet);
+        canvas.Clear(Paper);
+
+        foreach (var (y, row) in rows.Index())
+        {
+            foreach (var (x, model) in row.Index())
+            {
+                canvas.ResetMatrix();
+                canvas.Translate((x + 0.5f) * width, y * height);
+                using var picture = Portrait(model, framing);
+                canvas.DrawImage(picture, -width / 2f, 0f, SKSamplingOptions.Default);
+                Label.WriteCentred(canvas, model.Name, width, height - 6, Ink);
+            }
+        }
+
+        using var png = sheet.Encode(SKEncodedImageFormat.Png, quality: 100);
+        return png.ToArray();
+    }
+
+    static SKImage Portrait(Model model, Framing framing)
+    {
+        var figure = model.Appear();
+        var origin = framing.FollowsHead ? figure.Need<CharacterPartHelper>().Rig[BodyPart.Head]!.Node.Position2D : figure.Position2D;
+        var (min, max) = (DrawingPainter.InSvgSpace(origin + framing.View.Min), DrawingPainter.InSvgSpace(origin + framing.View.Max));
+        using var picture = DrawingPainter.Paint(new SKRect(min.X, max.Y, max.X, min.Y), framing.Size, Paper, canvas =>
+        {
+            foreach (var part in figure.GetAllInChildren<SvgMeshInterface>().OrderByDescending(part => part.Node.Z))
+                if (part is { On: true, Mesh: { } mesh }) Paint(canvas, part, mesh);
+        });
+        figure.DestroyAtOnce();
+        return SKImage.FromBitmap(picture);
+    }
+
+    static void Paint(SKCanvas canvas, Renderer part, Mesh mesh)
+    {
+        // Later shapes lie nearer, whichever submesh they are in.
+        var corners = mesh.Indices.Chunk(3).OrderByDescending(triangle => mesh.Vertices[triangle[0]].Z).SelectMany(triangle => triangle).ToArray();
+        var points = Array.ConvertAll(corners, corner => DrawingPainter.InSvgSpace(part.Node.PointToWorld(mesh.Vertices[corner].XY)));
+        var colors = Array.ConvertAll(corners, corner =>
+        {
+            var color = (Color32)(mesh.Colors![corner] * (part.Palette?[mesh.Roles?[corner].Slot ?? 0] ?? part.Color));
+            return new SKColor(color.R, color.G, color.B, color.A);
+        });
+
+        using var paint = new SKPaint { Color = SKColors.White };
+        using var triangles = SKVertices.CreateCopy(SKVertexMode.Triangles, points, colors);
+        canvas.DrawVertices(triangles, SKBlendMode.Modulate, paint);
+    }
+}

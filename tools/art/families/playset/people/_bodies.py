@@ -1,0 +1,68 @@
+"""The builds, and the shapes that skin and clothes are both cut from. content/templates/characters/ages.quarn has the same pivots."""
+
+from dataclasses import dataclass
+
+from kit import *
+
+LEFT, RIGHT = -1, 1  # The viewer's. The left limbs are the near ones.
+SIDES = {"left": LEFT, "right": RIGHT}
+CAST_SHADE = "#7B3F78"  # Laid thinly over whatever colour is below.
+
+
+@dataclass(frozen=True)
+class Body:
+    """Heights are y values from the soles; widths of the trunk are half widths."""
+
+    neck: float
+    hip: float
+    hip_x: float
+    chest: float
+    waist: float
+    belly: float
+    arm: float  # From the shoulder to the wrist.
+    grip: tuple  # The fist of the bent arm, from the shoulder.
+    arm_width: float
+    leg_width: float
+    thigh: float
+    foot: float = 1
+    sits_with_legs_out: bool = False
+
+    @property
+    def middle(self):
+        return self.level(0.55)
+
+    def level(self, part):
+        """The y that lies a part of the way from the neck down to the hip."""
+        return self.neck + (self.hip - self.neck) * part
+
+
+BABY = Body(-96, -40, 18, 31, 39, 2, arm=38, grip=(32, 22), arm_width=24, leg_width=29, thigh=30, foot=0.76, sits_with_legs_out=True)
+KID = Body(-188, -84, 18, 34, 39, 1, arm=72, grip=(46, 36), arm_width=25, leg_width=30, thigh=42, foot=0.92)
+ADULT = Body(-280, -132, 21, 41, 45, 2, arm=108, grip=(60, 54), arm_width=29, leg_width=35, thigh=52)
+OLD = Body(-254, -114, 23, 43, 51, 11, arm=98, grip=(56, 50), arm_width=29, leg_width=35, thigh=52)
+
+WALKERS = {"kid": KID, "adult": ADULT, "old": OLD}
+PEOPLE = {"baby": BABY, **WALKERS}
+
+
+def at_depth(colour, side):
+    return colour if side == LEFT else behind(colour)
+
+
+def trunk(body, hem, flare=0):
+    """From under the chin down to the hem."""
+    foot = body.waist + flare
+    left, right = body.chest * 1.05 + body.belly * 0.3 + flare * 0.1, body.chest * 1.08 + body.belly + flare * 0.1
+    return blob((-body.chest * 0.4, body.neck - 2), (-body.chest * 0.95, body.neck + 17), (-left, body.middle),
+                (-foot, hem - 11), (-foot * 0.62, hem + 1), (foot * 0.62, hem + 1), (foot + body.belly * 0.4, hem - 11),
+                (right, body.middle), (body.chest * 0.95, body.neck + 17), (body.chest * 0.4, body.neck - 2))
+
+
+def pelvis(body):
+    """Covers the tops of both legs, however they swing."""
+    half_width = body.hip_x + body.leg_width / 2 + 2
+    return slab(half_width, body.hip - 26, body.hip + 15, radius=17, bulge=2)
+
+
+def chin_shadow(body, shape):
+    return flat(shape & ellipse(6, body.neck + 3, 50, 16), CAST_SHADE, 0.2)

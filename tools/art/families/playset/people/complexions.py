@@ -1,0 +1,65 @@
+"""Noses, cheeks, freckles, wrinkles and scars. All but the cheeks are drawn in shade, and tinted with the skin's colour."""
+
+from kit import *
+
+from ._head import *
+
+QUEASY = "#9CCB7A"
+ON_FACE = HEAD.buffer(-1)
+
+NOSES = {
+    "button": ellipse(0, 0, 7.5, 5.4),
+    "tiny": ellipse(0, 1, 5, 3.8),
+    "round": ellipse(1, -1, 10.5, 8.2),
+    "broad": rounded(ellipse(0, -1, 8, 6.5) | pair(circle(8, 1.5, 4.6)), 1.5),
+    "long": taper(7, 13, (-2, -14), (2, -1)),
+    "curve": line(4.2, (-6, -1), (1, 3.5), (8, -2)),
+    "snout": polygon((-10, -5), (10, -5), (0, 8), radius=3.5),
+}
+
+
+@drawing(variants=NOSES)
+def nose(shape):
+    return typed("Nose", flat(moved(shape, *NOSE), shade(TINTABLE, 1.35)))
+
+
+@drawing(variants={"round": (12.5, 9.5, 0.36), "rosy": (15, 12, 0.5), "faint": (12, 7, 0.2)}, frames=EXPRESSIONS)
+def cheeks(style, expression):
+    width, height, strength = style
+    y = -26 if expression == HAPPY else -23
+    both = (ellipse(-33, y, width, height) | ellipse(54, y - 1, width * 0.85, height)) & ON_FACE
+    if expression == SICK:
+        return flat(both, QUEASY, 0.7)
+    return typed("Blush", flat(both, TINTABLE, strength + {HAPPY: 0.08, ANGRY: 0.25}.get(expression, 0)))
+
+
+@drawing(variants={
+    "cheeks": dots(2.1, (-39, -27), (-29, -25), (-36, -18), (49, -27), (58, -25), (52, -19)),
+    "nose": dots(1.9, (-22, -27), (-12, -25), (-5, -31), (6, -39), (18, -40), (30, -30), (37, -25), (47, -28)),
+    "mole": circle(42, -14, 2.8),
+})
+def freckles(spots):
+    return typed("Freckle", flat(spots, shade(TINTABLE, 2.4)))
+
+
+CROWS_FEET = union(line(3, (-38, -47), (-46, -50)), line(3, (-38, -41), (-45, -39)),
+                   line(3, (59, -47), (65, -50)), line(3, (59, -41), (65, -39)))
+
+
+@drawing(variants={
+    "laugh": CROWS_FEET | line(3, (-8, -21), (-12, -14), (-10, -7)) | line(3, (34, -21), (38, -14), (36, -7)),
+    "brow": CROWS_FEET | line(3.2, (-12, -95), (10, -98), (32, -95)) | line(3.2, (-3, -105), (10, -107), (23, -105)),
+})
+def wrinkles(lines):
+    return typed("Wrinkle", flat(lines, shade(TINTABLE, 0.95)))
+
+
+@drawing
+def scar_cheek():
+    return typed("Scar", flat(line(3, (-54, -40), (-45, -29)) | line(3, (-53, -32), (-46, -38)), shade(TINTABLE, 1.6)))
+
+
+@drawing
+def scar_plaster():
+    plaster = [solid(pillow(-15, -6, 15, 6, radius=5), DOUGH, rim=(-1, -2)), flat(pillow(-5, -4, 5, 3, radius=2), CRUST)]
+    return moved(turned(plaster, 24), -43, -22)

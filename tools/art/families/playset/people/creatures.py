@@ -1,0 +1,93 @@
+"""Creatures from the pond: a pear of a body without a neck. Their fur is skin, and takes any colour."""
+
+from kit import *
+
+from ._bodies import SIDES, Body
+from ._limbs import bare_arm, bare_leg
+
+CREATURE = Body(-112, -36, 29, 70, 80, 0, arm=44, grip=(36, 26), arm_width=27, leg_width=36, thigh=30, sits_with_legs_out=True)
+NECK = (4, CREATURE.neck)
+PEAR = blob((4, -236), (54, -221), (77, -176), (78, -124), (84, -70), (66, -27), (4, -15), (-60, -27), (-80, -70), (-73, -124),
+            (-70, -176), (-47, -221))
+PAW = blob((-15, -20), (3, -25), (20, -20), (30, -9), (24, 0), (-12, 0), (-19, -8))
+MARKINGS = shade(TINTABLE)
+INNER_EAR = "#F2A7A0"
+
+
+def fur(shape, colour=TINTABLE, *patterns, rim=None):
+    return typed("Skin", solid(shape, colour, *patterns, rim=rim))
+
+
+def pear():
+    return fur(PEAR, rim=(-5, -10))
+
+
+@drawing
+def head_creature():
+    # Head and body are cut from one picture, and overlap widely, so that no seam shows when the head tilts.
+    return moved(clipped(circle(4, -176, 84), pear()), -NECK[0], -NECK[1])
+
+
+@drawing
+def creature_torso():
+    yield clipped(below(-170), pear())
+    yield flat(ellipse(12, -58, 42, 33), CREAM, 0.72)
+    yield flat(union(*(line(3.8, (12 - reach, y), (12, y + 4), (12 + reach, y)) for reach, y in ((16, -74), (23, -61), (16, -47)))),
+               CREAM)
+
+
+@drawing
+def creature_tail():
+    tail = taper(36, 17, (-50, -46), (-100, -42), (-124, -82), (-108, -116), (-90, -104))
+    stripes = union(*(ellipse(x, y, 7.5, 28, turn) for x, y, turn in ((-90, -42, 8), (-116, -62, 58), (-124, -96, 100))))
+    return fur(tail, TINTABLE, (stripes, MARKINGS))
+
+
+@drawing
+def creature_wings():
+    for side in SIDES.values():
+        wing = rounded(ellipse(side * 108, -140, 50, 33, -side * 38) | ellipse(side * 100, -84, 36, 23, side * 22), 3)
+        yield solid(wing, light(PINK, 0.5), (dots(11, (side * 122, -152)) | circle(side * 114, -80, 7), BUTTER))
+
+
+@drawing(name="creature-arm", variants=SIDES, frames=2)
+def arms(side, frame):
+    return bare_arm(CREATURE, side, frame)
+
+
+@drawing(name="creature-leg", variants=SIDES, frames=2)
+def legs(side, frame):
+    return bare_leg(CREATURE, side, frame, PAW)
+
+
+@drawing
+def ears_leaf():
+    ear = blob((0, 6), (-20, -26), (-17, -66), (4, -92), (23, -60), (19, -18))
+    for side, colour in ((-1, TINTABLE), (1, behind(TINTABLE))):
+        placed = moved(turned(scaled(ear, -side, 1), side * 44), side * 50, -88)
+        yield fur(placed, colour)
+        yield flat(placed.buffer(-10).buffer(1), INNER_EAR)
+
+
+@drawing
+def ears_mouse():
+    for x, colour in ((-56, TINTABLE), (58, behind(TINTABLE))):
+        yield fur(circle(x, -108, 28), colour)
+        yield flat(circle(x, -109, 16), INNER_EAR)
+
+
+def lantern(x, y, radius):
+    return typed("Glow", solid(circle(x, y, radius), LAMPLIGHT), flat(circle(x - radius / 3, y - radius / 3, radius * 0.28), BULB))
+
+
+@drawing
+def hair_lantern():
+    yield typed("Hair", solid(line(6.5, (0, -118), (0, -146), (18, -162)) | leaf((0, -132), (-24, -146), 14), TINTABLE, rim=(-1.5, -2)))
+    yield lantern(26, -166, 15)
+
+
+@drawing
+def hair_feelers():
+    for side in SIDES.values():
+        yield typed("Hair", flat(line(5.5, (side * 12, -118), (side * 15, -142), (side * 28, -158)), TINTABLE))
+        yield lantern(side * 31, -161, 9.5)
