@@ -11,7 +11,7 @@ public sealed class Camera : Component
 
     [Authored] public float Far { get; set; } = 1300f;
 
-    /// <summary>None leaves standing what earlier cameras drew.</summary>
+    /// <summary>None leaves standing what earlier cameras drew. The main camera's darkens with the global light.</summary>
     [Authored] public Color? Background { get; set; }
 
     [Authored] public LayerMask LayerMask { get; set; } = LayerMask.All;

@@ -55,15 +55,17 @@ public sealed class Picture
         batches.Clear();
 
         // Between scenes there is no camera; the last colour stays, so that nothing flashes.
-        Background = cameras.Find(static camera => camera.Background is not null)?.Background ?? Background;
+        if (cameras.Find(static camera => camera.Background is not null) is { } lowest) Background = BackgroundOf(lowest)!.Value;
         foreach (var camera in cameras)
         {
             var first = batches.Count;
             batches.BeginPass(camera, Globals);
             order.Arrange(stage.Renderers, new Sight(camera), batches);
-            passes.Add(new(camera.WorldToPicture, camera.WorldRect, camera.Background, first..batches.Count));
+            passes.Add(new(camera.WorldToPicture, camera.WorldRect, BackgroundOf(camera), first..batches.Count));
         }
     }
+
+    Color? BackgroundOf(Camera camera) => camera.IsMain ? camera.Background * Globals.Light : camera.Background;
 }
 
 /// <summary>One camera's share of a picture. It begins with depth and stencil cleared.</summary>
