@@ -56,6 +56,19 @@ expect "Pear" on "Tray"
 expect "Tray" on "Counter"
 expect "Banana" on "Chair"
 
+# Closing the window lets go of it, and it is found where it would have landed.
+down 1 "Book"
+move 1 world 12 3
+restart
+goto "Yard"
+expect "Book" at 11.76 -2.46
+
+# On steps it comes down until it stands with its whole foot.
+drag "Jam" world 1 2
+expect "Jam" at 1 -3.2
+drag "Jam" world 1.6 2
+expect "Jam" at 1.6 -3.75
+
 # Two children at once, and a second finger on the same thing.
 down 1 "Teddy"
 down 2 "Gnome"

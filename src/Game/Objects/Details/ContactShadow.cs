@@ -1,6 +1,8 @@
 namespace Quarn.Objects;
 
-/// <summary>The soft spot under a thing that rests on a floor or a rug. It sits on a child of the thing, with a drawing 1 wide.</summary>
+/// <summary>
+/// The soft spot under a thing that rests on a floor or a rug. It sits on a child of the thing, with a drawing 1 wide.
+/// </summary>
 public sealed class ContactShadow : CountedBehaviour
 {
     const float SecondsToSpread = 0.1f;

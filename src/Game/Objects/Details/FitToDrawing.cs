@@ -1,6 +1,8 @@
 namespace Quarn.Objects;
 
-/// <summary>Shapes a thing's areas after its drawing, so that nobody has to measure. Areas that were given a box keep it.</summary>
+/// <summary>
+/// Shapes a thing's areas after its drawing, so that nobody has to measure. Areas that were given a box keep it.
+/// </summary>
 public sealed class FitToDrawing : Component
 {
     const float TouchMargin = 0.12f;

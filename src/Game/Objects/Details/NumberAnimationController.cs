@@ -20,6 +20,7 @@ public sealed class NumberAnimationController : Component, IChecksContent
     public void CheckContent(Action<string> complain)
     {
         if (DigitAnimators.Count > MostDigits)
-            complain("More digits were added than there was support for! Add more in NumberAnimationController if you want more!");
+            complain("More digits were added than there was support for! "
+                + "Add more in NumberAnimationController if you want more!");
     }
 }

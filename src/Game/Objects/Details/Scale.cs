@@ -40,8 +40,8 @@ public sealed class Scale : VornComponent
     {
         if (!Enabled || OnlyMirroringEnabled) return;
 
-        (this.from, this.to, elapsed, duration) = (from.XY with { X = MathF.Abs(from.X) }, to.XY with { X = MathF.Abs(to.X) }, 0f, time);
-        IsAnimating = true;
+        (this.from, this.to) = (new(MathF.Abs(from.X), from.Y), new(MathF.Abs(to.X), to.Y));
+        (elapsed, duration, IsAnimating) = (0f, time, true);
     }
 
     public void SetLocalScale(Vector3 newScale) => ScaleTransform?.LocalScale = newScale;

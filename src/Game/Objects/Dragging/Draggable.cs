@@ -14,7 +14,9 @@ public sealed class Draggable : VornComponent
 
     [Authored] public bool Enabled;
 
-    /// <summary>The thing goes to the finger plus <see cref="DragOffset"/>. Otherwise it stays gripped where it was taken.</summary>
+    /// <summary>
+    /// The thing goes to the finger plus <see cref="DragOffset"/>. Otherwise it stays gripped where it was taken.
+    /// </summary>
     [Authored] public bool CenterTouch = true;
 
     [Authored] public Vector2 DragOffset = new(0f, 1f);
@@ -23,7 +25,9 @@ public sealed class Draggable : VornComponent
     /// <summary>How far it may go to each side of <see cref="OriginalPosition"/>. An axis with both at 0 is free.</summary>
     [Authored] public float MinX, MaxX, MinY, MaxY;
 
-    /// <summary>The finger is read in the space of <see cref="BaseLocalPositionOnThis"/>, and local positions are written.</summary>
+    /// <summary>
+    /// The finger is read in the space of <see cref="BaseLocalPositionOnThis"/>, and local positions are written.
+    /// </summary>
     [Authored] public bool LocalSpace;
 
     [Authored] public Node? BaseLocalPositionOnThis;
@@ -113,7 +117,8 @@ public sealed class Draggable : VornComponent
 
         if (!InHands.Contains(this)) InHands.Add(this);
         (Owner as PlaysetObject)?.Touched = true;
-        if (Owner is Item item && item.HasTag(Tag.FastScrollerWhenTappableOn)) autoScroll.ShouldUseFastScrolling = item.Tappable.IsOn;
+        if (Owner is Item item && item.HasTag(Tag.FastScrollerWhenTappableOn))
+            autoScroll.ShouldUseFastScrolling = item.Tappable.IsOn;
 
         if (Owner is not PlaysetObject thing) OnTouchAnimator?.Jump(1);
         else if (thing.CanShowHeldDrawing) ShowFrame(1);
@@ -135,7 +140,8 @@ public sealed class Draggable : VornComponent
     public void ForceMovePos(Vector2 newPos) => target = newPos;
 
     /// <summary>Eases to a place: to <see cref="LerpTarget"/> unless one is given.</summary>
-    public void LerpTo(bool ease, Vector2 place = default) => (LerpToTarget, easingTarget) = (ease, place == default ? LerpTarget : place);
+    public void LerpTo(bool ease, Vector2 place = default) =>
+        (LerpToTarget, easingTarget) = (ease, place == default ? LerpTarget : place);
 
     public bool HasLerpedToTarget(Axis axis, Vector2 place = default) =>
         MathF.Abs((Node.Position2D - (place == default ? easingTarget : place))[(int)axis]) < LerpThreshold;
@@ -203,8 +209,8 @@ public sealed class Draggable : VornComponent
     void TurnWith(Touch touch)
     {
         var speed = touch.Movement.X / Clock.StepSeconds;
-        var direction = speed switch { > TurningSpeed => HorizontalDirection.Right, < -TurningSpeed => HorizontalDirection.Left, _ => Direction };
-        if (direction == Direction) return;
+        var direction = speed > 0f ? HorizontalDirection.Right : HorizontalDirection.Left;
+        if (MathF.Abs(speed) <= TurningSpeed || direction == Direction) return;
 
         Direction = direction;
         OnChangedHorizontalDirection?.Invoke(direction);

@@ -54,7 +54,8 @@ sealed class Grip(PlaysetObject thing)
 
     public void ResetScale()
     {
-        if (thing.ScaleComponent.ScaleTransform is { } body) thing.ScaleComponent.ScaleVector(body.LocalScale, thing.OriginalScale, LiftSeconds);
+        if (thing.ScaleComponent.ScaleTransform is { } body)
+            thing.ScaleComponent.ScaleVector(body.LocalScale, thing.OriginalScale, LiftSeconds);
     }
 
     public void SortInFront(bool inFront)

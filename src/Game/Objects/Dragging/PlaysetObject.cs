@@ -133,11 +133,14 @@ public class PlaysetObject : ComponentContainer
 
     public virtual void MoveToCollider(Vector2 point, SurfaceCollider surfaceCollider) => Fall.Begin(point, surfaceCollider);
 
-    public virtual Vector2 GetBedPos(Collider collider, Vector2 newPos, DirectionX bedDirection) => StandingPlace(collider, newPos);
+    public virtual Vector2 GetBedPos(Collider collider, Vector2 newPos, DirectionX bedDirection) =>
+        StandingPlace(collider, newPos);
 
-    public virtual Vector2 GetSitPos(Collider collider, Vector2 newPos, SurfaceType surfaceType) => StandingPlace(collider, newPos);
+    public virtual Vector2 GetSitPos(Collider collider, Vector2 newPos, SurfaceType surfaceType) =>
+        StandingPlace(collider, newPos);
 
-    public virtual void BedReact(DirectionX bedDirection, bool animateFace, bool rotate, bool animateArms, bool playSoundAndParticles) { }
+    public virtual void BedReact(
+        DirectionX bedDirection, bool animateFace, bool rotate, bool animateArms, bool playSoundAndParticles) { }
 
     public virtual void GoToBed(DirectionX bedDirection) => Motions.LerpAngle(SurfaceRotation, RotateLerpTime);
 

@@ -1,6 +1,8 @@
 namespace Quarn.Objects;
 
-/// <summary>Where a thing was authored. It is taken once, for the default save, and travels unchanged through all later ones.</summary>
+/// <summary>
+/// Where a thing was authored. It is taken once, for the default save, and travels unchanged through all later ones.
+/// </summary>
 public readonly record struct SerializableDraggable(Vector2 OriginalPosition)
 {
     public static SerializableDraggable Read(SaveDataReader reader) => new(new(reader.ReadFloat(), reader.ReadFloat()));
@@ -12,7 +14,8 @@ public readonly record struct SerializableDraggable(Vector2 OriginalPosition)
     }
 
     /// <summary>The record as it is to be saved now.</summary>
-    public SerializableDraggable Saved(Draggable drag, Node node) => drag.Enabled && !node.World.IsPlaying ? new(drag.PositionOf(node)) : this;
+    public SerializableDraggable Saved(Draggable drag, Node node) =>
+        drag.Enabled && !node.World.IsPlaying ? new(drag.PositionOf(node)) : this;
 
     public void Load(Draggable drag)
     {

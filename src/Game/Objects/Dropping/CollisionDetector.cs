@@ -26,14 +26,17 @@ public sealed class CollisionDetector : VornComponent
         originalMask = LayerMask;
     }
 
-    /// <summary>Searches below, then above, then both again from inside the place, and offers the first finds to the owner.</summary>
+    /// <summary>
+    /// Searches below, then above, then both again from inside the place, and offers the first finds to the owner.
+    /// </summary>
     public void SmartCollide()
     {
         if (GroundCollisionBox is null) return;
 
         var search = new DropSearch(this);
-        if (!(Offer(clamp: false, up: false) || Offer(clamp: false, up: true) || Offer(clamp: true, up: false) || Offer(clamp: true, up: true)))
-            Owner.DepthSorting.Sort();
+        var hasFound = Offer(clamp: false, up: false) || Offer(clamp: false, up: true)
+            || Offer(clamp: true, up: false) || Offer(clamp: true, up: true);
+        if (!hasFound) Owner.DepthSorting.Sort();
 
         bool Offer(bool clamp, bool up)
         {
@@ -57,17 +60,22 @@ public sealed class CollisionDetector : VornComponent
 
     /// <summary>Nothing lands on itself or on what it carries.</summary>
     public bool IsAllowedToAttach(ComponentContainer place) =>
-        !place.Node.IsWithin(Node) && (place is not WorldSurface surface || surface.IsAllowedToAttach(Thing)) && place.AcceptsTagsOf(Owner);
+        !place.Node.IsWithin(Node)
+        && (place is not WorldSurface surface || surface.IsAllowedToAttach(Thing))
+        && place.AcceptsTagsOf(Owner);
 
     /// <summary>How far the thing's pivot lies above the bottom of an area, by default its ground box.</summary>
     public float GetOffsetYToTransformWorldPosY(CollisionArea? area = null) => Node.Y - (area?.WorldRect ?? Footprint).Min.Y;
 
-    /// <summary>Where the thing stands at the point's height: at its present x, or as near as the collider's ends allow.</summary>
+    /// <summary>
+    /// Where the thing stands at the point's height: at its present x, or as near as the collider's ends allow.
+    /// </summary>
     public Vector2 GetClampedPosition(Collider collider, Vector2 point, CollisionArea? area = null, bool isMirrored = false) =>
         GetNonStrictClampedPosition(collider, point, EdgeMargin, area, isMirrored);
 
     /// <param name="margin">The share of its width by which it is set back from an end that it overhangs.</param>
-    public Vector2 GetNonStrictClampedPosition(Collider collider, Vector2 point, float margin, CollisionArea? area = null, bool isMirrored = false)
+    public Vector2 GetNonStrictClampedPosition(
+        Collider collider, Vector2 point, float margin, CollisionArea? area = null, bool isMirrored = false)
     {
         var (box, room) = (area?.WorldRect ?? Footprint, collider.Bounds);
         var (near, far) = isMirrored ? (box.Max.X, box.Min.X) : (box.Min.X, box.Max.X);

@@ -66,7 +66,9 @@ sealed class DropSearch(CollisionDetector detector)
         return stepsDown;
     }
 
-    /// <summary>A thing whose middle is in a table top was meant to go onto it. Floors are left out: all things reach into them.</summary>
+    /// <summary>
+    /// A thing whose middle is in a table top was meant to go onto it. Floors are left out: all things reach into them.
+    /// </summary>
     void AddSurfacesAround()
     {
         var middle = detector.Footprint.Center;
@@ -94,8 +96,9 @@ sealed class DropSearch(CollisionDetector detector)
         var foot = detector.Footprint;
         foreach (var (collider, _, _) in Cast(Vertical.Up))
         {
-            if (collider.Node.Get<WorldSurface>() is not { SurfaceCollider.Reach: > 0f and var reach } || !CanTake(collider)) continue;
-            if (RayDown(foot.Center with { Y = collider.Bounds.Max.Y + Slack }, collider) is not { } top || top.Y - foot.Min.Y > reach) continue;
+            if (collider.Node.Get<WorldSurface>() is not { SurfaceCollider.Reach: > 0f and var reach }) continue;
+            if (RayDown(foot.Center with { Y = collider.Bounds.Max.Y + Slack }, collider) is not { } top) continue;
+            if (top.Y - foot.Min.Y > reach || !CanTake(collider)) continue;
 
             hits.RemoveAll(hit => hit.Collider == collider);
             hits.Add(new(collider, top));
@@ -105,7 +108,8 @@ sealed class DropSearch(CollisionDetector detector)
     List<Hit> Cast(Vertical way)
     {
         var foot = detector.Footprint;
-        node.World.Colliders.BoxCast(foot.Center with { Y = foot.Min.Y }, new(foot.Width, CastHeight), way, new((int)detector.LayerMask), met);
+        var sole = foot.Center with { Y = foot.Min.Y };
+        node.World.Colliders.BoxCast(sole, new(foot.Width, CastHeight), way, new((int)detector.LayerMask), met);
         return met;
     }
 
@@ -115,7 +119,9 @@ sealed class DropSearch(CollisionDetector detector)
         && collider.Node.Get<ComponentContainer>() is { } place && place.GetPart<SurfaceCollider>() is not null
         && detector.IsAllowedToAttach(place);
 
-    /// <summary>On uneven ground, comes down until neither corner is in the air. None where that leaves no corner on the collider.</summary>
+    /// <summary>
+    /// On uneven ground, comes down until neither corner is in the air. None where that leaves no corner on the collider.
+    /// </summary>
     Vector2? LowerToCorners(Collider collider, Vector2 point)
     {
         var foot = detector.FootprintOn(collider, node.Position2D);

@@ -3,12 +3,12 @@ namespace Quarn.Objects;
 /// <summary>A thing's way from the hand to the surface chosen for it, and its landing there.</summary>
 public sealed class Fall(PlaysetObject thing)
 {
-    public const float Gravity = 9.81f;
     public const float MaxFallSpeed = 50f;
     public const float ShortestBounce = 0.16f;
     public const float LowestBounce = 0.5f;
 
-    const float FallingPull = 6f * Gravity; // Toys that fall like stones seem to float: the screen is so small.
+    const float Gravity = 9.81f;
+    const float FallingPull = 6f * Gravity; // With less, things seem to float down.
     const float SlidingPull = 3f * Gravity;
     const float BounceSecondsPerSpeed = 0.014f;
     const float BounceHeightPerSpeed = 0.055f;
@@ -33,7 +33,8 @@ public sealed class Fall(PlaysetObject thing)
 
         // Attached from the start, so that a table which is carried off meanwhile takes it along.
         var angle = Node.LocalAngle;
-        if (surface.Owner.DepthSorting.SortingType != DepthSort.SortType.None) thing.DepthSorting.AttachToParentDepthSorter(surface.Owner.Node);
+        if (surface.Owner.DepthSorting.SortingType != DepthSort.SortType.None)
+            thing.DepthSorting.AttachToParentDepthSorter(surface.Owner.Node);
         Node.LocalAngle = angle;
 
         Stop();
@@ -65,7 +66,8 @@ public sealed class Fall(PlaysetObject thing)
         var slide = ground.Get<MovementCurve>() is { } curve && curve.ShouldSlide(Node.Position2D) ? curve : null;
         var goal = ground.PointToLocal(slide is null ? thing.MoveTo : new(surface.Collider.Bounds.Max.X, slide.GetGoalY()));
         var pull = surface.Owner.GravityMod() * (slide is null ? FallingPull : SlidingPull);
-        thing.Destination = (Node.Parent?.PointToLocal(ground.PointToWorld(goal)) ?? ground.PointToWorld(goal), thing.SurfaceRotation);
+        var end = ground.PointToWorld(goal);
+        thing.Destination = (Node.Parent?.PointToLocal(end) ?? end, thing.SurfaceRotation);
 
         var hasWaited = false;
         while (!Advance(ground.PointToWorld(goal), pull, slide))
@@ -105,7 +107,10 @@ public sealed class Fall(PlaysetObject thing)
 
         // Who stands in a boat or behind a counter would show the hidden leg in a hop.
         if (surface.WorldSurface is null or { LegToHide: DirectionX.None })
-            thing.Motions.Bounce(surface.Owner, MathF.Max(ShortestBounce, BounceSecondsPerSpeed * Speed), MathF.Max(LowestBounce, BounceHeightPerSpeed * Speed));
+        {
+            var seconds = MathF.Max(ShortestBounce, BounceSecondsPerSpeed * Speed);
+            thing.Motions.Bounce(surface.Owner, seconds, MathF.Max(LowestBounce, BounceHeightPerSpeed * Speed));
+        }
 
         thing.OnHitSurface();
         if (surface.WorldSurface is { } worldSurface) thing.OnLandedOnSurface(worldSurface);

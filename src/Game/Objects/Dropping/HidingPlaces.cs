@@ -42,12 +42,13 @@ static class HidingPlaces
         foreach (var surface in WorldSurface.WorldColliders)
         {
             var collider = surface.Collider;
-            if (detector.IsInLayerMask(collider.Node) && IsNear(collider, foot.Min.X, height) && IsNear(collider, foot.Max.X, height)
-                && detector.IsAllowedToAttach(surface.Owner))
+            if (detector.IsInLayerMask(collider.Node) && detector.IsAllowedToAttach(surface.Owner)
+                && IsNear(collider, foot.Min.X, height) && IsNear(collider, foot.Max.X, height))
                 return new(collider, new(foot.Center.X, height - JustInFront));
         }
         return null;
     }
 
-    static bool IsNear(Collider collider, float x, float y) => collider.Contains(new(x, y - Slack)) || collider.Contains(new(x, y + Slack));
+    static bool IsNear(Collider collider, float x, float y) =>
+        collider.Contains(new(x, y - Slack)) || collider.Contains(new(x, y + Slack));
 }

@@ -29,22 +29,24 @@ public sealed class Motions(PlaysetObject thing)
 
     /// <summary>A throw between two points of the parent's space.</summary>
     /// <param name="instantSortAtLerptime">The share of the way after which it has its own depth instead of the start's.</param>
-    public Routine ArcToGoal(ComponentContainer? thingArcingTo, Vector3 startPos, Vector2 point, float flyTime, float heightOffset,
-        bool bounce, bool playSound, float instantSortAtLerptime) =>
-        thing.StartCountedRoutine(Throw(thingArcingTo, startPos, point, flyTime, heightOffset, bounce, playSound, instantSortAtLerptime));
+    public Routine ArcToGoal(ComponentContainer? thingArcingTo, Vector3 startPos, Vector2 point, float flyTime,
+        float heightOffset, bool bounce, bool playSound, float instantSortAtLerptime) =>
+        thing.StartCountedRoutine(
+            Throw(thingArcingTo, startPos, point, flyTime, heightOffset, bounce, playSound, instantSortAtLerptime));
 
     /// <summary>Turns the shorter way round.</summary>
     /// <param name="rotateScaleTransform">Turns only what is seen of the thing.</param>
     public Routine LerpAngle(float angle, float lerpTime, bool useWorldSpace = false, bool rotateScaleTransform = false) =>
-        thing.StartCountedRoutine(Turn(thing.RotationLocked ? thing.RotationLockedValue : angle, lerpTime, useWorldSpace, rotateScaleTransform));
+        thing.StartCountedRoutine(Turn(Allowed(angle), lerpTime, useWorldSpace, rotateScaleTransform));
 
     /// <summary>Turns to a world angle, and moves so that the pivot (a handle, a loop) ends at the parent's origin.</summary>
     public Routine MoveToPivotAndRotate(float targetRotation, Node? pivot, SoundClip? onReachedAudio = null) =>
-        thing.StartCountedRoutine(TurnAround(thing.RotationLocked ? thing.RotationLockedValue : targetRotation, pivot, onReachedAudio));
+        thing.StartCountedRoutine(TurnAround(Allowed(targetRotation), pivot, onReachedAudio));
 
     internal void GlideToFinger(float seconds) => thing.StartCountedRoutine(Glide(seconds));
 
-    internal void ForgetCallbacks() => PostBounce = PostMoveAccelerated = PostMoveToPivotAndRotate = PostLerpAngle = PostArc = null;
+    internal void ForgetCallbacks() =>
+        PostBounce = PostMoveAccelerated = PostMoveToPivotAndRotate = PostLerpAngle = PostArc = null;
 
     internal void CallOnce(ref Action<PlaysetObject>? callback)
     {
@@ -65,6 +67,8 @@ public sealed class Motions(PlaysetObject thing)
             length += Vector2.Distance(Bezier(from, control, to, i / ArcPieces), Bezier(from, control, to, (i + 1f) / ArcPieces));
         return length;
     }
+
+    float Allowed(float angle) => thing.RotationLocked ? thing.RotationLockedValue : angle;
 
     Vector2 Raised(Vector2 local, float height) => local + (Node.Parent?.VectorToLocal(new(0f, height)) ?? new(0f, height));
 
@@ -98,7 +102,8 @@ public sealed class Motions(PlaysetObject thing)
         CallOnce(ref PostBounce);
     }
 
-    IEnumerator<Wait> Throw(ComponentContainer? aim, Vector3 start, Vector2 goal, float seconds, float height, bool bounce, bool playSound, float sortAt)
+    IEnumerator<Wait> Throw(ComponentContainer? aim, Vector3 start, Vector2 goal, float seconds, float height,
+        bool bounce, bool playSound, float sortAt)
     {
         thing.Falling = true;
         thing.Destination = (goal, Node.LocalAngle);

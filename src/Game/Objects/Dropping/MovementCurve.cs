@@ -31,7 +31,8 @@ public sealed class MovementCurve : Component
     };
 
     public bool ShouldSlide(Vector2 position) =>
-        Constraints is not null && position.Y >= HeightOf(0f) && ShareOfWidth(position.X) is >= 0f and <= 1f and var share && share < Threshold;
+        Constraints is not null && position.Y >= HeightOf(0f)
+        && ShareOfWidth(position.X) is >= 0f and <= 1f and var share && share < Threshold;
 
     /// <summary>Chooses the lane of a new slide, and tells at which height it ends.</summary>
     public float GetGoalY()

@@ -1,7 +1,10 @@
 namespace Quarn.Objects;
 
-/// <summary>A surface that would take a falling thing. Sorts in the order in which it would be met, then from the viewer outward.</summary>
-public readonly record struct HitSurface(WorldSurface Surface, Collider Collider, Vector2 Point, bool GoingUp) : IComparable<HitSurface>
+/// <summary>
+/// A surface that would take a falling thing. Sorts in the order in which it would be met, then from the viewer outward.
+/// </summary>
+public readonly record struct HitSurface(WorldSurface Surface, Collider Collider, Vector2 Point, bool GoingUp)
+    : IComparable<HitSurface>
 {
     public int CompareTo(HitSurface other) =>
         Maths.Nearly(Point.Y, other.Point.Y) ? Surface.Node.Z.CompareTo(other.Surface.Node.Z)
@@ -43,6 +46,7 @@ static class SurfaceChoice
             : thing.SurfaceRotation;
 
         var (foot, room) = (detector.Footprint, hit.Collider.Bounds);
-        return room.Width >= foot.Width && MathF.Abs(foot.Center.X - room.Center.X) <= room.Width / 2f + MostOverhang * foot.Width;
+        return room.Width >= foot.Width
+            && MathF.Abs(foot.Center.X - room.Center.X) <= room.Width / 2f + MostOverhang * foot.Width;
     }
 }

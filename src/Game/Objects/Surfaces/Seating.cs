@@ -12,7 +12,8 @@ sealed class Seating(WorldSurface surface)
 
     /// <summary>A sofa is never full.</summary>
     public bool IsTaken =>
-        ((PosesLimbs || surface.Type == SurfaceType.Chair) && occupant.Exists()) || (surface.Type == SurfaceType.Bed && sleeper.Exists());
+        ((PosesLimbs || surface.Type == SurfaceType.Chair) && occupant.Exists())
+        || (surface.Type == SurfaceType.Bed && sleeper.Exists());
 
     Node? BackPart => surface.OverrideSortBehaviour?.Node;
 
@@ -35,7 +36,8 @@ sealed class Seating(WorldSurface surface)
 
         if (surface.Type != SurfaceType.Bed || thing is not PlaysetObject sleepy) return;
 
-        sleepy.BedReact(surface.BedHeadSide, surface.CharacterReact, rotate: true, animateArms: true, !surface.HasTag(Tag.FarewellBed));
+        var withSnoring = !surface.HasTag(Tag.FarewellBed);
+        sleepy.BedReact(surface.BedHeadSide, surface.CharacterReact, rotate: true, animateArms: true, withSnoring);
         sleeper = sleepy;
     }
 

@@ -11,7 +11,9 @@ public enum ForceRotationEnum { None, ShelfRotation, StackRotation, ContainerRot
 [Flags]
 public enum CharacterFloorFlags { Nobody = 0, Adults = 1, OldPeople = 2, Kids = 4, Babies = 8, Everybody = 15 }
 
-/// <summary>Says what kind of place the collider on its owner's node is, and puts it on the layer where the drop search looks.</summary>
+/// <summary>
+/// Says what kind of place the collider on its owner's node is, and puts it on the layer where the drop search looks.
+/// </summary>
 public sealed class SurfaceCollider : VornComponent
 {
     [Authored] public SurfaceType Type;
@@ -38,6 +40,8 @@ public sealed class SurfaceCollider : VornComponent
 
     public Collider Collider => collider ?? Node.Need<Collider>();
 
+    public bool IsGround => Type is SurfaceType.Normal or SurfaceType.Water or SurfaceType.Elevator or SurfaceType.SkiSlope;
+
     public bool IsSeat => Type is SurfaceType.Chair or SurfaceType.Sofa;
 
     public bool ShouldUseShelfRotation => ForceRotation == ForceRotationEnum.ShelfRotation || Type == SurfaceType.Shelf;
@@ -58,7 +62,9 @@ public sealed class SurfaceCollider : VornComponent
 
     /// <summary>Without an age: whether anyone may.</summary>
     public bool CanStandOnCharacterFloor(AgeSetting age) =>
-        (CharacterFloorFlags & (age == AgeSetting.None ? CharacterFloorFlags.Everybody : GetCharacterFloorFlagFromCharacterAge(age))) != 0;
+        age == AgeSetting.None
+            ? (CharacterFloorFlags & CharacterFloorFlags.Everybody) != 0
+            : CharacterFloorFlags.HasFlag(GetCharacterFloorFlagFromCharacterAge(age));
 
     public void ResetToOriginalCharacterFloorFlags() => CharacterFloorFlags = originalFlags;
 
@@ -76,8 +82,8 @@ public sealed class SurfaceCollider : VornComponent
     {
         SurfaceType.Normal or SurfaceType.SkiSlope => LayerFlags.Normal,
         SurfaceType.Bed => LayerFlags.CharacterFloor.Holds(node.Layer) ? LayerFlags.CharacterFloor : LayerFlags.Bed,
-        SurfaceType.Shelf or SurfaceType.Counter or SurfaceType.WrappingArea or SurfaceType.CookingSurface or SurfaceType.BobSurface =>
-            LayerFlags.Shelf,
+        SurfaceType.Shelf or SurfaceType.Counter or SurfaceType.WrappingArea => LayerFlags.Shelf,
+        SurfaceType.CookingSurface or SurfaceType.BobSurface => LayerFlags.Shelf,
         SurfaceType.Container => LayerFlags.Stack,
         SurfaceType.Trash => LayerFlags.Trashbin,
         SurfaceType.CashSpot => LayerFlags.CashSpot,

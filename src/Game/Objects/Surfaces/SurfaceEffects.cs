@@ -10,13 +10,15 @@ sealed class SurfaceEffects(WorldSurface surface)
 
     /// <summary>A puff that stays in one place is not heard again until it has run out.</summary>
     public bool ShouldPlaySound =>
-        Prototype is not { Emission.Loops: false } || surface.MoveParticlesTo != WorldSurface.MoveParticlesEnum.None || !particles.Exists();
+        Prototype is not { Emission.Loops: false } || surface.MoveParticlesTo != WorldSurface.MoveParticlesEnum.None
+        || !particles.Exists();
 
     ParticleSystem? Prototype => surface.OnAttachedParticles?.Root.GetInChildren<ParticleSystem>();
 
     public void CheckParticles()
     {
-        if (surface.PlayParticlesOnHitSurface && Prototype is { Emission.Loops: false } puff && puff.Node.Root.GetInChildren<AutoKillParticleSystem>() is null)
+        if (surface.PlayParticlesOnHitSurface && Prototype is { Emission.Loops: false } puff
+            && puff.Node.Root.GetInChildren<AutoKillParticleSystem>() is null)
             Log.Error($"{surface.Node.Path}'s OnAttachedParticles isn't looping but doesn't have AutoKillParticles! "
                 + "We could work around it if they're looping, but would be nice if everyone used it.");
     }
@@ -50,8 +52,10 @@ sealed class SurfaceEffects(WorldSurface surface)
         particles = template.Instantiate(parent);
         particles.LocalPosition = parent.PointToLocal(place + new Vector2(0f, surface.ParticleOffsetY)).WithZ(JustInFront);
         particles.Angle = 0f;
-        if (surface.MoveParticlesTo != WorldSurface.MoveParticlesEnum.None) particles.LocalScale = particles.LocalScale with { X = foot.Width };
-        if (parent.Get<ComponentContainer>() is { } holder && holder.GetBasiestObject() is not null) holder.DepthSorting.CalculateBaseThickness();
+        if (surface.MoveParticlesTo != WorldSurface.MoveParticlesEnum.None)
+            particles.LocalScale = particles.LocalScale with { X = foot.Width };
+        if (parent.Get<ComponentContainer>() is { } holder && holder.GetBasiestObject() is not null)
+            holder.DepthSorting.CalculateBaseThickness();
         particles.GetInChildren<ParticleSystem>()?.Play();
     }
 

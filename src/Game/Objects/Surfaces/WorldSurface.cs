@@ -81,8 +81,8 @@ public class WorldSurface : ComponentContainer
     public Item? OwnerItem { get; private set; }
 
     public bool CanHaveCharacterOnIt =>
-        SurfaceCollider.CanStandOnCharacterFloor(AgeSetting.None) && Type is SurfaceType.Chair or SurfaceType.Sofa or SurfaceType.Bed
-            or SurfaceType.CharacterFloor or SurfaceType.Normal or SurfaceType.Water or SurfaceType.Elevator or SurfaceType.SkiSlope;
+        SurfaceCollider.CanStandOnCharacterFloor(AgeSetting.None)
+        && (SurfaceCollider.IsGround || SurfaceCollider.IsSeat || Type is SurfaceType.Bed or SurfaceType.CharacterFloor);
 
     public SurfaceType Type => SurfaceCollider.Type;
 
@@ -91,10 +91,12 @@ public class WorldSurface : ComponentContainer
     /// <param name="overrideCharacterAge">Takes the thing only if someone of this age could stand here.</param>
     public bool IsAllowedToAttach(PlaysetObject? thing, AgeSetting overrideCharacterAge = AgeSetting.None)
     {
-        if (!IsEnabled || OwnerItem is { Falling: true } or { Drag: { Enabled: true, IsDragging: true } } || seating.IsTaken) return false;
+        if (!IsEnabled || seating.IsTaken) return false;
+        if (OwnerItem is { Falling: true } or { Drag: { Enabled: true, IsDragging: true } }) return false;
         if (AcceptableTagsBehaviour is { AcceptableTags: { Count: > 0 } wanted } && !thing.HasAnyTag(wanted)) return false;
         if (UnAcceptableTagsBehaviour is { } refused && thing.HasAnyTag(refused.UnAcceptableTags)) return false;
-        if (overrideCharacterAge != AgeSetting.None && !SurfaceCollider.CanStandOnCharacterFloor(overrideCharacterAge)) return false;
+        if (overrideCharacterAge != AgeSetting.None && !SurfaceCollider.CanStandOnCharacterFloor(overrideCharacterAge))
+            return false;
 
         return thing is IPerson person ? SurfaceCollider.CanStandOnCharacterFloor(person.Age) : thing?.MayRestOn(this) ?? true;
     }
@@ -136,14 +138,14 @@ public class WorldSurface : ComponentContainer
         if (!InheritParentsCharacterFloorFlags) return;
 
         var below = (place as WorldSurface)?.SurfaceCollider;
-        if (below?.Type is SurfaceType.Ice or SurfaceType.BobSurface) Log.Error($"{below.Type} hasn't been properly implemented yet!");
-        else
-            SurfaceCollider.CharacterFloorFlags = below?.Type is SurfaceType.Normal or SurfaceType.Water or SurfaceType.Elevator or SurfaceType.SkiSlope
-                ? below.CharacterFloorFlags
-                : CharacterFloorFlags.Nobody;
+        if (below?.Type is SurfaceType.Ice or SurfaceType.BobSurface)
+            Log.Error($"{below.Type} hasn't been properly implemented yet!");
+        else if (below is { IsGround: true }) SurfaceCollider.CharacterFloorFlags = below.CharacterFloorFlags;
+        else SurfaceCollider.CharacterFloorFlags = CharacterFloorFlags.Nobody;
     }
 
-    public virtual void OnOwnerItemDetachedFromCC(ComponentContainer place) => SurfaceCollider.ResetToOriginalCharacterFloorFlags();
+    public virtual void OnOwnerItemDetachedFromCC(ComponentContainer place) =>
+        SurfaceCollider.ResetToOriginalCharacterFloorFlags();
 
     public void TurnOnCooking(bool on)
     {
@@ -192,5 +194,6 @@ public class WorldSurface : ComponentContainer
         base.Removed();
     }
 
-    bool WaitsForLandings => OnObjectLandedOnThis is not null || PlayParticlesOnHitSurface || OnHitSurfaceSound.Enabled || seating.PosesLimbs;
+    bool WaitsForLandings =>
+        OnObjectLandedOnThis is not null || PlayParticlesOnHitSurface || OnHitSurfaceSound.Enabled || seating.PosesLimbs;
 }

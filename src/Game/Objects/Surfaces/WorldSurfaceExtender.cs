@@ -1,6 +1,8 @@
 namespace Quarn.Objects;
 
-/// <summary>Switches an item whenever something comes onto the surface on this node, and back whenever something leaves.</summary>
+/// <summary>
+/// Switches an item whenever something comes onto the surface on this node, and back whenever something leaves.
+/// </summary>
 public sealed class WorldSurfaceExtender : Component
 {
     public enum BoolEnum { Nope, True, False }

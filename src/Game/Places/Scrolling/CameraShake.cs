@@ -3,7 +3,8 @@ namespace Quarn.Places;
 public enum ShakeType { CubicDecrease, Pulse }
 
 /// <summary>Jolts around one place, in a new direction in every interval.</summary>
-readonly record struct CameraShake(ShakeType Type, Vector2 Middle, Vector2 Magnitude, float StartTime, float StopTime, float Interval)
+readonly record struct CameraShake(
+    ShakeType Type, Vector2 Middle, Vector2 Magnitude, float StartTime, float StopTime, float Interval)
 {
     const float NoiseStride = 0.78f;
 

@@ -3,7 +3,9 @@ namespace Quarn.Places;
 /// <summary>From this x on, drags are divided by the value.</summary>
 public readonly record struct DragThreshold([property: Authored] float Position, [property: Authored] float Value);
 
-/// <summary>Makes drags slower beyond thresholds. Each sets in over one unit, and wears off over one unit on the way back.</summary>
+/// <summary>
+/// Makes drags slower beyond thresholds. Each sets in over one unit, and wears off over one unit on the way back.
+/// </summary>
 sealed class SlowDrag
 {
     DragThreshold? reached;

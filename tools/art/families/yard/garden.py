@@ -16,8 +16,8 @@ def sky():
     """Its pivot is the middle of the view."""
     for top, colour in ((-620, "#9BD6E8"), (-370, "#AADDEB"), (-200, "#BFE6EE"), (-30, "#D6EFEF")):
         yield flat(_band(top, 400), colour)
-    for middle, height, colour in ((-480, 250, "#C4E3C0"), (420, 330, "#C4E3C0"), (0, 190, "#B5DBAE"), (HALF, 220, "#B5DBAE"), (-HALF, 220, "#B5DBAE")):
-        yield flat(ellipse(middle, 330, 520, height) & _band(-620, 400), colour)
+    for colour, hills in (("#C4E3C0", {-480: 250, 420: 330}), ("#B5DBAE", {-HALF: 220, 0: 190, HALF: 220})):
+        yield flat(union(*(ellipse(x, 330, 520, height) for x, height in hills.items())) & _band(-620, 400), colour)
 
 
 @drawing
@@ -40,7 +40,12 @@ def tree(colour):
 
 @drawing
 def cloud():
-    yield flat(rounded((dots(46, (-70, -30), (84, -26)) | circle(4, -52, 66)) & above(6), 14), "#FFFFFF")
+    yield flat(rounded((dots(46, (-70, -30), (84, -26)) | circle(4, -52, 66) | slab(80, -40, 10)) & above(6), 14), "#FFFFFF")
+
+
+@drawing
+def steps():
+    yield solid(rounded(pillow(-104, -99, 2, 0, 8, 0) | pillow(-104, -50, 104, 0, 8, 0), 6), "#D9A994", (rows(4, -48) & left_of(-8), "#C4907F"))
 
 
 @drawing
