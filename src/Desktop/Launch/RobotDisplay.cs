@@ -4,7 +4,7 @@ using Quarn.Qa;
 namespace Quarn.Desktop;
 
 /// <summary>The window while the robot plays. Where drawing is slow, it leaves pictures out rather than hold the robot up.</summary>
-sealed class RobotDisplay(GameWindow window) : IDisplay
+public sealed class RobotDisplay(GameWindow window) : IDisplay
 {
     readonly Stopwatch sinceDrawingBegan = new();
     double stepsToPassOver;

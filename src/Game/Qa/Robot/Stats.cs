@@ -36,7 +36,7 @@ public sealed class Stats
         loadMs = took.TotalMilliseconds;
     }
 
-    internal JsonObject Take(IDisplay? display)
+    public JsonObject Take(IDisplay? display)
     {
         frameMs.Sort();
         var figures = new JsonObject
