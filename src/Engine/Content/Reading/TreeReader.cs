@@ -16,13 +16,16 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
         var root = new Node(content.World, name);
         Describe(root, text, 0);
         foreach (var (component, fields) in unfilled) new ValueReader(content, component.Node).Fill(component, fields);
-        foreach (var (node, parent) in moves) content.Attempt(parent, () => MoveUnder(node, parent));
+
+        // All parents are found before the first move, so that a path reads as the text does.
+        var found = moves.ConvertAll(move => (move.Node, Path: move.Parent, Parent: move.Node.Find(move.Parent.AsText())));
+        foreach (var (node, path, parent) in found) content.Attempt(path, () => MoveUnder(node, parent, path));
         return root;
     }
 
-    static void MoveUnder(Node node, Value path)
+    static void MoveUnder(Node node, Node? parent, Value path)
     {
-        var parent = node.Find(path.AsText()) ?? throw path.Mistake($"There is no \"{path.AsText()}\" for \"{node.Name}\" to go under.");
+        if (parent is null) throw path.Mistake($"There is no \"{path.AsText()}\" for \"{node.Name}\" to go under.");
         if (parent.IsWithin(node)) throw path.Mistake($"\"{node.Name}\" cannot go under itself.");
 
         node.Link(parent, null);

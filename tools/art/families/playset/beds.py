@@ -84,3 +84,15 @@ def pet_bed():
 def pet_bed_front():
     yield solid(rounded(slab(81, -52, 0, 24, 2) - ellipse(0, -56, 56, 32), 8), PLUM)
     yield flat(ellipse(0, -12, 5.5, 4) | dots(2.2, (-7, -17), (0, -20), (7, -17)), CREAM)
+
+
+@drawing
+def loft():
+    """A gallery with room for one bed below and one on top."""
+    rungs = union(*(line(9, (196, y), (240, y)) for y in range(-44, -280, -52)))
+    yield ground_shadow(470)
+    yield solid(rungs, behind(BIRCH))
+    yield solid(union(*(line(17, (x, -8), (x, -290)) for x in (-238, 196, 240))), BIRCH, rim=(-5, -3))
+    for x, colour in zip(range(-204, 180, 52), (CORAL, BUTTER, SEA, ROSE, SKY, ORANGE, LEAF, LILAC)):
+        yield solid(ellipse(x, -284, 24, 24) & below(-284), colour)
+    yield solid(slab(254, -306, -280, 11), OAK)

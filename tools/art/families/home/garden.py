@@ -1,0 +1,78 @@
+"""The garden: what lies beyond the fence, the lawn, and the tree. The pivots of tree, swing and sandpit are their feet."""
+
+from kit import *
+
+from ._plan import *
+
+FENCE = "#FBEFD6"
+BARK = "#BD8A66"
+_PLOT = band(GARDEN + 40, VIEW_TOP, FLOOR_FRONT + 10)
+
+
+def _far_house(x, y, roof_colour):
+    windows = pair(pillow(-22, -36, -7, -18, 4, 0))
+    return moved([flat(slab(34, -50, 20, 4), "#FBEBD3"), flat(polygon((-46, -46), (46, -46), (0, -88)), roof_colour),
+                  flat(windows, "#B5C4DA"), typed("GlowNightOnly", flat(windows, "#FFD071"))], x, y)
+
+
+def _hills():
+    yield flat(ellipse(330, -60, 560, 290) | ellipse(1400, -60, 620, 250), "#C8E5C4")
+    yield [_far_house(1190, -290, "#EBA395"), _far_house(1290, -300, "#9DBFD6")]
+    yield flat(ellipse(900, -20, 620, 250) | ellipse(1750, -20, 420, 290), "#B7DCB0")
+    yield flat(rounded(dots(64, (40, -170), (130, -190), (215, -160), (1480, -165), (1570, -200), (1670, -175)), 8), "#9CCB9A")
+
+
+def _fence():
+    yield flat(rows(18, -128, -52), behind(FENCE))
+    for index, x in enumerate(range(50, GARDEN + 60, 68)):
+        yield solid(moved(slab(23, -170 - index % 2 * 14, 20, 22), x, 0), FENCE, rim=(-5, 0))
+
+
+def _lawn():
+    yield flat(union(*(ellipse(x, 2, 44, 20) for x in range(0, GARDEN + 80, 62))) | below(0), GRASS)
+    for x, y in ((120, 120), (330, 62), (470, 134), (700, 48), (960, 40), (1080, 138), (1660, 142)):
+        yield flat(line(4.5, (x - 12, y - 10), (x - 5, y), (x, y - 14), (x + 5, y), (x + 12, y - 10)), "#8FC578")
+    for x, y in ((70, 40), (250, 136), (410, 96), (640, 140), (880, 14), (1040, 70), (1130, 8), (1690, 30)):
+        yield [flat(blossom(x, y, 9), CHINA), flat(circle(x, y, 3.2), BUTTER)]
+
+
+@drawing
+def garden():
+    return clipped(_PLOT, clipped(above(4), _hills(), _fence()), _lawn())
+
+
+@drawing
+def tree():
+    """The bough at the right is level, 5.4 above the foot, and carries the swing."""
+    trunk = taper(104, 62, (0, 20), (6, -240), (-4, -560)) | taper(40, 24, (0, -400), (-80, -480), (-130, -590))
+    bough = taper(46, 26, (10, -410), (70, -458), (180, -470), (400, -473))
+    crown = dots(125, (-190, -660), (190, -715), (-60, -770), (80, -790)) | dots(96, (-50, -630), (70, -670), (330, -720))
+    yield ground_shadow(170)
+    yield solid(rounded(dots(100, (-270, -640), (250, -680), (400, -730)), 12), "#7DB884", rim=(-6, -16))
+    yield solid(rounded((trunk | bough | ellipse(0, 0, 76, 26)) & above(4), 8), BARK, rim=(-12, -7))
+    yield flat(line(5, (-16, -90), (-13, -150)) | line(5, (12, -190), (14, -230)), shade(BARK, 0.7))
+    yield [solid(leaf((400, -473), tip, 24), "#8FC77E") for tip in ((452, -500), (450, -452))]
+    yield solid(rounded(crown, 14), "#94CB80", rim=(-10, -22))
+    for x, y in ((-220, -690), (-90, -620), (-60, -770), (90, -700), (220, -770), (330, -700)):
+        yield flat(leaf((x, y), (x - 20, y - 22), 15) | leaf((x + 6, y), (x + 24, y - 26), 15), "#B2DB96")
+
+
+@drawing
+def swing():
+    yield ground_shadow(110)
+    yield flat(pair(line(6, (56, -84), (56, -500))), DOUGH)
+    yield solid(pair(pillow(47, -516, 65, -480, 7)), DOUGH)
+    yield solid(slab(72, -92, -72, 9), CORAL)
+
+
+@drawing
+def sandpit():
+    def frame(inset):
+        return polygon((-238 + inset, -122 + inset * 0.7), (238 - inset, -122 + inset * 0.7),
+                       (270 - inset, -14), (-270 + inset, -14), radius=8)
+
+    yield solid(frame(0), BIRCH)
+    yield flat(frame(20), shade(SAND, 0.5))
+    yield flat(frame(20) & below(-98) | ellipse(-110, -92, 84, 30) & above(-80) | ellipse(130, -92, 60, 20), "#F8DFA4")
+    yield flat(dots(3, (-190, -50), (-176, -58), (-60, -76), (40, -44), (54, -50), (190, -68), (-110, -106)), "#E6BE80")
+    yield solid(slab(276, -24, 2, 9), OAK, (dots(3.5, (-256, -13), (256, -13)), WALNUT))
