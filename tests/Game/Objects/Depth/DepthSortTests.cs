@@ -28,6 +28,7 @@ public sealed class DepthSortTests
         Assert.Equal(0.3f + low + high / 2, game.Find("High").Z, 4);
 
         SceneDepthHandler.Instance.ShouldAdjustFarPlane = true;
+        Game.MainCamera!.Far = 11f;
         Sorter(game, "High").ForceToFront = true;
         Sorter(game, "High").Sort();
         game.Step();
