@@ -2,7 +2,6 @@
 namespace Quarn.Attachment { public static class PendingAttachment; }
 namespace Quarn.Behaviours { public static class PendingBehaviours; }
 namespace Quarn.Characters { public static class PendingCharacters; }
-namespace Quarn.Navigation { public static class PendingNavigation; }
 namespace Quarn.Objects { public static class PendingObjects; }
 namespace Quarn.Presentation { public static class PendingPresentation; }
 namespace Quarn.Qa { public static class PendingQa; }

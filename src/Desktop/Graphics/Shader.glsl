@@ -31,11 +31,18 @@ uniform float dayToNight;
 layout(std140) uniform Batch { vec4 instances[MAX_INSTANCES * 4]; }; // As the record Instance has them.
 uniform vec4 palette[PALETTE_SLOTS];
 uniform vec4 textureScaleAndOffset;
+uniform vec3 bend; // Curvature, fan, foot.
 
-// Whatever bends or leans a drawing in the world belongs here, as a feature of its own.
 vec2 placeInWorld(vec4 axes, vec2 origin)
 {
-    return origin + axes.xy * position.x + axes.zw * position.y;
+    vec2 world = origin + axes.xy * position.x + axes.zw * position.y;
+#ifdef BEND
+    // The rule of Bend.Apply; its lean is in the axes already.
+    float height = world.y - bend.z;
+    float tip = world.x * bend.y;
+    world = vec2(world.x + height * sin(tip), bend.z + height * cos(tip) - world.x * world.x * bend.x);
+#endif
+    return world;
 }
 
 void main()

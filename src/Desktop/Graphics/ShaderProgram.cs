@@ -13,6 +13,7 @@ enum Features
     Palette = 4,
     Water = 8,
     Lamps = 16,
+    Bend = 32,
 }
 
 /// <summary>The shader, compiled with one set of features. Its setters act on the program that is in use.</summary>
@@ -23,7 +24,7 @@ sealed class ShaderProgram
 
     readonly GL gl;
     readonly uint id;
-    readonly int worldToPicture, dayToNight, palette, textureScaleAndOffset, waterTint, waterLine, lampCount, lamps;
+    readonly int worldToPicture, dayToNight, palette, textureScaleAndOffset, waterTint, waterLine, lampCount, lamps, bend;
 
     public ShaderProgram(GL gl, Features features)
     {
@@ -43,6 +44,7 @@ sealed class ShaderProgram
         waterLine = Find(nameof(waterLine));
         lampCount = Find(nameof(lampCount));
         lamps = Find(nameof(lamps));
+        bend = Find(nameof(bend));
     }
 
     public void Use(Matrix3x2 view, float nightness)
@@ -56,6 +58,8 @@ sealed class ShaderProgram
 
     public void SetTexturePlace(Vector2 scale, Vector2 offset) =>
         gl.Uniform4(textureScaleAndOffset, scale.X, scale.Y, offset.X, offset.Y);
+
+    public void SetBend(Bend value) => gl.Uniform3(bend, value.Curvature, value.Fan, value.Foot);
 
     public void SetWater(float line, Color tint)
     {

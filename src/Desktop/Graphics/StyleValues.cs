@@ -1,18 +1,20 @@
 namespace Quarn.Desktop;
 
-/// <summary>Hands the shader what only few renderers have: a palette, a water line, lamps for each pixel.</summary>
+/// <summary>Hands the shader what only few renderers have: a palette, a bend, a water line, lamps for each pixel.</summary>
 static class StyleValues
 {
     const float WaterStrength = 0.6f; // What is under water can still be told.
 
     public static Features FeaturesOf(Renderer renderer, GlobalValues globals) =>
         (renderer.Palette is null ? 0 : Features.Palette)
+        | (renderer.Bend is { IsCurved: true } ? Features.Bend : 0)
         | (renderer.WaterLine is null ? 0 : Features.Water)
         | (renderer.Lighting == Lighting.PerPixel && globals.Lamps.Count > 0 ? Features.Lamps : 0);
 
     public static void Set(ShaderProgram program, Renderer renderer, Material material, GlobalValues globals, Rect view)
     {
         if (renderer.Palette is { } palette) SetPalette(program, renderer, palette, material.Blend == Blend.Opaque);
+        if (renderer.Bend is { IsCurved: true } curved) program.SetBend(curved);
         if (renderer.WaterLine is { } line)
             program.SetWater(line, globals.WaterTint * (globals.Light with { A = WaterStrength }));
         if (renderer.Lighting == Lighting.PerPixel) SetLamps(program, globals.Lamps, renderer.Bounds.Rect, view);

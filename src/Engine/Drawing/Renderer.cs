@@ -45,6 +45,9 @@ public abstract class Renderer : Component
 
     public Palette? Palette { get; set; }
 
+    /// <summary>Only the picture follows it; <see cref="Bounds"/> does not.</summary>
+    public Bend? Bend { get; set; }
+
     /// <summary>Takes the place of all the mesh's materials.</summary>
     public Material? MaterialOverride { get; set; }
 

@@ -66,13 +66,13 @@ sealed class BatchList
 
     bool IsStyled(Renderer renderer) =>
         renderer.Palette is not null || renderer.WaterLine is not null || renderer.Stencil.Use != StencilUse.None
-        || renderer.TextureOffset != Vector2.Zero || renderer.TextureScale != Vector2.One
+        || renderer.TextureOffset != Vector2.Zero || renderer.TextureScale != Vector2.One || renderer.Bend is { IsCurved: true }
         || (renderer.Lighting == Lighting.PerPixel && globals.Lamps.Count > 0);
 
     Instance InstanceOf(Renderer renderer)
     {
         var node = renderer.Node;
-        var toWorld = node.ToWorld;
+        var toWorld = renderer.Bend is { } bend ? node.ToWorld * bend.Lean : node.ToWorld;
         var depthScale = MathF.Max(MathF.Abs(node.Scale.Z), ThinnestDepthScale);
         var light = renderer.Lighting switch
         {

@@ -12,6 +12,6 @@ readonly struct Sight(Camera camera)
         if (!renderer.IsLive || !camera.LayerMask.Has(renderer.Node.Layer) || renderer.Mesh is null) return false;
 
         var box = renderer.Bounds;
-        return rect.Overlaps(box.Rect) && box.Max.Z >= near && box.Min.Z <= far;
+        return rect.Overlaps(renderer.Bend?.Around(box.Rect) ?? box.Rect) && box.Max.Z >= near && box.Min.Z <= far;
     }
 }

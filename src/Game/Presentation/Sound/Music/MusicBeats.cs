@@ -50,7 +50,7 @@ public class MusicBeats : Component, IUpdate
 
     protected override void Start() => MeasureClip();
 
-    public void Update(float dt)
+    public virtual void Update(float dt)
     {
         if (!AudioManager.AllowedToPlayMusic()) return;
 

@@ -1,0 +1,30 @@
+namespace Quarn.Navigation;
+
+/// <summary>The map is laid out flat. This is how it sinks and leans, away from x 0, to look like the top of a globe.</summary>
+public static class GlobeCurve
+{
+    public const float Curvature = 0.022f;
+
+    const float LeanAmount = 1.45f; // About as steep as the ground, in the middle half of the view.
+    const float DegreesPerUnit = Curvature * LeanAmount * 60f;
+
+    /// <summary>How far something at this world x is moved up; never more than 0.</summary>
+    public static float OffsetAt(float x) => -x * x * Curvature;
+
+    /// <summary>Degrees, counter-clockwise as a node's.</summary>
+    public static float AngleAt(float x) => -x * DegreesPerUnit;
+
+    /// <summary>For what lies flat: each vertex sinks.</summary>
+    public static Bend Flat => new(Matrix3x2.Identity, Curvature);
+
+    /// <summary>For what stands on one spot: it sinks and leans as one piece.</summary>
+    /// <param name="sway">A change of its shape, about the pivot.</param>
+    public static Bend Standing(Vector2 pivot, Matrix3x2 sway) => new(
+        Matrix3x2.CreateTranslation(-pivot) * sway * Matrix3x2.CreateRotation(float.DegreesToRadians(AngleAt(pivot.X)))
+        * Matrix3x2.CreateTranslation(pivot.X, pivot.Y + OffsetAt(pivot.X)));
+
+    /// <summary>For what stands and is wide, such as a fence: each part of it leans by its own place.</summary>
+    public static Bend FannedOut(Vector2 pivot, Matrix3x2 sway) => new(
+        Matrix3x2.CreateTranslation(-pivot) * sway * Matrix3x2.CreateTranslation(pivot),
+        Curvature, float.DegreesToRadians(DegreesPerUnit), pivot.Y);
+}

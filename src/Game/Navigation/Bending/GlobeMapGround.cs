@@ -1,0 +1,20 @@
+namespace Quarn.Navigation;
+
+/// <summary>Lays the wide drawing on its node along the globe: grass, a road, far hills.</summary>
+public sealed class GlobeMapGround : Component
+{
+    /// <summary>What rises above the node tips outwards, as a skyline should.</summary>
+    [Authored] public bool UseFanOutLeaning;
+
+    const float ColumnWidth = 0.5f; // Narrow enough that the horizon shows no corners.
+
+    /// <summary>Its own copy, which may be recoloured.</summary>
+    public Mesh Mesh { get; private set; } = new();
+
+    protected override void Created()
+    {
+        var renderer = Node.Need<Renderer>();
+        renderer.Bend = UseFanOutLeaning ? GlobeCurve.FannedOut(Node.Position2D, Matrix3x2.Identity) : GlobeCurve.Flat;
+        renderer.Mesh = Mesh = MeshColumns.Cut(renderer.Mesh ?? Mesh, ColumnWidth);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Quarn.Navigation;
+
+/// <summary>Stands all that is drawn at and below its node on the globe, where it wobbles with the map and flutters in the wind.</summary>
+public sealed class SkewableMapObject : Component
+{
+    /// <summary>The point that it bends about; none for its own node.</summary>
+    [Authored] public Node? PivotTransform;
+
+    /// <summary>How far it wobbles when the map moves; 0 is stiff.</summary>
+    [Authored] public float SpringFlexibility;
+
+    [Authored] public bool UseFanOutLeaning;
+
+    /// <summary>Radians a second, sideways and upwards.</summary>
+    [Authored] public Vector2 FlutterSpeed;
+
+    /// <summary>How far its top moves, as a share of its height.</summary>
+    [Authored] public Vector2 FlutterStrength;
+
+    const float SafeZone = 30f; // Beyond it no camera sees it, bent or not.
+
+    readonly List<Renderer> renderers = [];
+    SkewableMapObjectManager? manager;
+    Wobble wobble;
+    float flutterPhase;
+
+    public Vector2 Pivot => (PivotTransform ?? Node).Position2D;
+
+    /// <summary>How far its top is pushed sideways by the wobble, as a share of its height.</summary>
+    public float Tension => wobble.Offset;
+
+    /// <param name="movement">How far the map has moved in this step.</param>
+    public void UpdateSkew(float movement, float dt)
+    {
+        Bend? bend = null;
+        if (MathF.Abs(Pivot.X) <= SafeZone)
+        {
+            wobble.Follow(movement, dt);
+            bend = UseFanOutLeaning ? GlobeCurve.FannedOut(Pivot, Sway()) : GlobeCurve.Standing(Pivot, Sway());
+        }
+
+        foreach (var renderer in renderers) renderer.Bend = bend;
+    }
+
+    // By chance a little different from its neighbours, so that they do not move in step.
+    protected override void Created()
+    {
+        wobble = new(SpringFlexibility * Game.Random.Range(0.9f, 1.1f), Game.Random.Range(0.7f, 1.3f));
+        flutterPhase = Game.Random.Range(0f, MathF.Tau);
+    }
+
+    protected override void TurnedOn()
+    {
+        renderers.Clear();
+        Node.GetAllInChildren(includeInactive: true, renderers);
+        manager = Node.GetInParents<SkewableMapObjectManager>();
+        manager?.Add(this);
+    }
+
+    protected override void TurnedOff() => manager?.Drop(this);
+
+    Matrix3x2 Sway()
+    {
+        var flutter = FlutterStrength * Vector2.Sin(FlutterSpeed * Game.Time.SinceSceneLoad + new Vector2(flutterPhase));
+        return new(1f, 0f, Tension + flutter.X, 1f + flutter.Y, 0f, 0f);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Quarn.Navigation;
+
+/// <summary>The spring that leaves the top of a house behind when the map moves, and swings out when it stops.</summary>
+struct Wobble(float flexibility, float speed)
+{
+    const float MomentumPerMovement = -0.08f;
+    const float MomentumRate = 14f;
+    const float SpringRate = 7f;
+    const float Stiffness = 0.5f;
+    const float FarthestOffset = 0.18f;
+
+    float momentum;
+    float velocity;
+
+    public float Offset { get; private set; }
+
+    // The numbers are tuned for two rounds a step, of which only the first feels the map.
+    public void Follow(float movement, float dt)
+    {
+        Advance(movement, dt);
+        Advance(0f, dt);
+    }
+
+    void Advance(float movement, float dt)
+    {
+        var limit = FarthestOffset * flexibility;
+        momentum = Maths.Lerp(momentum, movement * MomentumPerMovement, dt * MomentumRate * speed);
+        Offset = Math.Clamp(Offset + (velocity + momentum) * speed, -limit, limit);
+        velocity = Maths.Lerp(velocity, -Offset * Stiffness, dt * SpringRate * speed);
+    }
+}

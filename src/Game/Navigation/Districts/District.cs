@@ -1,0 +1,48 @@
+namespace Quarn.Navigation;
+
+/// <summary>One stretch of the map: its scenery, and what stands on each of its plots.</summary>
+public sealed class District : IChecksContent
+{
+    /// <summary>The preferences know the last visited district by it.</summary>
+    [Authored] public string Name = "";
+
+    /// <summary>Has a <see cref="GlobeDistrict"/> on its root, and a <see cref="MapLocationSlot"/> for each plot.</summary>
+    [Authored] public Template Template = null!;
+
+    /// <summary>The houses that lead to locations, by the name of their plot.</summary>
+    [Authored] public Dictionary<string, Template> DefaultBuildings = [];
+
+    /// <summary>What fills a plot for as long as it has no house.</summary>
+    [Authored] public Dictionary<string, Template> PlaceholderTiles = [];
+
+    /// <summary>The titles of the scenes that its houses lead to.</summary>
+    public IEnumerable<string> Locations => DefaultBuildings.Values
+        .SelectMany(building => building.Root.GetAllInChildren<MapLocationButton>(includeInactive: true))
+        .Select(button => button.SceneTitle);
+
+    public void CheckContent(Action<string> complain)
+    {
+        if (Template?.Root.Get<GlobeDistrict>() is null)
+        {
+            complain($"The district \"{Name}\" needs a Template with a GlobeDistrict.");
+            return;
+        }
+
+        var plots = Template.Root.GetAllInChildren<MapLocationSlot>(includeInactive: true).ConvertAll(slot => slot.Node.Name);
+        foreach (var plot in DefaultBuildings.Keys.Union(PlaceholderTiles.Keys).Except(plots))
+            complain($"The district \"{Name}\" has no plot \"{plot}\".{Spelling.Suggest(plot, plots)}");
+    }
+
+    internal GlobeDistrict Build(Node strip)
+    {
+        var node = Template.Instantiate(strip);
+        node.Name = Name;
+        foreach (var slot in node.GetAllInChildren<MapLocationSlot>())
+            if ((DefaultBuildings.GetValueOrDefault(slot.Node.Name) ?? PlaceholderTiles.GetValueOrDefault(slot.Node.Name)) is { } filling)
+                slot.Place(filling.Instantiate(slot.Node));
+
+        var district = node.Need<GlobeDistrict>();
+        district.Init(this);
+        return district;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Quarn.Navigation;
+
+/// <summary>All districts of the map, from left to right. A new player's map opens at the first.</summary>
+public sealed class DistrictHub : Asset
+{
+    public const string ResourcePath = "Data/Quarn/district_hub";
+
+    [Authored] public List<District> Districts = [];
+
+    public static DistrictHub Instance => Game.Content.Settings<DistrictHub>(ResourcePath);
+
+    /// <summary>-1 when there is none.</summary>
+    public int GetDistrictIndexWithName(string name) => Districts.FindIndex(district => district.Name == name);
+
+    public District? GetDistrictWithName(string name) => Districts.Find(district => district.Name == name);
+
+    public District? GetDistrictOfLocation(string title) => Districts.Find(district => district.Locations.Contains(title));
+}

@@ -1,0 +1,73 @@
+namespace Quarn.Navigation;
+
+/// <summary>A district as it stands on the map, with all that differs from one to the next.</summary>
+public sealed class GlobeDistrict : Component
+{
+    public const float Width = 41.2f;
+
+    [Authored] public Color SkyColorDayTop = Color.White;
+    [Authored] public Color SkyColorDayBottom = Color.White;
+    [Authored] public Color SkyColorNightTop = Color.Black;
+    [Authored] public Color SkyColorNightBottom = Color.Black;
+
+    /// <summary>The light at night.</summary>
+    [Authored] public Color SceneLightingMin = Color.White;
+
+    /// <summary>The light by day.</summary>
+    [Authored] public Color SceneLightingMax = Color.White;
+
+    /// <summary>Its ground's colours, which the district to its left blends into.</summary>
+    [Authored] public Color LeftBlendColorFill = Color.White;
+
+    [Authored] public Color LeftBlendColorOutline = Color.White;
+
+    [Authored] public float StarfieldAlphaMod = 1f;
+    [Authored] public float AuroraAlphaMod;
+
+    /// <summary>Shooting stars a second, at night.</summary>
+    [Authored] public float ShootingStarChance = 0.033f;
+
+    /// <summary>The camera's world x.</summary>
+    [Authored] public float CameraPan;
+
+    /// <summary>Added to the camera's size.</summary>
+    [Authored] public float CameraZoomOffset;
+
+    const float ParkingX = 20f * Width;
+
+    List<Squash> squashes = [];
+    int nextSquash;
+
+    public District Data { get; private set; } = null!;
+
+    public Ambience? Ambience { get; private set; }
+
+    public bool IsShown => Node.Active;
+
+    /// <summary>The world x of its middle; far out of any view while it is parked.</summary>
+    public float X => IsShown ? Node.X : ParkingX;
+
+    /// <summary>One house bounces on each beat, in turn.</summary>
+    public void Beat()
+    {
+        if (squashes.Count > 0) squashes[nextSquash++ % squashes.Count].DoSquash();
+    }
+
+    /// <summary>Colours its ground, which runs into that of the next district at its right edge.</summary>
+    public void SetColors(GlobeDistrict next)
+    {
+        var areas = Node.GetAllInChildren<DistrictBlendArea>(includeInactive: true);
+        foreach (var area in areas) area.ResetMesh(ColorFor(area));
+        foreach (var area in areas) area.RecalculateBlending(next.ColorFor(area));
+    }
+
+    /// <summary>Once its plots are filled.</summary>
+    internal void Init(District data) =>
+        (Data, Ambience, squashes) = (data, Node.GetInChildren<Ambience>(), Node.GetAllInChildren<Squash>(includeInactive: true));
+
+    internal void Show(float xOnStrip) => (Node.LocalX, Node.Active) = (xOnStrip, true);
+
+    internal void Park() => Node.Active = false;
+
+    Color ColorFor(DistrictBlendArea area) => area.IsOutline ? LeftBlendColorOutline : LeftBlendColorFill;
+}

@@ -1,0 +1,44 @@
+namespace Quarn.Navigation;
+
+/// <summary>Blends light, night sky, sound and camera from one district to the next while the map scrolls.</summary>
+public sealed class GlobeMapDistrictVariableLerper : Component, ILateUpdate
+{
+    [Authored] public GlobeMapDistrictManager DistrictManager = null!;
+    [Authored] public GlobeMapCamera Camera = null!;
+    [Authored] public SceneLighting Lighting = null!;
+    [Authored] public Renderer Stars = null!;
+    [Authored] public Renderer Aurora = null!;
+    [Authored] public ParticleSystem ShootingStars = null!;
+
+    const float NeighborIsHeardFrom = 0.01f;
+
+    public void LateUpdate(float dt)
+    {
+        var blend = DistrictManager.Blend;
+        Lighting.MinLightColor = blend.Of(static district => district.SceneLightingMin);
+        Lighting.MaxLightColor = blend.Of(static district => district.SceneLightingMax);
+        Camera.SetPanAndZoom(blend.Of(static district => district.CameraPan), blend.Of(static district => district.CameraZoomOffset));
+        BlendNightSky(blend, Lighting.DayToNight);
+        BlendAmbience(blend);
+    }
+
+    void BlendNightSky(DistrictBlend blend, float night)
+    {
+        Stars.Color = Stars.Color with { A = night * blend.Of(static district => district.StarfieldAlphaMod) };
+        Aurora.Color = Aurora.Color with { A = night * blend.Of(static district => district.AuroraAlphaMod) };
+        ShootingStars.Emission.PerSecond = night * blend.Of(static district => district.ShootingStarChance);
+    }
+
+    void BlendAmbience(DistrictBlend blend)
+    {
+        var districts = DistrictManager.Districts;
+        for (var i = 0; i < districts.Count; i++)
+        {
+            var isHeard = districts[i] == blend.Center || (districts[i] == blend.Neighbor && blend.Progress >= NeighborIsHeardFrom);
+            if (districts[i].Ambience is not { } ambience || ambience.IsActive == isHeard) continue;
+
+            if (isHeard) ambience.Restart();
+            else ambience.StopAllEffects();
+        }
+    }
+}

@@ -1,0 +1,93 @@
+namespace Quarn.Navigation;
+
+/// <summary>The root of the map: opens it where the child last was, runs it, and leads from it into a location.</summary>
+public sealed class GlobeMapController : Component, IUpdate
+{
+    public const string LastVisitedKey = "VornOvraLastVisitedDistrict";
+
+    [Authored] public GlobeMapDistrictManager DistrictManager = null!;
+    [Authored] public GlobeMapScroller Scroller = null!;
+    [Authored] public GlobeMapCamera Camera = null!;
+    [Authored] public MapMusic Music = null!;
+    [Authored] public HomeButton HomeButton = null!;
+    [Authored] public SceneUI Buttons = null!;
+
+    const int DistrictsThatFlyPast = 5;
+
+    /// <summary>The district nearest the middle of the view.</summary>
+    public District CurrentDistrict => DistrictManager.Closest.Data;
+
+    public string CurrentDistrictName => CurrentDistrict.Name;
+
+    /// <summary>Builds the map anew from the hub.</summary>
+    public void UpdateUnlockedDistricts()
+    {
+        var hub = DistrictHub.Instance;
+        DistrictManager.ReloadMap(hub.Districts);
+        DistrictManager.ScrollToLoopedIndex(Math.Max(0, hub.GetDistrictIndexWithName(Game.Preferences.GetText(LastVisitedKey))), false);
+    }
+
+    public void UpdateLastVisitedDistrict()
+    {
+        Game.Preferences.Set(LastVisitedKey, CurrentDistrict.Name);
+        Game.Preferences.Flush();
+    }
+
+    /// <param name="zoomTarget">Where the camera flies meanwhile; with none the place changes at once.</param>
+    public void EnterScene(string sceneTitle, Node? zoomTarget = null)
+    {
+        LoadingManager.PrepareEnterLocation();
+        UpdateLastVisitedDistrict();
+        Scroller.Freeze();
+        Buttons.HideButtons();
+        Run(Enter(sceneTitle, zoomTarget));
+    }
+
+    protected override void Created()
+    {
+        Music.AddListener(DistrictManager);
+        HomeButton.Leaving += UpdateLastVisitedDistrict;
+        LoadingManager.Instance.InitiallyLoadedScene += Open;
+        UpdateUnlockedDistricts();
+        if (DistrictManager.Districts.Count == 1) Scroller.Hint.Enable();
+    }
+
+    public void Update(float dt)
+    {
+        Scroller.UpdateScroll(dt);
+        DistrictManager.UpdateDistricts();
+    }
+
+    protected override void Paused(bool paused)
+    {
+        if (paused) UpdateLastVisitedDistrict();
+    }
+
+    protected override void Removed() => LoadingManager.Existing?.InitiallyLoadedScene -= Open;
+
+    void Open(LoadArgs args)
+    {
+        if (args is OnMapLoadedArgs { Destination: { } destination }) DistrictManager.ScrollToDistrict(destination, animated: false);
+        else if (LoadingManager.IsPreviousSceneTitleScreen) SpinIn();
+    }
+
+    // Shows without a word that the globe turns, and that there is more on it.
+    void SpinIn()
+    {
+        var target = DistrictManager.LoopedIndex;
+        DistrictManager.ScrollToLoopedIndex(target - DistrictsThatFlyPast, animated: false);
+        DistrictManager.ScrollToLoopedIndex(target, animated: true);
+    }
+
+    IEnumerator<Wait> Enter(string sceneTitle, Node? zoomTarget)
+    {
+        if (zoomTarget is not null) yield return Camera.ZoomTo(zoomTarget);
+        SceneExit.LeaveFor(sceneTitle);
+    }
+}
+
+/// <summary>Loads the map so that it opens at a district.</summary>
+public sealed class OnMapLoadedArgs : LoadArgs
+{
+    public District? Destination { get; init; }
+}

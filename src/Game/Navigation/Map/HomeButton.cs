@@ -1,0 +1,21 @@
+namespace Quarn.Navigation;
+
+/// <summary>Leads from the map back to the start screen, on a tap or on Escape.</summary>
+public sealed class HomeButton : BaseButton
+{
+    public event Action? Leaving;
+
+    public override void ManagedUpdate(float dt)
+    {
+        base.ManagedUpdate(dt);
+        if (World.Input.WentDown(Key.Escape) && !LoadingManager.LockGuiInteractions) Action();
+    }
+
+    protected override void Action()
+    {
+        if (PlaysetPlugin.StartScene is not { } start) return;
+
+        LoadingManager.TransitionToScene(start);
+        Leaving?.Invoke();
+    }
+}

@@ -1,0 +1,67 @@
+namespace Quarn.Navigation;
+
+/// <summary>Makes a house on the map give way under a finger, and lead into its location on a tap.</summary>
+public sealed class MapLocationButton : Component, IChecksContent
+{
+    [Authored] public string SceneTitle = "";
+
+    /// <summary>Where the camera flies. It belongs below this node, which follows the globe's curve.</summary>
+    [Authored] public Node? ZoomTransform;
+
+    [Authored] public Squash Squash = null!;
+
+    TouchInputParser parser = null!;
+
+    /// <summary>Where the finger went down, for as long as it may still become a tap.</summary>
+    Vector2? tapBegan;
+
+    static ResourcePackageMap? Sounds => ResourcePackageMap.Instance;
+
+    public void CheckContent(Action<string> complain)
+    {
+        if (!World.Content.SceneTitles.Contains(SceneTitle))
+            complain($"The house leads to \"{SceneTitle}\", which is no scene.{Spelling.Suggest(SceneTitle, World.Content.SceneTitles)}");
+    }
+
+    protected override void Created()
+    {
+        parser = Node.Need<TouchInputParser>();
+        parser.OnPick += Pick;
+        parser.OnMove += Move;
+        parser.OnRelease += Release;
+        parser.OnForceRelease += Release;
+    }
+
+    void Pick(Touch touch, bool inside)
+    {
+        if (!IsLive || LoadingManager.LockGuiInteractions) return;
+
+        tapBegan = parser.WorldPointOf(touch);
+        Squash.SetPushed(true);
+        AudioManager.Play(Sounds?.TapLocation?.GetClip());
+    }
+
+    void Move(Touch touch, bool inside)
+    {
+        if (tapBegan is { } began && Vector2.Distance(began, parser.WorldPointOf(touch)) >= parser.TouchMoveThreshold) LetGo();
+    }
+
+    void Release(Touch touch, bool inside)
+    {
+        if (tapBegan is null) return;
+
+        LetGo();
+        if (!inside || touch.Phase == TouchPhase.Cancelled) return;
+        if (LoadingManager.LockGuiInteractions || TouchParserManager.Instance.BlockAllInputs) return;
+
+        AudioManager.Play(Sounds?.EnterLocation);
+        Node.GetInParents<GlobeMapController>()?.EnterScene(SceneTitle, ZoomTransform);
+    }
+
+    void LetGo()
+    {
+        tapBegan = null;
+        Squash.SetPushed(false);
+        AudioManager.Play(Sounds?.ReleaseLocation?.GetClip());
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quarn.Places;
+
+/// <summary>Draws the place reversed, beneath the main picture. A mirror is a hole in the wall through which this is seen.</summary>
+/// <remarks>The main camera must have no background, and this one's layer mask should leave the wall out.</remarks>
+public sealed class MirrorCamera : Component
+{
+    /// <summary>The glass, where nothing is mirrored in it.</summary>
+    [Authored] public Color MaxColor = new(0.8509f, 0.8745f, 0.8823f);
+
+    static readonly Matrix3x2 ReversedAndNarrowed = Matrix3x2.CreateScale(-0.9f, 1f);
+
+    Vector2 start;
+
+    protected override void Created()
+    {
+        var camera = Node.Need<Camera>();
+        (camera.IsMain, camera.Order, camera.Background, camera.Projection) = (false, -1, MaxColor, ReversedAndNarrowed);
+        start = Node.Position2D;
+    }
+
+    protected override void TurnedOn() => World.Stage.AboutToDraw += FollowMainCamera;
+
+    protected override void TurnedOff() => World.Stage.AboutToDraw -= FollowMainCamera;
+
+    void FollowMainCamera()
+    {
+        if (Game.MainCamera is { Node: var main }) Node.Position2D = start + new Vector2(-main.X, main.Y);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Quarn.Places;
+
+/// <summary>Flashes the screen, to hide a sudden change of a place's look.</summary>
+public sealed class PlaySceneUI : CountedBehaviour
+{
+    [Authored] public Image FlashImage = null!;
+
+    /// <summary>The image's alpha over the seconds of a flash.</summary>
+    [Authored] public Curve FlashAlphaCurve = new();
+
+    [Authored] public RandomizedAudioClip? FlashSound;
+
+    const float LatestOpaque = 0.5f;
+
+    Routine? flash;
+
+    public static PlaySceneUI? Instance => Game.Scenes.Find<PlaySceneUI>();
+
+    /// <summary>A flash that is still running ends without its callbacks.</summary>
+    /// <param name="onFlashOpaque">The moment to change what the flash hides.</param>
+    public void FlashScreen(Action? onFlashOpaque = null, Action? onFlashComplete = null)
+    {
+        StopCountedRoutine(flash);
+        flash = StartCountedRoutine(Flash(onFlashOpaque, onFlashComplete));
+    }
+
+    IEnumerator<Wait> Flash(Action? onOpaque, Action? onComplete)
+    {
+        (FlashImage.Node.Active, FlashImage.Alpha) = (true, 0f);
+        AudioManager.Play(FlashSound?.GetClip());
+        for (var seconds = 0f; seconds < FlashAlphaCurve.Duration;)
+        {
+            seconds += Game.Time.Delta;
+            FlashImage.Alpha = FlashAlphaCurve.Evaluate(seconds);
+            if (FlashImage.Alpha >= 1f || seconds > LatestOpaque)
+            {
+                onOpaque?.Invoke();
+                onOpaque = null;
+            }
+
+            yield return Wait.NextStep;
+        }
+
+        onOpaque?.Invoke();
+        FlashImage.Node.Active = false;
+        onComplete?.Invoke();
+    }
+}

@@ -1,0 +1,64 @@
+namespace Quarn.Places;
+
+/// <summary>What is heard around a spot: a steady background, and now and then a short sound of the day or of the night.</summary>
+public sealed class Ambience : Component, IUpdate
+{
+    [Authored] public SoundClip? Background;
+    [Authored] public List<SoundClip> ShortEffectsDay = [];
+    [Authored] public List<SoundClip> ShortEffectsNight = [];
+    [Authored] public RangeFloat SecondsBetweenEffects = new(4f, 9f);
+    [Authored] public float Volume = 1f;
+
+    /// <summary>It is fully heard up to this distance, and not at all from the farthest one on.</summary>
+    [Authored] public float MinDistance = AudioParams.UsualMinDistance;
+
+    [Authored] public float MaxDistance = AudioParams.UsualMaxDistance;
+
+    const int LeastImportant = 255;
+
+    AudioParams? background;
+    AudioParams effect = null!;
+    float nextEffectAt;
+
+    public bool IsActive { get; private set; }
+
+    public void Restart()
+    {
+        (IsActive, nextEffectAt) = (true, Game.Time.Now + SecondsBetweenEffects.GetRandomValueInRange());
+        if (background is { IsPlaying: false }) AudioManager.Play(background, allowDuplicates: true);
+    }
+
+    public void StopAllEffects()
+    {
+        IsActive = false;
+        AudioManager.Stop(background);
+        AudioManager.Stop(effect);
+    }
+
+    protected override void Created()
+    {
+        effect = Sound(null, loops: false);
+        if (Background is not null) background = Sound(Background, loops: true);
+    }
+
+    public void Update(float dt)
+    {
+        if (!IsActive || Game.Time.Now < nextEffectAt) return;
+
+        nextEffectAt = Game.Time.Now + SecondsBetweenEffects.GetRandomValueInRange();
+        var choices = Sun.IsDay ? ShortEffectsDay : ShortEffectsNight;
+        if (choices.Count == 0 || effect.IsPlaying) return;
+
+        effect.Clip = Game.Random.Pick(choices);
+        AudioManager.Play(effect);
+    }
+
+    protected override void TurnedOff() => StopAllEffects();
+
+    AudioParams Sound(SoundClip? clip, bool loops)
+    {
+        var sound = AudioParams.Create(clip, Node, Volume, force2D: false, loops, maxDistance: MaxDistance, minDistance: MinDistance);
+        sound.Priority = LeastImportant;
+        return sound;
+    }
+}
