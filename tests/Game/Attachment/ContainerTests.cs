@@ -1,0 +1,106 @@
+namespace Quarn.Tests;
+
+public sealed class ContainerTests : IDisposable
+{
+    readonly TestGame game = PropScene.With("""
+        Box: { is: "Toy box", at: [-5, -5], holds: 2, Item: { Tappable: { State: On } } }
+        Plate: { is: "Red plate", at: [0, -5] }
+        Saucer: { is: "Blue plate", at: [2, -5] }
+        Pot: { is: "Red pot", at: [4, -5] }
+        Apple: { is: "Red apple", at: [-2, -5] }
+        Pear: { is: Pear, at: [-3, -5] }
+        Egg: { is: Egg, at: [6, -5] }
+        """);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_thing_that_is_still_on_its_way_in_takes_up_room_but_not_its_own()
+    {
+        Put("Apple", "Box");
+        game.Step();
+        Put("Pear", "Box");
+
+        Assert.Equal((true, false), (Of("Box").HasRoomFor(Item("Pear")), Of("Box").HasRoomFor(Item("Egg"), forceNoShake: true)));
+    }
+
+    [Fact]
+    public void A_thing_that_is_destroyed_makes_room_and_one_that_leaves_a_shake_is_unlocked()
+    {
+        Put("Apple", "Box");
+        Put("Pear", "Box");
+        game.Step(120);
+        Assert.False(Of("Box").HasRoomFor(Item("Egg")));
+        Assert.True(Item("Pear").TouchParser!.TouchBusy);
+
+        Item("Pear").DepthSorting.DetachFromParentDepthSorter();
+        OvraDestroyer.Destroy(Item("Apple"));
+        game.WaitUntil("the pear can be taken", () => !Item("Pear").TouchParser!.TouchBusy);
+
+        Assert.Equal((false, true), (Of("Box").HasContent, Of("Box").Floor.On));
+    }
+
+    [Fact]
+    public void A_lid_that_shuts_on_a_hopping_thing_puts_it_in_its_place()
+    {
+        Put("Apple", "Box");
+        game.Step(5);
+        Item("Box").Tappable.TurnOff();
+        Item("Box").Tappable.TurnOn();
+        game.Step(60);
+
+        var apple = Item("Apple").WorldCollisionDetector.Footprint;
+        Assert.InRange(Of("Box").VisualBlockingArea!.WorldRect.Max.Y, apple.Min.Y + 0.05f, apple.Max.Y - 0.2f);
+        Assert.InRange(apple.Center.X, -5.9f, -4.1f);
+    }
+
+    [Fact]
+    public void A_shut_box_stays_shut_when_it_is_lifted_and_when_the_game_pauses()
+    {
+        Put("Apple", "Box");
+        game.Step(60);
+        Item("Box").Tappable.TurnOff();
+
+        game.Robot.Play("drag \"Box\" world -7 -5");
+        OvraSerialization.Instance.SaveWorld(true);
+
+        Assert.Equal((false, false), (Of("Box").IsEnabled, Item("Apple").Node.Active));
+    }
+
+    [Fact]
+    public void No_plate_goes_on_food_and_nothing_between_two_plates()
+    {
+        Of("Plate").MaxStackCount = 3;
+        Item("Apple").Trashable.Edible = true;
+        Put("Apple", "Plate");
+        game.Step();
+        Assert.Equal((false, true), (Of("Plate").HasRoomFor(Item("Saucer")), Of("Plate").HasRoomFor(Item("Pear"))));
+
+        Item("Apple").DepthSorting.DetachFromParentDepthSorter();
+        Put("Saucer", "Plate");
+        game.Step();
+        Assert.False(Of("Plate").HasRoomFor(Item("Pear")));
+    }
+
+    [Fact]
+    public void Food_sizzles_in_a_hot_pot_until_it_is_taken_out()
+    {
+        var (egg, pot) = (Item("Egg").CookableComponent, Of("Pot"));
+        egg.Enabled = true;
+        Put("Egg", "Pot");
+        game.Step(120);
+        Assert.False(egg.IsCooking);
+
+        pot.TurnOnCooking(true);
+        Assert.Equal((true, true), (egg.IsCooking, pot.OnContainedSoundLoop.IsPlaying));
+
+        Item("Egg").DepthSorting.DetachFromParentDepthSorter();
+        Assert.Equal((false, false), (egg.IsCooking, pot.OnContainedSoundLoop.IsPlaying));
+    }
+
+    Item Item(string name) => game.Get<Item>(name);
+
+    Container Of(string name) => Item(name).MyContainers[0];
+
+    void Put(string thing, string into) => Item(thing).DepthSorting.AttachToParentDepthSorter(Of(into).Node);
+}
