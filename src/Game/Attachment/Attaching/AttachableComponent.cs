@@ -1,7 +1,7 @@
 namespace Quarn.Attachment;
 
 /// <summary>Says what may take a thing out of the child's hand, and decides among them when it is let go.</summary>
-public sealed class AttachableComponent : VornComponent
+public sealed partial class AttachableComponent : VornComponent
 {
     /// <summary>Must touch the area of what is to take it.</summary>
     [Authored] public CollisionArea? AttachDetectionArea;
@@ -16,22 +16,45 @@ public sealed class AttachableComponent : VornComponent
     [Authored] public bool AttachToSaddleSpot { get => field && !Suspension.IsLocked; set; }
     [Authored] public bool Hangable { get => field && !Suspension.IsLocked; set; }
 
+    [Authored] public ParticleSystem? OnAttachedParticles;
+    [Authored] public bool OnlyPlayInHand;
+    [Authored] public bool TurnOffParticlesWhenRemoved;
+
+    /// <summary>Its sound and its particles are music, and obey the music switch.</summary>
+    [Authored] public bool CanBeTurnedOffByMusicSetting;
+
     public event Action<Container>? OnAttachToContainer, OnDetachFromContainer;
 
     /// <summary>While locked, nothing may take the thing: a tray with a load goes into no bag.</summary>
     public OwnedLock Suspension { get; } = new();
+
+    bool MayPlay => !CanBeTurnedOffByMusicSetting || AudioManager.AllowedToPlayMusic();
+
+    public override void Awake(ComponentContainer owner)
+    {
+        SubComponents.Add(InHandSound);
+        base.Awake(owner);
+        if (ResetMirroringWhenHeld && MoveToHandInDragDirection)
+            Log.Error("Attachable's ResetMirroringWhenHeld and MoveToHandInDragDirection can't both be true!");
+    }
 
     /// <summary>Whether a character has any way to take the thing along.</summary>
     public bool CanBeCarried(ComponentContainer thing) =>
         AttachToContainer || AttachToHand || AttachToHead || AttachToFace || AttachToSaddleSpot
         || (Hangable && thing.Node.Get<TagBehaviour>() is not { StrictHangable: true });
 
-    /// <summary>Gives it to the frontmost of those that it touches and that will have it.</summary>
+    /// <summary>Gives it to the frontmost of those that it touches and that will have it; of equals, to the later kind.</summary>
     public bool Attach()
     {
-        if (!AttachToContainer || Owner is not Item item || ContainerSearch.FindTouched(item) is not { } target) return false;
+        ComponentContainer? target = HandSearch.FindTouched(this);
+        if (AttachToContainer && Owner is Item item && ContainerSearch.FindTouched(item) is { } box && !(target?.Node.Z < box.Node.Z))
+            target = box;
+        if (target is null) return false;
 
-        item.DepthSorting.AttachToParentDepthSorter(target.Node);
+        // A pram with a baby in it goes into no bag.
+        if (Owner is Item && Node.GetInChildren<Character>() is not null && target.Node.GetInParents<Item>() is not null) return false;
+
+        Owner.DepthSorting.AttachToParentDepthSorter(target.Node);
         return true;
     }
 
@@ -55,11 +78,15 @@ public sealed class AttachableComponent : VornComponent
 
     public void OnAttachTo(ComponentContainer parent)
     {
+        if (parent is Hand hand) OnTakenBy(hand);
+        if (MayPlay && (parent is Hand || (!OnlyPlayInHand && parent is not WorldSurface))) OnAttachedParticles?.Play();
         if (parent is Container container) OnAttachToContainer?.Invoke(container);
     }
 
     public void OnDetachedFrom(ComponentContainer parent)
     {
+        if (parent is Hand hand) OnLetGoBy(hand);
+        if (TurnOffParticlesWhenRemoved && !Owner.DepthSorting.IsAttached) OnAttachedParticles?.Stop();
         if (parent is Container container) OnDetachFromContainer?.Invoke(container);
     }
 }

@@ -30,7 +30,7 @@ public sealed class SaveState : VornComponent
         set;
     }
 
-    /// <summary>Held or worn by a character.</summary>
+    /// <summary>It came into the world with a character, and has no place of its own to go back to.</summary>
     public bool OwnedByCharacter { get; set; }
 
     /// <summary>Made in play, from the template with <see cref="TemplateGUID"/>.</summary>

@@ -66,6 +66,12 @@ public class PlaysetObject : ComponentContainer
 
     public bool IsInTheAir => HoldStart || Falling;
 
+    /// <summary>The hand of a character or a prop that it lies in.</summary>
+    public Hand? HeldBy => DepthSorting.ParentCC as Hand;
+
+    /// <summary>What may take it, and how it is held; none for a thing that only ever stands on surfaces.</summary>
+    public virtual AttachableComponent? Attachment => null;
+
     /// <summary>The angle in which it stands, or will stand, on its present surface.</summary>
     public float SurfaceRotation { get; set; }
 

@@ -33,6 +33,7 @@ public class SerializablePlaysetObject : SerializableBaseCC
     public override void Save()
     {
         Touched = Thing.Touched;
+        Thing.MySaveState.OwnedByCharacter = Thing is Item && Thing.MySaveState.OriginalScene == PlaysetPlugin.SideWalkTitle;
         HoldingCharacter = FindHolder()?.MySaveState.MyID;
         SerializableDepthSort.SaveAttachedBases(Thing.DepthSorting);
         draggable = draggable.Saved(Thing.Drag, Thing.Node);
@@ -50,6 +51,14 @@ public class SerializablePlaysetObject : SerializableBaseCC
     {
         HoldingCharacter = null;
         base.Reset();
+    }
+
+    protected override (string? Scene, CategoryID Category) FindWhereabouts()
+    {
+        if (FindHolder() is not { } holder) return (Game.Scenes.Active.Title, CategoryID.None);
+
+        (holder.MySICC ?? holder.BindNewRecord()).UpdateSceneAndSideWalkCategory();
+        return (holder.MySaveState.CurrentScene, holder.MySaveState.SideWalkCategory);
     }
 
     ComponentContainer? FindHolder() =>

@@ -39,8 +39,8 @@ public sealed class Motions(PlaysetObject thing)
     public Routine LerpAngle(float angle, float lerpTime, bool useWorldSpace = false, bool rotateScaleTransform = false) =>
         thing.StartCountedRoutine(Turn(Allowed(angle), lerpTime, useWorldSpace, rotateScaleTransform));
 
-    /// <summary>Turns to a world angle, and moves so that the pivot (a handle, a loop) ends at the parent's origin.</summary>
-    public Routine MoveToPivotAndRotate(float targetRotation, Node? pivot, SoundClip? onReachedAudio = null) =>
+    /// <summary>Turns to a world angle, and moves so that a point of its own (a handle, a loop) ends at the parent's origin.</summary>
+    public Routine MoveToPivotAndRotate(float targetRotation, Vector2 pivot, SoundClip? onReachedAudio = null) =>
         thing.StartCountedRoutine(TurnAround(Allowed(targetRotation), pivot, onReachedAudio));
 
     internal void GlideToFinger(float seconds) => thing.StartCountedRoutine(Glide(seconds));
@@ -137,7 +137,7 @@ public sealed class Motions(PlaysetObject thing)
         CallOnce(ref PostLerpAngle);
     }
 
-    IEnumerator<Wait> TurnAround(float worldAngle, Node? pivot, SoundClip? sound)
+    IEnumerator<Wait> TurnAround(float worldAngle, Vector2 pivot, SoundClip? sound)
     {
         thing.Falling = true;
         var (start, startAngle, goalAngle) = (LocalPlace, Node.LocalAngle, worldAngle - (Node.Parent?.Angle ?? 0f));
@@ -146,7 +146,7 @@ public sealed class Motions(PlaysetObject thing)
             if (Node.Parent is not { } parent) yield break;
 
             Node.LocalAngle = Maths.LerpAngle(startAngle, goalAngle, t);
-            var grip = (pivot?.LocalPosition.XY ?? Vector2.Zero) * new Vector2(thing.ScaleComponent.Mirrored ? -1f : 1f, 1f);
+            var grip = pivot * new Vector2(thing.ScaleComponent.Mirrored ? -1f : 1f, 1f);
             LocalPlace = Vector2.Lerp(start, LocalPlace - parent.PointToLocal(Node.PointToWorld(grip)), t);
             yield return Wait.NextStep;
         }

@@ -5,11 +5,23 @@ public partial class Item
 {
     bool isGrabbed;
 
+    /// <summary>For parts that work while it is carried: by the child, or if the item says so by a character that is dragged.</summary>
+    public event Action? OnCarriedStill, OnCarryEnded;
+
+    public event Action<Touch>? OnCarriedAlong;
+
+    public void DoComponentsOnHold() => OnCarriedStill?.Invoke();
+
+    public void DoComponentsOnMove(Touch touch) => OnCarriedAlong?.Invoke(touch);
+
+    public void DoComponentsOnRelease() => OnCarryEnded?.Invoke();
+
     protected override void OnHold(Touch touch, bool insideTouchArea)
     {
         if (Game.Time.Now < HoldTime) return;
 
         BeginGrab();
+        DoComponentsOnHold();
         base.OnHold(touch, insideTouchArea);
     }
 
@@ -19,6 +31,8 @@ public partial class Item
 
         PreMove();
         BeginGrab();
+        DoComponentsOnMove(touch);
+        Attachable.OnMove();
         CheckForEventAreas(forceExit: false);
         base.OnMove(touch, insideTouchArea);
     }
@@ -72,6 +86,11 @@ public partial class Item
 
     void EndGrab()
     {
+        if (isGrabbed)
+        {
+            Attachable.OnRelease();
+            DoComponentsOnRelease();
+        }
         isGrabbed = false;
         OnHoldSound.Stop();
     }

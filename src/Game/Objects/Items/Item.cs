@@ -27,6 +27,8 @@ public partial class Item : PlaysetObject
 
     public IDcomponent? GrownFromSeedID { get; set; }
 
+    public override AttachableComponent Attachment => Attachable;
+
     public bool IsEdible => Trashable.Edible;
 
     public bool HasContent => MyContainers.Exists(static container => container.HasContent);

@@ -31,6 +31,7 @@ sealed class Seating(WorldSurface surface)
             if (surface.SurfaceCollider.IsSeat) person.SitReact(surface, surface.CharacterReact);
             if (surface.HasTag(Tag.RaiseArmOnAttachToSurface))
                 RaiseArm(person, surface.Node.GetInParents<PlaysetObject>()?.ScaleComponent.Mirrored ?? false);
+            if (PosesLimbs && !thing.Falling) Pose(person); // Who is loaded here never lands.
             Vehicle?.ModifyLayermask(false, false, Layers.ForbiddenWithCharacterAttached);
         }
 

@@ -61,6 +61,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         var load = new RecordLoad(this);
         load.BindBuiltPlace(title);
         load.SpawnThingsOf(title);
+        load.SpawnSidewalkStuff(title);
         Finish(load);
         IsLoaded = true;
         LastLoadTime = Stopwatch.GetElapsedTime(began);

@@ -28,17 +28,11 @@ sealed class RecordLoad(OvraSerialization world)
         foreach (var thing in things.Where(thing => thing.IsBaseObject)) Attempt(thing.MySaveState.MyID, thing.PostLoad);
     }
 
-    /// <summary>The place's own travelling things, and the characters who were left in it with all they carry.</summary>
-    public void SpawnThingsOf(string title)
-    {
-        var visitors = Records.Sidewalk.Records.Where(record => record.Header.CurrentScene == title);
-        foreach (var record in Records[title].Records.Concat(visitors).OfType<SerializableBaseCC>().ToList())
-        {
-            // For an authored thing the content has the last word: the record may be older than a change to it.
-            if (record.Header.Instantiated) TrySpawn(record);
-            else if (record.MyCC is null && record.Id.FindPlaced() is { } placed && DefaultStates.IsLeftOut(placed)) Spawn(record);
-        }
-    }
+    /// <summary>The place's own travelling things.</summary>
+    public void SpawnThingsOf(string title) => SpawnAmong(Records[title], title);
+
+    /// <summary>Those of the cast who were left in the place, with all they carry.</summary>
+    public void SpawnSidewalkStuff(string title) => SpawnAmong(Records.Sidewalk, title);
 
     public void TrySpawn(SerializableBaseCC record)
     {
@@ -85,6 +79,36 @@ sealed class RecordLoad(OvraSerialization world)
             var home = record.Header.OwnedByCharacter ? PlaysetPlugin.StorageTitle : record.Id.OriginalScene;
             if (home == title) Records.Put(record, Records[title]);
         }
+    }
+
+    // Holders before what they hold, which asks for them.
+    void SpawnAmong(RecordStore store, string title)
+    {
+        TrySpawnCharacters(store, title, spawnHeldCharacters: false);
+        TrySpawnCharacters(store, title, spawnHeldCharacters: true);
+        foreach (var record in store.Records.OfType<SerializableBaseCC>().ToList())
+            if (record is not SerializableCharacter && record.Header.CurrentScene == title) SpawnIfDue(record);
+    }
+
+    // The most recently played with first: where not all fit, the others go to the sidewalk.
+    void TrySpawnCharacters(RecordStore store, string title, bool spawnHeldCharacters)
+    {
+        var due = store.Records.OfType<SerializableCharacter>()
+            .Where(record => record.MyCC is null && record.Header.CurrentScene == title)
+            .Where(record => record.HoldingCharacter is not null == spawnHeldCharacters)
+            .OrderByDescending(record => record.InteractedWithTimeStamp);
+        foreach (var record in due.ToList())
+        {
+            if (CharacterPool.Instance.SpaceForMoreCharacters) SpawnIfDue(record);
+            else Attempt(record.Id, () => CharacterPool.SendToSidewalk(record));
+        }
+    }
+
+    // For an authored thing the content has the last word: the record may be older than a change to it.
+    void SpawnIfDue(SerializableBaseCC record)
+    {
+        if (record.Header.Instantiated) TrySpawn(record);
+        else if (record.MyCC is null && record.Id.FindPlaced() is { } placed && DefaultStates.IsLeftOut(placed)) Spawn(record);
     }
 
     void Spawn(SerializableBaseCC record) => Attempt(record.Id, () =>

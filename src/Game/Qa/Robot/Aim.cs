@@ -65,6 +65,16 @@ static class Aim
         }
     }
 
+    /// <summary>The hand that is named, or a character's free one.</summary>
+    public static Hand? FreeHandOf(Node target) => target.Get<Hand>() ?? target.Get<Character>()?.Arms.VacantHand;
+
+    /// <summary>Where the middle of a thing must be to touch this hand from the outside, and not the other one as well.</summary>
+    public static Vector2 Beside(CollisionArea palm, CollisionArea thing, Node target)
+    {
+        var middle = palm.GetWorldCenter();
+        return middle + new Vector2(MathF.CopySign(thing.WorldRect.Width / 2f, middle.X - Things.OwnerOf(target).X), 0f);
+    }
+
     /// <summary>Around a thing, as the depth order sees it.</summary>
     public static Rect BoxOf(Node thing) =>
         (thing.Get<ComponentContainer>()?.DepthSorting.SortArea ?? thing.Get<CollisionArea>())?.WorldRect ?? Rect.Around(thing.Position2D, default);

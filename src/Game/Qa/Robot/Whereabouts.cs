@@ -40,7 +40,7 @@ public static class Whereabouts
 
     static bool IsInContainer(Node thing) => thing.Parent?.GetInParents<ComponentContainer>() is Container;
 
-    static bool IsInHand(Node thing) => thing.Parent?.Name.Contains("Hand") == true; // PENDING(lead)
+    static bool IsInHand(Node thing) => thing.Parent?.Get<Hand>() is not null;
 
     static bool Bears(Collider surface, Node thing)
     {

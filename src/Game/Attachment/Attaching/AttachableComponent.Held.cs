@@ -1,0 +1,97 @@
+namespace Quarn.Attachment;
+
+// How the thing lies in a hand, and what it does there.
+public sealed partial class AttachableComponent
+{
+    /// <summary>Only while something is in it: a tray with food.</summary>
+    [Authored] public bool OnlyWhenStacked;
+
+    [Authored] public CharacterFloorFlags CharactersAllowedToHoldFlags = CharacterFloorFlags.Everybody;
+
+    [Authored] public float HeldRotationRightHand, HeldRotationLeftHand;
+    [Authored] public bool UseBabyRotation;
+    [Authored] public float BabyHeldRotationRightHand, BabyHeldRotationLeftHand;
+
+    /// <summary>The child that comes to the palm. Without one it is held a little below its middle.</summary>
+    [Authored] public Node? HoldingPivotTransform;
+
+    [Authored] public bool UseBabyTransform;
+    [Authored] public Node? BabyHoldingPivotTransform;
+
+    /// <summary>It is held so high up that it stands on the holder's ground: a walking stick.</summary>
+    [Authored] public bool MoveHoldTransformToKeepItemGrounded;
+
+    [Authored] public bool ResetMirroringWhenHeld;
+
+    /// <summary>It changes hands so as to trail behind a holder who is dragged: a kite.</summary>
+    [Authored] public bool MoveToHandInDragDirection;
+
+    /// <summary>The arm that holds it does not swing.</summary>
+    [Authored] public bool ForceLimbMovementFrozen;
+
+    [Authored] public ItemAnimator.StateEnum HeldState = ItemAnimator.StateEnum.Held;
+    [Authored] public PlayRandomClip InHandSound = new();
+
+    /// <summary>Is switched to <see cref="ToggleObjectTrue"/> in a hand, and to the opposite after it.</summary>
+    [Authored] public Node? ToggleObject;
+
+    [Authored] public bool ToggleObjectTrue = true;
+
+    public bool CanBeHeldByCharacter(Character character) =>
+        (CharactersAllowedToHoldFlags & SurfaceCollider.GetCharacterFloorFlagFromCharacterAge(character.Age)) != 0;
+
+    /// <summary>It is being dragged: free hands reach for it.</summary>
+    public void OnMove() => HandSearch.Reach(this);
+
+    public void OnRelease() => HandSearch.StopReaching(this);
+
+    /// <summary>Poses the item, unless that would spill what is in it.</summary>
+    public void SafeAnimate(ItemAnimator.StateEnum state)
+    {
+        if (Owner is not Item { Animator: { } animator, CanShowHeldDrawing: true } item) return;
+
+        animator.Animate(state);
+        if (state != ItemAnimator.StateEnum.Held) return;
+
+        foreach (var container in item.MyContainers) container.SetEnabled(container.ReceiveWhileHeld);
+    }
+
+    void OnTakenBy(Hand hand)
+    {
+        SafeAnimate(HeldState);
+        ToggleObject?.Active = ToggleObjectTrue;
+        if (MayPlay && Owner.LoadedThis != LoadType.LOADING) InHandSound.Play();
+        if (OnlyWhenStacked && Owner is Item tray) tray.Run(DropWhenEmptied(tray, hand));
+        if (MoveToHandInDragDirection && hand.Owner is Character holder) holder.Drag.OnChangedHorizontalDirection += ChangeHands;
+    }
+
+    void OnLetGoBy(Hand hand)
+    {
+        if (hand.Owner is Character holder) holder.Drag.OnChangedHorizontalDirection -= ChangeHands;
+        if (Owner.DepthSorting.ParentCC is Hand) return; // It went straight into another one.
+
+        InHandSound.Stop();
+        ToggleObject?.Active = !ToggleObjectTrue;
+    }
+
+    static IEnumerator<Wait> DropWhenEmptied(Item tray, Hand hand)
+    {
+        while (tray.HeldBy == hand && (tray.HasContent || tray.LoadedThis == LoadType.LOADING)) yield return Wait.NextStep;
+        if (tray.HeldBy != hand) yield break;
+
+        tray.DepthSorting.DetachFromParentDepthSorter();
+        tray.BoxCastDown();
+    }
+
+    void ChangeHands(Draggable.HorizontalDirection heading)
+    {
+        if (!Owner.Exists() || Owner.DepthSorting.ParentCC is not Hand { Owner: Character holder } hand) return;
+
+        var trailing = holder.Arms.On(heading == Draggable.HorizontalDirection.Right ? DirectionX.Left : DirectionX.Right)!.Hand;
+        var other = trailing.CurrentObject;
+        if (trailing == hand || other?.Attachment is { MoveToHandInDragDirection: true }) return;
+
+        Owner.DepthSorting.AttachToParentDepthSorter(trailing.Node, processLater: true);
+        other?.DepthSorting.AttachToParentDepthSorter(hand.Node, processLater: true);
+    }
+}

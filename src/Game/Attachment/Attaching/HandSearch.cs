@@ -1,0 +1,61 @@
+namespace Quarn.Attachment;
+
+/// <summary>Finds the hands that reach for a dragged thing, and the one that takes it.</summary>
+public static class HandSearch
+{
+    /// <summary>The frontmost of those that the thing touches; of equals, the later.</summary>
+    public static Hand? FindTouched(AttachableComponent thing)
+    {
+        if (!CanAttachToHand(thing)) return null;
+
+        Hand? front = null;
+        foreach (var hand in Hand.AllHands)
+            if (Wants(hand, thing) && !IsBlockedByScene(hand, thing) && !(front?.Node.Z < hand.Node.Z)) front = hand;
+        return front;
+    }
+
+    /// <summary>The arms that would take it now stretch out for it, and the others give up.</summary>
+    public static void Reach(AttachableComponent thing)
+    {
+        var canBeHeld = Hand.AllHands.Count > 0 && CanAttachToHand(thing);
+        foreach (var hand in Hand.AllHands)
+        {
+            if (canBeHeld && Wants(hand, thing) && hand.FollowLimb is { IsAllowedToMove: true } arm) arm.TargetItem = thing.Node;
+            else StopReaching(hand, thing);
+        }
+    }
+
+    public static void StopReaching(AttachableComponent thing)
+    {
+        foreach (var hand in Hand.AllHands) StopReaching(hand, thing);
+    }
+
+    /// <summary>Nobody lifts a seat that is in use.</summary>
+    public static bool CanAttachToHand(AttachableComponent thing) =>
+        thing.AttachToHand && thing.Owner switch
+        {
+            Item { MyWorldSurfaces: [{ CanHaveCharacterOnIt: true, AttachedThings.Count: > 0 }, ..] } => false,
+            Item item => item.HasContent || !thing.OnlyWhenStacked,
+            _ => true,
+        };
+
+    /// <summary>Whether it would take the thing, were the thing near enough.</summary>
+    public static bool Accepts(Hand hand, AttachableComponent thing)
+    {
+        if (hand.Sleeping || !hand.IsVacant || hand.Node.IsWithin(thing.Node)) return false;
+        if (hand.Owner is not Character holder) return thing.Owner is not Character;
+
+        return thing.CanBeHeldByCharacter(holder) && !(holder.IsBaby && thing.Owner is Character);
+    }
+
+    static bool Wants(Hand hand, AttachableComponent thing) => thing.AttachDetectionArea?.Touches(hand.HandArea) == true && Accepts(hand, thing);
+
+    static bool IsBlockedByScene(Hand hand, AttachableComponent thing) =>
+        thing.Owner is PlaysetObject { WorldCollisionDetector.GroundCollisionBox: { } foot }
+        && SceneBlocker.DoesOverlapWithSceneBlockers(foot, hand.Node.Z, thing.Node);
+
+    static void StopReaching(Hand hand, AttachableComponent thing)
+    {
+        if (hand.FollowLimb is { } arm && arm.TargetItem == thing.Node) arm.TargetItem = null;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Quarn.Characters;
+
+/// <summary>The record of a character. Its pose is not in it: the seat or bed that it is put back on gives that.</summary>
+public sealed class SerializableCharacter : SerializablePlaysetObject
+{
+    const int FirstVersionWithAge = 13;
+
+    // Nobody falls ill or changes clothes yet; what a file says of them is kept.
+    readonly List<int> diseases = [];
+    bool shouldSpawnDefaultClothes;
+
+    public double InteractedWithTimeStamp { get; private set; }
+
+    public AgeSetting Age { get; private set; }
+
+    Character Character => (Character)Live;
+
+    public override RecordType GetUniqueID() => RecordType.Character;
+
+    public override void Write(SaveDataWriter writer)
+    {
+        writer.WriteInt(diseases.Count);
+        foreach (var disease in diseases) writer.WriteInt(disease);
+        writer.WriteDouble(InteractedWithTimeStamp);
+        writer.WriteBool(shouldSpawnDefaultClothes);
+        writer.WriteInt((int)Age);
+        base.Write(writer);
+    }
+
+    public override void Read(SaveDataReader reader)
+    {
+        reader.RequireKnownVersion();
+        diseases.Clear();
+        for (var left = reader.ReadCount(); left > 0; left--) diseases.Add(reader.ReadInt());
+        InteractedWithTimeStamp = reader.ReadDouble();
+        shouldSpawnDefaultClothes = reader.ReadBool();
+        Age = reader.Version >= FirstVersionWithAge ? (AgeSetting)reader.ReadInt() : AgeSetting.None;
+        base.Read(reader);
+    }
+
+    public override void Save()
+    {
+        (InteractedWithTimeStamp, Age) = (Character.InteractedWithTimeStamp, Character.Age);
+        base.Save();
+    }
+
+    public override void Load()
+    {
+        (Character.InteractedWithTimeStamp, Age) = (InteractedWithTimeStamp, Character.Age);
+        base.Load();
+    }
+
+    /// <summary>A baby that is carried comes with whoever carries it.</summary>
+    public override bool ShouldSpawn() => HoldingCharacter is null
+        ? Header.CurrentScene == PlaysetPlugin.CurrentSceneName
+        : OvraSerialization.Instance.FindInPlay(HoldingCharacter) is not null;
+
+    public override Node? SpawnInstance() => CharacterPool.Instance.MakeRoom() ? base.SpawnInstance() : null;
+
+    /// <summary>An extra, who was authored in a location and not in the list of the cast, is filed there like a thing.</summary>
+    protected override (string? Scene, CategoryID Category) FindWhereabouts()
+    {
+        var scene = !Game.World.IsPlaying && Character.Place is { } place ? place : base.FindWhereabouts().Scene;
+        var isExtra = Character.MySaveState.OriginalScene is not (PlaysetPlugin.SideWalkTitle or IDcomponent.Instantiated);
+        return (scene, isExtra ? CategoryID.None : Character.Category);
+    }
+}

@@ -1,0 +1,98 @@
+using static Quarn.Characters.ArmAnimator.ArmStateEnum;
+using Category = Quarn.Characters.CharacterFeatureCategoryEnum;
+
+namespace Quarn.Characters;
+
+/// <summary>
+/// Both arms of a character, or none. Their pose is worked out anew from all that bears on it, so it does not matter
+/// whether a load first tells of the bed or of the teddy.
+/// </summary>
+public sealed class Arms : VornComponent
+{
+    [Authored] public ArmAnimator? Left, Right;
+
+    ArmAnimator[] both = [];
+    DirectionX bedDirection, raised;
+    bool areUp;
+
+    /// <summary>The left one first.</summary>
+    public ReadOnlySpan<ArmAnimator> Both => both;
+
+    /// <summary>The right one, if both are.</summary>
+    public Hand? VacantHand => Right?.Hand is { IsVacant: true } right ? right : Left?.Hand is { IsVacant: true } left ? left : null;
+
+    Character Character => (Character)Owner;
+
+    public ArmAnimator? On(DirectionX side) => side switch { DirectionX.Left => Left, DirectionX.Right => Right, _ => null };
+
+    public override void Awake(ComponentContainer owner)
+    {
+        base.Awake(owner);
+        both = Left is null || Right is null ? [] : [Left, Right];
+        foreach (var arm in both)
+        {
+            arm.Hand.OnReceiveObject += OnHandChanged;
+            arm.Hand.OnRemoveObject += OnHandChanged;
+            arm.Hand.DepthSorting.OnAttachedToChildPost += OnLoadChanged;
+            arm.Hand.DepthSorting.OnDetachedFromChildPre += OnLoadChanged;
+        }
+    }
+
+    /// <summary>Empty hands go up in the air, or down again.</summary>
+    public void SetHandsUp(bool up)
+    {
+        if (areUp == up) return;
+
+        areUp = up;
+        Pose();
+    }
+
+    /// <summary>Bends these arms, as for a steering wheel.</summary>
+    public void Raise(DirectionX sides)
+    {
+        raised = sides;
+        Pose();
+    }
+
+    /// <summary>The upper arm lies across the chest, and the hands take nothing. None wakes them.</summary>
+    public void SleepTowards(DirectionX direction)
+    {
+        bedDirection = direction;
+        foreach (var arm in both) arm.Hand.Sleeping = direction != DirectionX.None;
+        Pose();
+    }
+
+    void OnHandChanged(PlaysetObject thing)
+    {
+        Pose();
+        OnLoadChanged(thing);
+        Character.CheckForEventAreas(forceExit: false);
+    }
+
+    void OnLoadChanged(ComponentContainer thing)
+    {
+        if (Character.LoadedThis != LoadType.LOADING) Character.SetLastPlayedWithNow();
+    }
+
+    void Pose()
+    {
+        foreach (var arm in both)
+        {
+            var state = StateOf(arm.Hand);
+            var isUp = areUp && state == Straight && !arm.Hand.HoldingSomething;
+            arm.Animate(state, bedDirection);
+            arm.FollowLimb.HandsUp = isUp;
+            Character.PartHelper.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeft : Category.ArmRight, isUp);
+            Character.PartHelper.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeftAccessory : Category.ArmRightAccessory, isUp);
+        }
+    }
+
+    ArmAnimator.ArmStateEnum StateOf(Hand hand)
+    {
+        if (hand.CurrentObject is { } held) return held.HasTag(Tag.NoArmAnimate) ? Straight : Holding;
+        if (bedDirection == hand.Side.MirroredIf(true)) return Sleeping;
+
+        // A creature's arms may be wings or fins, which look wrong above its head.
+        return raised.Includes(hand.Side) || (areUp && Character.IsFantasy) ? Holding : Straight;
+    }
+}

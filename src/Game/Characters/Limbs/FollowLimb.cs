@@ -1,0 +1,85 @@
+namespace Quarn.Characters;
+
+/// <summary>Turns an arm or a leg about its joint, which is this node: it trails the body's motion, reaches, or holds still.</summary>
+public sealed class FollowLimb : Component, IUpdate
+{
+    const float UpAnticlockwise = 115f, UpClockwise = 245f;
+    const float RoomToGoUpAnticlockwise = 120f;
+    const float TurnSpeed = 7f;
+
+    /// <summary>The body whose motion it trails.</summary>
+    [Authored] public Node CharacterBaseTransform = null!;
+
+    /// <summary>Twice the weight swings half as far.</summary>
+    [Authored] public float ReturnToStartRotationWeight = 1f;
+
+    /// <summary>How far its angle may rise above the one it was authored with.</summary>
+    [Authored] public float MaxCWAngleDeviation = 180f;
+
+    /// <summary>How far it may fall below.</summary>
+    [Authored] public float MaxACWAngleDeviation = 180f;
+
+    Hand? hand;
+    float? frozenAt;
+    (Node? Parent, Vector2 Place) bodyWas;
+
+    public float StartAngleLocal { get; private set; }
+
+    /// <summary>What it reaches for.</summary>
+    public Node? TargetItem
+    {
+        get => field.OrNull();
+        set;
+    }
+
+    public bool HandsUp { get; set; }
+
+    /// <summary>It flaps wildly with every hop, to be seen from afar.</summary>
+    public bool IsOnStartMenu { get; set; }
+
+    public bool IsAllowedToMove => frozenAt is null && hand?.CurrentObject?.Attachment is not { ForceLimbMovementFrozen: true };
+
+    public void FreezeAtAngle(float angle) => (frozenAt, TargetItem) = (angle, null);
+
+    public void FreezeAtOriginalRotation() => FreezeAtAngle(StartAngleLocal);
+
+    public void UnFreeze() => frozenAt = null;
+
+    public void Update(float dt)
+    {
+        var motion = TakeBodyMotion();
+        var target = !IsAllowedToMove ? frozenAt ?? StartAngleLocal
+            : HandsUp ? MaxCWAngleDeviation >= RoomToGoUpAnticlockwise ? UpAnticlockwise : UpClockwise
+            : StartAngleLocal + Math.Clamp(Deviation(motion), -MaxACWAngleDeviation, MaxCWAngleDeviation);
+
+        if (Maths.NearlySameAngle(Node.LocalAngle, target)) return;
+
+        var speed = IsOnStartMenu ? Game.Random.Range(2.5f, 4f) : TurnSpeed;
+        Node.LocalAngle = Maths.LerpAngle(Node.LocalAngle, target, dt * speed);
+    }
+
+    protected override void Created() => (StartAngleLocal, hand) = (Node.LocalAngle, Node.GetInChildren<Hand>());
+
+    // Being put in its place by a load is no motion.
+    protected override void Start() => TakeBodyMotion();
+
+    /// <summary>The angle at which a hanging limb points against this direction.</summary>
+    static float Against(Vector2 direction) => float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y));
+
+    float Deviation(Vector2 motion)
+    {
+        if (TargetItem is { } item) return WayTo(Node.Parent!.VectorToLocal(Node.Position2D - item.Position2D)) / 2f;
+        if (IsOnStartMenu) motion = new(0f, motion.Y * Game.Random.Range(3f, 6f));
+
+        return motion == Vector2.Zero ? 0f : WayTo(motion) * Maths.Clamp01(motion.Length() / ReturnToStartRotationWeight);
+
+        float WayTo(Vector2 direction) => Maths.DeltaAngle(StartAngleLocal, Against(direction));
+    }
+
+    Vector2 TakeBodyMotion()
+    {
+        var (was, body) = (bodyWas, CharacterBaseTransform);
+        bodyWas = (body.Parent, body.LocalXY);
+        return was.Parent == bodyWas.Parent ? bodyWas.Place - was.Place : Vector2.Zero;
+    }
+}

@@ -1,0 +1,114 @@
+namespace Quarn.Characters;
+
+/// <summary>Holds one thing: whatever is attached to it. Its node is the palm. Props may have hands too.</summary>
+public sealed class Hand : ComponentContainer
+{
+    public enum Orientation { Right = 0, Left = 1 }
+
+    const float QuietSeconds = 0.1f; // What has only just come into the world is taken without a sound.
+
+    /// <summary>As the viewer sees it.</summary>
+    [Authored] public Orientation HandOrientation;
+
+    /// <summary>It reaches for what is dragged here, and takes what is let go here.</summary>
+    [Authored] public CollisionArea? HandArea;
+
+    /// <summary>The character or prop that it belongs to.</summary>
+    [Authored] public ComponentContainer? Owner;
+
+    public event Action<PlaysetObject>? OnReceiveObject, OnRemoveObject;
+
+    public static ListView<Hand> AllHands => new(Live);
+
+    [Reported] public PlaysetObject? CurrentObject { get; private set; }
+
+    public bool HoldingSomething => CurrentObject is not null;
+
+    /// <summary>Unlike <see cref="HoldingSomething"/> it changes at once, so that two fingers cannot fill it in one step.</summary>
+    public bool IsVacant => Node.Children.Count == 0;
+
+    /// <summary>It takes nothing, and nothing goes into what it holds.</summary>
+    public bool Sleeping
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+
+            field = value;
+            if (value) FollowLimb?.TargetItem = null;
+            TellItemOfSleep();
+        }
+    }
+
+    public DirectionX Side => HandOrientation == Orientation.Left ? DirectionX.Left : DirectionX.Right;
+
+    public bool IsBabysHand => Owner is Character { IsBaby: true };
+
+    /// <summary>Its arm; none for a prop's hand.</summary>
+    public FollowLimb? FollowLimb => Owner is Character ? field ??= Node.GetInParents<FollowLimb>() : null;
+
+    static List<Hand> Live => Game.State<List<Hand>>();
+
+    public override void CheckContent(Action<string> complain)
+    {
+        base.CheckContent(complain);
+        if (HandArea is null) complain($"{Node.Name} is missing its hand area!");
+        if (Owner is null) complain($"{Node.Name} is missing its owner reference!");
+    }
+
+    protected override void TurnedOn()
+    {
+        base.TurnedOn();
+        Live.Add(this);
+        DepthSorting.OnAttachPost += TakeItem;
+        DepthSorting.OnDetachPost += RemoveItem;
+    }
+
+    protected override void TurnedOff()
+    {
+        base.TurnedOff();
+        Live.Remove(this);
+        DepthSorting.OnAttachPost -= TakeItem;
+        DepthSorting.OnDetachPost -= RemoveItem;
+    }
+
+    void TakeItem(ComponentContainer attached)
+    {
+        if (attached is not PlaysetObject thing) return;
+
+        if (Game.Time.Now - thing.TimeEnabled > QuietSeconds && ResourcePackageGeneral.Instance?.Sfx_CharacterGrabObject is { } grab)
+            AudioManager.Play(AudioParams.Create(grab, thing.Node));
+
+        CurrentObject = thing;
+        thing.OnDestroyDelegate += OnDestroyed;
+        FollowLimb?.TargetItem = null;
+        HandPlacement.Place(thing, this);
+        if (Sleeping) TellItemOfSleep();
+        OnReceiveObject?.Invoke(thing);
+    }
+
+    void RemoveItem(ComponentContainer detached)
+    {
+        if (detached is not PlaysetObject thing) return;
+
+        thing.OnDestroyDelegate -= OnDestroyed;
+        if (thing != CurrentObject) return;
+
+        CurrentObject = null;
+        OnRemoveObject?.Invoke(thing);
+    }
+
+    void OnDestroyed(PlaysetObject thing)
+    {
+        if (IsLive && !World.Scenes.IsUnloading) RemoveItem(thing);
+    }
+
+    void TellItemOfSleep()
+    {
+        if (CurrentObject is not Item item) return;
+
+        if (Sleeping) item.SleepReact();
+        else if (item.Animator is not { State: ItemAnimator.StateEnum.Held }) item.AwakeReact();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Quarn.Characters;
+
+/// <summary>Turns and moves a thing until it lies in a hand as its holding settings say.</summary>
+static class HandPlacement
+{
+    // A thing that names no holding point is held a little below its middle, and a tall one near its foot.
+    const float UsualGripShare = 0.3f, HighestUsualGrip = 0.55f;
+
+    public static void Place(PlaysetObject thing, Hand hand)
+    {
+        if (thing.Attachment is not { } settings) return;
+
+        if (thing.LoadedThis != LoadType.LOADING) Mirror(thing, settings, hand);
+
+        // The angle is meant for the arm at rest, wherever the arm has swung to just now.
+        var swing = hand.FollowLimb is { } arm ? arm.Node.Angle - arm.StartAngleLocal : 0f;
+        thing.Motions.MoveToPivotAndRotate(Angle(settings, hand) + swing, Grip(thing, settings, hand));
+    }
+
+    static void Mirror(PlaysetObject thing, AttachableComponent settings, Hand hand)
+    {
+        var isLoadedStack = thing is Item item && item.MyContainers.Exists(static container => container is { IsStack: true, HasContent: true });
+        if (settings.ResetMirroringWhenHeld) thing.ScaleComponent.Mirror(false);
+        else if (thing.MirrorWhenHeldInHand != PlaysetObject.MirrorInHand.None && !isLoadedStack)
+            thing.ScaleComponent.Mirror(thing.MirrorWhenHeldInHand == PlaysetObject.MirrorInHand.Left == (hand.Side == DirectionX.Left));
+    }
+
+    static float Angle(AttachableComponent settings, Hand hand) => (hand.IsBabysHand && settings.UseBabyRotation, hand.Side) switch
+    {
+        (true, DirectionX.Left) => settings.BabyHeldRotationLeftHand,
+        (true, _) => settings.BabyHeldRotationRightHand,
+        (false, DirectionX.Left) => settings.HeldRotationLeftHand,
+        (false, _) => settings.HeldRotationRightHand,
+    };
+
+    /// <summary>The point of the thing, in its own space, that comes to the palm.</summary>
+    static Vector2 Grip(PlaysetObject thing, AttachableComponent settings, Hand hand)
+    {
+        var body = thing.WorldCollisionDetector.GroundCollisionBox?.LocalRect ?? default;
+        var pivot = hand.IsBabysHand && settings.UseBabyTransform ? settings.BabyHoldingPivotTransform : settings.HoldingPivotTransform;
+        var grip = pivot?.LocalXY ?? new(body.Center.X, body.Min.Y + MathF.Min(UsualGripShare * body.Height, HighestUsualGrip));
+
+        if (settings.MoveHoldTransformToKeepItemGrounded && hand.FollowLimb is { } arm)
+            return grip with { Y = body.Min.Y + arm.Node.LocalY + hand.Node.LocalXY.Turned(arm.StartAngleLocal).Y };
+
+        return thing is Item { HasContent: true } && thing.HasTag(Tag.StackPivotFix) ? grip with { Y = body.Min.Y } : grip;
+    }
+}

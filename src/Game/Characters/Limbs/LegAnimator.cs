@@ -1,0 +1,63 @@
+namespace Quarn.Characters;
+
+/// <summary>Shows one leg standing, sitting, asleep or on skis.</summary>
+public sealed class LegAnimator : ComponentContainer
+{
+    public enum LegStateEnum { Standing = 0, Sitting = 1, Sleeping = 2, Skiing = 3 }
+
+    public enum LegEnum { Right = 0, Left = 1 }
+
+    const int StraightFrame = 0, BentFrame = 1;
+
+    static readonly (Vector2 Leading, Vector2 Trailing) SkiOffsets = (new(0.25f, -0.025f), new(0f, 0.2f));
+    static readonly (Vector2 Leading, Vector2 Trailing) BabySkiOffsets = (new(0.15f, -0.01f), new(0f, 0.1f));
+
+    [Authored] public LegEnum Leg;
+
+    /// <summary>The leg's own drawing; its trouser leg follows it.</summary>
+    [Authored] public MeshAnimator Animator = null!;
+
+    /// <summary>Where the hip lies in each pose; what is left out stays as when standing. For sleep, with the head at the left.</summary>
+    [Authored] public float? SittingX, SittingY, SleepingX, SleepingY;
+
+    Vector2 hip;
+
+    [Reported] public LegStateEnum LegState { get; private set; }
+
+    public FollowLimb FollowLimb => field ??= Node.Need<FollowLimb>();
+
+    /// <param name="direction">Where the bed has its head, or where the skis point.</param>
+    public void Animate(LegStateEnum state, DirectionX direction = DirectionX.None)
+    {
+        LegState = state;
+        Animator.Jump(state == LegStateEnum.Sitting ? BentFrame : StraightFrame);
+        if (state == LegStateEnum.Standing) FollowLimb.UnFreeze();
+        else FollowLimb.FreezeAtOriginalRotation();
+
+        switch (state)
+        {
+            case LegStateEnum.Sitting: Place(new(SittingX ?? hip.X, SittingY ?? hip.Y)); break;
+            case LegStateEnum.Sleeping: LieDown(Sleep.SignOf(direction, nameof(LegAnimator))); break;
+            case LegStateEnum.Skiing: Ski(toTheLeft: direction == DirectionX.Left); break;
+            default: Place(hip); break;
+        }
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        hip = Node.LocalXY;
+    }
+
+    // Straight and with the toes up: a bent knee would come through the blanket.
+    void LieDown(float sign) => Place(new(sign * (SleepingX ?? hip.X), SleepingY ?? hip.Y), mirrored: sign < 0f);
+
+    void Ski(bool toTheLeft)
+    {
+        var (leading, trailing) = Node.GetInParents<Character>() is { IsBaby: true } ? BabySkiOffsets : SkiOffsets;
+        if (Leg == LegEnum.Left != toTheLeft) Place(hip + trailing);
+        else Place(hip + leading with { X = toTheLeft ? -leading.X : leading.X }, mirrored: true);
+    }
+
+    void Place(Vector2 position, bool mirrored = false) => (Node.LocalXY, Node.LocalScaleX) = (position, mirrored ? -1f : 1f);
+}

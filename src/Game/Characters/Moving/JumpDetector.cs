@@ -1,0 +1,98 @@
+namespace Quarn.Characters;
+
+/// <summary>Makes a dragged item, a horse or a board, jump while it passes over the area of a <see cref="CollisionAreaHolder"/>.</summary>
+public sealed class JumpDetector : Component
+{
+    const float ShortestJump = 0.1f;
+    const float SecondsToTilt = 0.2f;
+
+    [Authored] public CollisionArea JumpDetectionArea = null!;
+
+    /// <summary>Shows frame 1 in a jump, and else frame 0.</summary>
+    [Authored] public MeshAnimator? Animator;
+
+    [Authored] public bool RotateOverJump;
+    [Authored] public int Rotation;
+
+    /// <summary>A part outside the item's body that tilts with it.</summary>
+    [Authored] public Node? ExtraRotationTransform;
+
+    [Authored] public PlayRandomClip OnJumpSound = new();
+
+    float jumpedAt = float.NegativeInfinity;
+    float extraRestAngle;
+
+    public bool IsJumping { get; private set; }
+
+    Item Item => field ??= Node.Need<Item>();
+
+    TouchInputParser Parser => field ??= Node.Need<TouchInputParser>();
+
+    protected override void Created()
+    {
+        OnJumpSound.Awake(Item);
+        extraRestAngle = ExtraRotationTransform?.LocalAngle ?? 0f;
+    }
+
+    protected override void TurnedOn()
+    {
+        Parser.OnHold += LookForJumps;
+        Parser.OnMove += LookForJumps;
+        Item.ScaleComponent.OnMirrored += OnMirrored;
+    }
+
+    // After the item has subscribed: its own release stops all its routines, and would stop the tilt back.
+    protected override void Start()
+    {
+        Parser.OnRelease += OnRelease;
+        Parser.OnForceRelease += OnRelease;
+    }
+
+    protected override void TurnedOff()
+    {
+        Parser.OnHold -= LookForJumps;
+        Parser.OnMove -= LookForJumps;
+        Item.ScaleComponent.OnMirrored -= OnMirrored;
+    }
+
+    /// <summary>A bar with another one laid on it leaves the jump to that one.</summary>
+    static bool CarriesAnotherObstacle(Node node) =>
+        node.Children.Count > 0 && (node.Children[0].Get<CollisionAreaHolder>() is not null || CarriesAnotherObstacle(node.Children[0]));
+
+    void LookForJumps(Touch touch, bool insideTouchArea)
+    {
+        if (Game.Time.Now - jumpedAt < ShortestJump || (Animator is null && !RotateOverJump)) return;
+
+        var isOverObstacle = false;
+        foreach (var holder in CollisionAreaHolder.AllAreaHolders)
+            isOverObstacle |= JumpDetectionArea.Touches(holder.Area) && !CarriesAnotherObstacle(holder.Node);
+        if (isOverObstacle != IsJumping) Jump(isOverObstacle);
+    }
+
+    void OnRelease(Touch touch, bool insideTouchArea) => Jump(false);
+
+    void OnMirrored(bool mirrored)
+    {
+        if (IsJumping) Tilt();
+    }
+
+    void Jump(bool jumps)
+    {
+        IsJumping = jumps;
+        Animator?.Jump(jumps ? 1 : 0);
+        Tilt();
+        if (!jumps) return;
+
+        OnJumpSound.Play();
+        jumpedAt = Game.Time.Now;
+    }
+
+    void Tilt()
+    {
+        if (!RotateOverJump) return;
+
+        var angle = !IsJumping ? 0f : Item.ScaleComponent.Mirrored ? -Rotation : Rotation;
+        Item.Motions.LerpAngle(angle, SecondsToTilt, rotateScaleTransform: true);
+        ExtraRotationTransform?.TweenAngle(IsJumping ? angle : extraRestAngle, SecondsToTilt);
+    }
+}

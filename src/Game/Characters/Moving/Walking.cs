@@ -1,0 +1,72 @@
+namespace Quarn.Characters;
+
+/// <summary>Lets its owner walk by itself: a hop and a waddle at each step, and upright again at the end.</summary>
+public sealed class Walking : VornComponent
+{
+    const float CloseEnough = 0.2f;
+    const float LowestHop = 0.25f, HighestHop = 0.3f;
+    const float WaddleAngle = 3f;
+    const float TiltSpeed = 10f, SnapAngle = 2f;
+
+    /// <summary>Units a second.</summary>
+    [Authored] public float WalkSpeed = 7.5f;
+
+    [Authored] public RangeFloat StepSeconds = new(0.14f, 0.16f);
+
+    Vector2 destination;
+    float modifier, timeInStep, stepLength;
+    float waddle = WaddleAngle;
+
+    // None once it stands straight, so that beds and hands may turn it as they like.
+    float? tilt;
+
+    public bool IsWalking { get; private set; }
+
+    /// <param name="place">In the parent's space.</param>
+    /// <param name="walkSpeedModifier">Scales the speed and the hop.</param>
+    public void WalkTo(Vector2 place, float walkSpeedModifier = 1f) => (destination, modifier, IsWalking) = (place, walkSpeedModifier, true);
+
+    /// <summary>Leaves it as it is, in mid hop.</summary>
+    public void Stop()
+    {
+        (IsWalking, tilt) = (false, null);
+        if (ResourcePackageGeneral.Find() is not { } sounds) return;
+
+        AudioHelper.StopClip(sounds.Sfx_CharacterWalkFast, Node);
+        AudioHelper.StopClip(sounds.Sfx_CharacterWalkSlow, Node);
+    }
+
+    public void Update(float dt)
+    {
+        if (IsWalking && MathF.Abs(Node.LocalX - destination.X) > CloseEnough) Step(dt);
+        else if (IsWalking) Arrive();
+
+        if (tilt is { } angle) TiltTowards(angle, dt);
+    }
+
+    void Step(float dt)
+    {
+        timeInStep += dt;
+        if (timeInStep > stepLength)
+        {
+            (timeInStep, stepLength) = (0f, StepSeconds.GetRandomValueInRange());
+            tilt = waddle = -waddle;
+        }
+
+        var hop = Game.Random.Range(LowestHop, HighestHop) * modifier * MathF.Sin(MathF.PI * timeInStep / stepLength);
+        Node.LocalXY = new(Maths.MoveTowards(Node.LocalX, destination.X, modifier * WalkSpeed * dt), destination.Y + hop);
+    }
+
+    void Arrive()
+    {
+        Stop();
+        (Node.LocalY, tilt) = (destination.Y, 0f);
+    }
+
+    void TiltTowards(float angle, float dt)
+    {
+        var isClose = MathF.Abs(Maths.DeltaAngle(Node.Angle, angle)) < SnapAngle;
+        Node.Angle = isClose ? angle : Maths.LerpAngle(Node.Angle, angle, dt * TiltSpeed);
+        if (isClose && !IsWalking) tilt = null;
+    }
+}

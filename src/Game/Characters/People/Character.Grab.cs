@@ -1,0 +1,98 @@
+using static Quarn.Characters.LegAnimator;
+
+namespace Quarn.Characters;
+
+// From the finger's first touch to its release.
+public sealed partial class Character
+{
+    public void PublicOnHold(Touch touch)
+    {
+        foreach (var arm in Arms.Both)
+            if (arm.Hand.CurrentObject is Item { DoOnHoldInCharacterHands: true, IsLive: true } item) item.DoComponentsOnHold();
+    }
+
+    public void PublicOnMove(Touch touch)
+    {
+        foreach (var arm in Arms.Both)
+            if (arm.Hand.CurrentObject is Item { DoOnMoveInCharacterHands: true, IsLive: true } item) item.DoComponentsOnMove(touch);
+    }
+
+    public void PublicOnRelease()
+    {
+        foreach (var arm in Arms.Both)
+            if (arm.Hand.CurrentObject is Item { DoOnReleaseInCharacterHands: true, IsLive: true } item) item.DoComponentsOnRelease();
+    }
+
+    protected override void OnPick(Touch touch, bool insideTouchArea)
+    {
+        // Who lies turns upright about the feet, and would slip from under the finger: so the spot that was touched glides back to it.
+        Drag.CenterTouch = !Maths.NearlySameAngle(Node.Angle, 0f);
+        Drag.DragOffset = -Node.PointToLocal(TouchParser!.WorldPointOf(touch));
+        base.OnPick(touch, insideTouchArea);
+    }
+
+    protected override void OnHold(Touch touch, bool insideTouchArea)
+    {
+        if (Game.Time.Now < HoldTime) return;
+
+        BeginGrab();
+        PublicOnHold(touch);
+        base.OnHold(touch, insideTouchArea);
+        PreviewSeat();
+    }
+
+    protected override void OnMove(Touch touch, bool insideTouchArea)
+    {
+        BeginGrab();
+        Attachable.OnMove();
+        PublicOnMove(touch);
+        PreviewSeat();
+        CheckForEventAreas(forceExit: false);
+        base.OnMove(touch, insideTouchArea);
+    }
+
+    protected override void OnRelease(Touch touch, bool insideTouchArea)
+    {
+        if (!HoldStart) Reactions.OnTapped();
+        OnForceRelease(touch, insideTouchArea);
+    }
+
+    protected override void OnForceRelease(Touch touch, bool insideTouchArea)
+    {
+        Attachable.OnRelease();
+        PublicOnRelease();
+        base.OnRelease(touch, insideTouchArea);
+    }
+
+    /// <summary>A hand goes before a seat, and a seat before a bed.</summary>
+    protected override bool MiddleOnRelease(Touch touch)
+    {
+        Legs.Animate(LegStateEnum.Standing);
+        return Attachable.Attach() || TakeSeatOrBed();
+    }
+
+    void BeginGrab()
+    {
+        if (HoldStart) return;
+
+        SetLastPlayedWithNow();
+        DepthSorting.DetachFromParentDepthSorter();
+        WakeUpRemotely();
+        Reactions.OnLifted();
+    }
+
+    /// <summary>The legs bend over a seat that would take it, so the child knows when to let go.</summary>
+    void PreviewSeat()
+    {
+        var pose = SeatSearch.FindSeat(this) is null ? LegStateEnum.Standing : LegStateEnum.Sitting;
+        if (pose != Pose) Legs.Animate(pose);
+    }
+
+    bool TakeSeatOrBed()
+    {
+        if ((SeatSearch.FindSeat(this) ?? SeatSearch.FindBed(this)) is not { } surface) return false;
+
+        MoveToCollider(Node.Position2D, surface);
+        return true;
+    }
+}

@@ -1,0 +1,207 @@
+using static Quarn.Characters.LegAnimator;
+
+namespace Quarn.Characters;
+
+/// <summary>
+/// Somebody to play with. It ties the finger and the surfaces to its collaborators: <see cref="Characters.Arms"/>,
+/// <see cref="Characters.Legs"/>, <see cref="Characters.Sleep"/>, <see cref="Characters.Reactions"/> and the face.
+/// </summary>
+public sealed partial class Character : PlaysetObject, IPerson
+{
+    const float SecondsPleasedWithSeat = 3f;
+
+    static readonly DateTime StampsBegin = new(2015, 10, 15, 0, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>For the list of the cast: the title of the location in which it is first found.</summary>
+    [Authored] public string? Place;
+
+    /// <summary>Its row of the sidewalk shelf.</summary>
+    [Authored] public CategoryID Category;
+
+    /// <summary>Must touch a seat or a bed. Its top edge is what comes to rest on a seat, and its side what lies on a bed.</summary>
+    [Authored] public CollisionArea SitDetectionArea = null!;
+
+    [Authored] public FaceAnimator FaceAnimator = null!;
+    [Authored] public Blinking BlinkBehaviour = new();
+    [Authored] public AttachableComponent Attachable = new();
+    [Authored] public Walking WalkingComponent = new();
+    [Authored] public Arms Arms = new();
+    [Authored] public Legs Legs = new();
+    [Authored] public Sleep Sleep = new();
+    [Authored] public Reactions Reactions = new();
+
+    public static ListView<Character> AllInScene => CharacterPool.Instance.InPlay;
+
+    public CharacterPartHelper PartHelper => field ??= Node.Need<CharacterPartHelper>();
+
+    public CharacterFeatureSet FeatureSet => PartHelper.FeatureSet;
+
+    public AgeSetting Age => PartHelper.FeatureSet.Age;
+
+    public bool IsBaby => Age == AgeSetting.Baby;
+
+    public bool IsFantasy => Category == CategoryID.FantasyCharacters;
+
+    [Reported] public LegStateEnum Pose => Legs.State;
+
+    public bool SittingOnToilet { get; private set; }
+
+    /// <summary>When it was last played with, in seconds since 15 October 2015; 0 for never.</summary>
+    public double InteractedWithTimeStamp { get; set; }
+
+    public override AttachableComponent Attachment => Attachable;
+
+    public override bool IsMadeFromRecord => true;
+
+    public void SetLastPlayedWithNow() => InteractedWithTimeStamp = (Game.Time.Utc - StampsBegin).TotalSeconds;
+
+    public void HandsUp() => Arms.SetHandsUp(true);
+
+    public void HandsDown() => Arms.SetHandsUp(false);
+
+    /// <summary>Awake, upright, and with nothing in its face. It stays on whatever it is attached to.</summary>
+    public void WakeUpRemotely()
+    {
+        SittingOnToilet = false;
+        StopAllRoutinesAndCleanDelegates();
+        WalkingComponent.Stop();
+        Sleep.End();
+        HandsDown();
+        Legs.Animate(LegStateEnum.Standing);
+        FaceAnimator.SetExpressionAndStay(FaceExpressionEnum.Neutral);
+        Motions.LerpAngle(SurfaceRotation, RotateLerpTime);
+    }
+
+    /// <summary>Makes it a passer-by that takes small steps, flaps its limbs, and cannot be taken.</summary>
+    public void SetupForStartMenu()
+    {
+        foreach (var limb in Node.GetAllInChildren<FollowLimb>()) limb.IsOnStartMenu = true;
+        WalkingComponent.StepSeconds = new(0.25f, 0.35f);
+        TouchParser?.SetTouchBusy(this, true);
+    }
+
+    public void SitReact(WorldSurface seat, bool react)
+    {
+        SittingOnToilet = seat.Node.Tag == "Toilet" && seat.Node.GetInChildren<SceneObject>() is null or { Tappable: { Enabled: true, IsOn: true } };
+        Legs.Animate(LegStateEnum.Sitting);
+        if (react && LoadedThis != LoadType.LOADING) FaceAnimator.SetExpressionTemporarily(FaceExpressionEnum.Happy, SecondsPleasedWithSeat);
+    }
+
+    public override void BedReact(DirectionX bedDirection, bool animateFace, bool rotate, bool animateArms, bool playSoundAndParticles)
+    {
+        Legs.Animate(LegStateEnum.Sleeping, bedDirection);
+        if (animateArms) Arms.SleepTowards(bedDirection);
+        Sleep.Begin(bedDirection, animateFace, playSoundAndParticles);
+        if (rotate) GoToBed(bedDirection);
+    }
+
+    public override void GoToBed(DirectionX bedDirection) => Motions.LerpAngle(Sleep.AngleFor(bedDirection), RotateLerpTime);
+
+    public override Vector2 GetSitPos(Collider collider, Vector2 newPos, SurfaceType surfaceType) =>
+        RestingPlaces.OnSeat(this, collider, surfaceType);
+
+    public override Vector2 GetBedPos(Collider collider, Vector2 newPos, DirectionX bedDirection) =>
+        RestingPlaces.InBed(this, collider, bedDirection);
+
+    public void RaiseArms(DirectionX arms) => Arms.Raise(arms);
+
+    public void HideLegs(DirectionX legs)
+    {
+        PartHelper.TrySetLegRenderersEnabled(DirectionX.Both, true, LegHidePurpose.ParentSurfaceHidesLegs);
+        PartHelper.TrySetLegRenderersEnabled(legs, false, LegHidePurpose.ParentSurfaceHidesLegs);
+    }
+
+    public void SortBehind(Node? part, DirectionX arm)
+    {
+        SortUnder(PartHelper.Rig[BodyPart.HairBack]?.Node, part);
+        SortUnder(PartHelper.Rig[BodyPart.ShirtBack]?.Node, part);
+        foreach (var each in Arms.Both) SortUnder(each.Node, each.Hand.Side == arm ? part : null);
+
+        static void SortUnder(Node? own, Node? adopter)
+        {
+            var sorter = own?.Get<ComponentContainer>()?.DepthSorting;
+            if (adopter is null) sorter?.DetachOverrideSortParent();
+            else sorter?.AttachToOverrideSortParent(adopter);
+        }
+    }
+
+    public override void OnAttachTo(ComponentContainer parent)
+    {
+        base.OnAttachTo(parent);
+        Attachable.OnAttachTo(parent);
+        Legs.StepOnto(parent);
+    }
+
+    public override void OnDetachFrom(ComponentContainer parent)
+    {
+        base.OnDetachFrom(parent);
+        Attachable.OnDetachedFrom(parent);
+        Legs.StepOff(parent);
+    }
+
+    public override SerializableInternalCC ConstructSerializableObject() => new SerializableCharacter();
+
+    public override bool IsSavedState(string field) => base.IsSavedState(field) || field is nameof(Place);
+
+    public override void CheckContent(Action<string> complain)
+    {
+        base.CheckContent(complain);
+        if (MySaveState.OriginalScene != PlaysetPlugin.SideWalkTitle || Node.Parent?.GetInParents<Character>() is not null) return;
+
+        if (Place is null || !World.Content.SceneTitles.Contains(Place))
+            complain($"{Node.Name} needs the title of a scene as its Place, and has \"{Place}\".");
+    }
+
+    public override void ManagedUpdate(float dt)
+    {
+        base.ManagedUpdate(dt);
+        BlinkBehaviour.Update();
+        WalkingComponent.Update(dt);
+    }
+
+    public override void ManagedLateUpdate(float dt)
+    {
+        // A new parent may be enlarged or mirrored, and must not leave its mark.
+        if (Node.LocalScale != GetOriginalRootObjectScale()) Node.LocalScale = GetOriginalRootObjectScale();
+        if (PartHelper.FeatureSet.IsFloating) Bob(FeatureSet);
+        base.ManagedLateUpdate(dt);
+    }
+
+    protected override void Created()
+    {
+        Attachable.AttachToHand = IsBaby;
+        MyComponents.AddRange(BlinkBehaviour, Attachable, WalkingComponent, Arms, Legs, Sleep, Reactions);
+        base.Created();
+    }
+
+    protected override void TurnedOn()
+    {
+        base.TurnedOn();
+        CharacterPool.Instance.Enter(this);
+        Onlookers.Instance.Moved += Reactions.OnSeen;
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        BlinkBehaviour.Start();
+        WorldCollisionDetector.ModifyLayermask(true, true, LayerFlags.CharacterFloor);
+
+        // Whoever was authored at a seat or a bed is first found on it.
+        var isAsAuthored = LoadedThis == LoadType.LOADING && !Touched && !DepthSorting.IsAttached;
+        if (!(isAsAuthored && TakeSeatOrBed()) && FallOnStart) BoxCastDown();
+        CheckForEventAreas(forceExit: false);
+    }
+
+    protected override void TurnedOff()
+    {
+        base.TurnedOff();
+        CharacterPool.Instance.Leave(this);
+        Onlookers.Instance.Moved -= Reactions.OnSeen;
+        Attachable.OnRelease();
+    }
+
+    // Only what is seen of it floats, so that it is sorted and saved by where it would stand.
+    void Bob(in CharacterFeatureSet look) => ScaleComponent.ScaleTransform?.LocalY =
+        Pose == LegStateEnum.Standing ? MathF.Sin(Game.Time.Now * look.FloatingBobSpeed) * look.FloatingBobHeight : 0f;
+}

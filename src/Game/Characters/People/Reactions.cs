@@ -1,0 +1,62 @@
+using static Quarn.Characters.FaceExpressionEnum;
+
+namespace Quarn.Characters;
+
+/// <summary>What a character says and shows when a finger lifts or taps it, or a prop does something.</summary>
+public sealed class Reactions : VornComponent
+{
+    const float Seconds = 1f;
+    const float ChanceOfFart = 0.6f;
+
+    static readonly FaceExpressionEnum[] OnTheToilet = [Surprised, Happy, Sleepy];
+
+    [Authored] public PlayRandomClip Giggle = new(), Whee = new();
+
+    AudioParams? toiletSound;
+
+    Character Character => (Character)Owner;
+
+    public override void Awake(ComponentContainer owner)
+    {
+        SubComponents.AddRange(Giggle, Whee);
+        base.Awake(owner);
+    }
+
+    public void OnLifted()
+    {
+        if (ResourcePackageGeneral.Instance?.Sfx_CharacterPickUp is { } lift)
+            AudioManager.Play(AudioParams.Create(lift, Node), allowDuplicates: true);
+
+        if (Game.Random.Value < 0.5f) Say(Giggle, Happy);
+        else Say(Whee, Surprised);
+    }
+
+    public void OnTapped()
+    {
+        if (Character.SittingOnToilet) UseToilet();
+        else if (!Character.Sleep.IsAsleep) Say(Giggle, Happy);
+    }
+
+    public void OnSeen(FaceExpressionEnum face, float seconds)
+    {
+        if (!Character.Sleep.IsAsleep) Character.FaceAnimator.SetExpressionTemporarily(face, seconds);
+    }
+
+    void Say(PlayRandomClip voice, FaceExpressionEnum face)
+    {
+        if (!Giggle.IsPlaying && !Whee.IsPlaying) voice.Play();
+        Character.FaceAnimator.SetExpressionTemporarily(face, Seconds);
+    }
+
+    void UseToilet()
+    {
+        Character.FaceAnimator.SetExpressionTemporarily(Game.Random.Pick(OnTheToilet), Seconds);
+        if (ResourcePackageGeneral.Instance is not { } sounds) return;
+
+        var farts = sounds.Sfx_Farts;
+        var clip = farts.Length > 1 && Game.Random.Value < ChanceOfFart ? farts[Game.Random.Range(1, farts.Length)] : sounds.Sfx_PutInToilet;
+        AudioManager.Stop(toiletSound);
+        toiletSound = AudioParams.Create(clip, Node, pitch: Game.Random.Range(0.8f, 1.2f));
+        AudioManager.Play(toiletSound);
+    }
+}

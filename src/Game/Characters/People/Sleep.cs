@@ -1,0 +1,90 @@
+namespace Quarn.Characters;
+
+/// <summary>A character's sleep: shut eyes, snoring, bubbles, and now and then a dream.</summary>
+public sealed class Sleep : VornComponent
+{
+    const float QuietSeconds = 0.1f; // Who is found in bed does not flop into it.
+    const float SnoreVolume = 0.1f, SnoreReach = 30f;
+    const float ChanceOfDream = 0.1f;
+
+    /// <summary>A baby never does.</summary>
+    [Authored] public bool UseAdultSleepSound;
+
+    /// <summary>At the head, and switched off while it is awake. It stays upright, and carries the next two.</summary>
+    [Authored] public Node? Overhead;
+
+    [Authored] public ParticleSystem? SleepParticles;
+    [Authored] public Node? SleepBubble;
+
+    AudioParams? snore;
+
+    public event Action? GoToSleep, WakeUp;
+
+    [Reported] public bool IsAsleep { get; private set; }
+
+    Character Character => (Character)Owner;
+
+    /// <summary>The angle at which a sleeper lies on its bed.</summary>
+    public static float AngleFor(DirectionX bedDirection) => 90f * SignOf(bedDirection, nameof(Character));
+
+    /// <summary>1 for a bed whose head is at the left, and -1 for the right.</summary>
+    public static float SignOf(DirectionX bedDirection, string sleeper)
+    {
+        if (bedDirection == DirectionX.None)
+            Log.Warning($"Something set {sleeper} to Sleep without specifying the beds direction! Defaulting to Left.");
+        return bedDirection == DirectionX.Right ? -1f : 1f;
+    }
+
+    public void Begin(DirectionX bedDirection, bool shutsEyes, bool snores)
+    {
+        if (IsAsleep) return;
+
+        IsAsleep = true;
+        if (Game.Time.Now - Character.TimeEnabled > QuietSeconds && ResourcePackageGeneral.Instance?.Sfx_CharacterLieDown is { } flop)
+            AudioManager.Play(AudioParams.Create(flop, Node));
+
+        GoToSleep?.Invoke();
+        if (!shutsEyes) return;
+
+        Character.FaceAnimator.SetExpressionAndStay(FaceExpressionEnum.Sleepy);
+        Character.BlinkBehaviour.Active = false;
+        if (!snores) return;
+
+        Snore();
+        ShowBubbles(bedDirection);
+    }
+
+    public void End()
+    {
+        if (!IsAsleep) return;
+
+        IsAsleep = false;
+        Character.Arms.SleepTowards(DirectionX.None);
+        Character.BlinkBehaviour.Active = true;
+        AudioManager.Stop(snore);
+        SleepParticles?.Stop();
+        SleepParticles?.Clear();
+        Overhead?.Active = false;
+        WakeUp?.Invoke();
+    }
+
+    void Snore()
+    {
+        var sounds = ResourcePackageGeneral.Instance;
+        if ((UseAdultSleepSound && !Character.IsBaby ? sounds?.Sfx_SleepAdult : sounds?.Sfx_SleepChild) is not { } clip) return;
+
+        snore = AudioParams.Create(clip, Node, SnoreVolume, force2D: false, loop: true, maxDistance: SnoreReach);
+        AudioManager.Play(snore);
+    }
+
+    void ShowBubbles(DirectionX bedDirection)
+    {
+        if (Overhead is null) return;
+
+        (Overhead.LocalAngle, Overhead.LocalScaleX) = (-AngleFor(bedDirection), SignOf(bedDirection, nameof(Character)));
+        SleepBubble?.Active = Game.Random.Value < ChanceOfDream;
+        Overhead.Active = true;
+        SleepParticles?.Play();
+        Owner.DepthSorting.CalculateBaseThickness();
+    }
+}
