@@ -11,6 +11,7 @@ static class Expectation
     public static Func<string?> Read(ScriptLine line)
     {
         if (line.Skip("place")) return PlaceIs(line.Name());
+        if (line.Skip("everything") && line.Skip("rests")) return EverythingRests;
 
         var name = line.Name();
         if (line.Skip("exists")) return () => Things.Named(name).Any() ? null : "there is none";
@@ -25,6 +26,11 @@ static class Expectation
 
     static Func<string?> PlaceIs(string title) => () =>
         Game.Scenes.Active.Title != title ? $"it is {Game.Scenes.Active}" : LoadingManager.PlaceTakesTouches ? null : "it takes no touches";
+
+    static string? EverythingRests() =>
+        Things.All.FirstOrDefault(node => node.ActiveInTree && Things.CanBeDragged(node) && !Whereabouts.IsSupported(node)) is { } thing
+            ? $"{thing} does not: {Whereabouts.Describe(thing)}"
+            : null;
 
     static (Predicate<Node> Holds, Func<Node, string> Describe) ReadClaim(ScriptLine line)
     {

@@ -30,6 +30,8 @@ public static class Things
 
     public static bool IsLoose(Node node) => node.Get<ComponentContainer>() is { IsBaseObject: true } && node.Get<TouchInputParser>() != null;
 
+    public static bool CanBeDragged(Node node) => node.Get<PlaysetObject>() is { Drag.Enabled: true };
+
     public static bool IsDragged(Node node) => node.Get<ComponentContainer>() is { DepthSorting.ForceToFront: true };
 
     static bool LiesBelow(Node node, ReadOnlySpan<string> path) =>

@@ -15,14 +15,17 @@ def _far_house(x, y, roof_colour):
                   flat(windows, "#B5C4DA"), typed("GlowNightOnly", flat(windows, "#FFD071"))], x, y)
 
 
-def _hills():
-    yield flat(ellipse(330, -60, 560, 290) | ellipse(1400, -60, 620, 250), "#C8E5C4")
-    yield [_far_house(1190, -290, "#EBA395"), _far_house(1290, -300, "#9DBFD6")]
-    yield flat(ellipse(900, -20, 620, 250) | ellipse(1750, -20, 420, 290), "#B7DCB0")
-    yield flat(rounded(dots(64, (40, -170), (130, -190), (215, -160), (1480, -165), (1570, -200), (1670, -175)), 8), "#9CCB9A")
+@drawing
+def hills():
+    return clipped(_PLOT & above(4),
+                   _far_house(1310, -316, "#EBA395"), _far_house(1410, -320, "#9DBFD6"),
+                   flat(ellipse(330, -60, 560, 290) | ellipse(1400, -60, 620, 250), "#C8E5C4"),
+                   flat(ellipse(900, -20, 620, 250) | ellipse(1750, -20, 420, 290), "#B7DCB0"))
 
 
 def _fence():
+    bushes = dots(64, (40, -170), (130, -190), (215, -160), (1480, -165), (1570, -200), (1670, -175)) | below(-140)
+    yield flat(rounded(bushes & _PLOT.buffer(20), 8), "#9CCB9A")
     yield flat(rows(18, -128, -52), behind(FENCE))
     for index, x in enumerate(range(50, GARDEN + 60, 68)):
         yield solid(moved(slab(23, -170 - index % 2 * 14, 20, 22), x, 0), FENCE, rim=(-5, 0))
@@ -38,7 +41,7 @@ def _lawn():
 
 @drawing
 def garden():
-    return clipped(_PLOT, clipped(above(4), _hills(), _fence()), _lawn())
+    return clipped(_PLOT, clipped(above(4), _fence()), _lawn())
 
 
 @drawing
@@ -55,6 +58,24 @@ def tree():
     yield solid(rounded(crown, 14), "#94CB80", rim=(-10, -22))
     for x, y in ((-220, -690), (-90, -620), (-60, -770), (90, -700), (220, -770), (330, -700)):
         yield flat(leaf((x, y), (x - 20, y - 22), 15) | leaf((x + 6, y), (x + 24, y - 26), 15), "#B2DB96")
+
+
+@drawing(frames=2)
+def fairy_lights(is_on):
+    """Strung from the tree's bough to the pole, whose foot is the pivot."""
+    def sag(x):
+        return -430 - (x + 300) ** 2 * 0.00095
+
+    yield flat(line(4, *((x, sag(x)) for x in range(-520, 1, 130))), PLUM)
+    for x, colour in zip(range(-470, -20, 70), (CORAL, BUTTER, MINT, PINK, SKY, AMBER, LILAC)):
+        lampion = ellipse(x, sag(x) + 25, 21, 19)
+        paper = solid(lampion, light(colour, 0.5) if is_on else colour, (ellipse(x, sag(x) + 25, 8, 19), light(colour, 0.3 + 0.6 * is_on)))
+        yield [flat(line(12, (x - 2, sag(x) + 4), (x + 2, sag(x) + 4)), PLUM), typed("Glow", paper) if is_on else paper]
+
+
+@drawing
+def pole():
+    return [solid(taper(18, 12, (0, -6), (0, -530)), BARK, rim=(-4, 0)), solid(circle(0, -536, 13), BUTTER)]
 
 
 @drawing

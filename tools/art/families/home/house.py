@@ -9,8 +9,8 @@ EAVES = 44
 
 
 def _chimney(x):
-    yield solid(pillow(x - 42, -856, x + 42, -790, 6), BRICK, (dots(7, (x - 16, -826), (x + 14, -816)), shade(BRICK, 0.6)), rim=(-8, 0))
-    yield solid(pillow(x - 52, -850, x + 52, -832, 8), light(BRICK, 0.25))
+    yield solid(pillow(x - 44, VIEW_TOP, x + 44, -790, 6), BRICK, rim=(-8, 0))
+    yield flat(pillow(x - 30, -850, x - 6, -840, 4, 0) | pillow(x + 2, -838, x + 26, -828, 4, 0), shade(BRICK, 0.8))
 
 
 @drawing
@@ -37,8 +37,8 @@ def brick_end():
 def partition():
     """Between two rooms: a post, and a threshold across the floor. Its pivot is its middle."""
     yield solid(tub(11, 15, 0, FLOOR_FRONT + 6, 0), BIRCH, rim=(-5, 0))
-    yield solid(band(12, CEILING, 0, -12), CREAM, rim=(-7, 0))
-    yield solid(slab(18, -40, 6, 5) | (slab(46, CEILING - 20, CEILING + 46, 0, 0) - pair(circle(52, CEILING + 46, 40))), CREAM, rim=(-6, -4))
+    brackets = slab(46, CEILING - 20, CEILING + 46, 0, 0) - pair(circle(52, CEILING + 46, 40))
+    yield solid(band(12, CEILING, 0, -12) | brackets | slab(18, -40, 6, 5), CREAM, rim=(-7, -4))
 
 
 @drawing

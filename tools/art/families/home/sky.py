@@ -25,7 +25,7 @@ def _day():
     yield _bands("#9BD6E8", "#AADDEB", "#BFE6EE", "#D6EFEF")
     yield flat(union(*(line(12, polar(*_SUN, 84, turn), polar(*_SUN, 104, turn)) for turn in range(0, 360, 36))), "#FFE49A")
     yield flat(circle(*_SUN, 62), "#FFD66B")
-    yield [_cloud(HOUSE + 1330, -520, 0.8), _cloud(HOUSE + 190, -770, 0.55), _cloud(HOUSE + 1660, -440, 0.5)]
+    yield [_cloud(HOUSE + 1300, -570, 0.7), _cloud(HOUSE + 190, -770, 0.55)]
 
 
 def _night():

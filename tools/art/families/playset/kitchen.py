@@ -106,8 +106,10 @@ def stove_door(frame):
     yield solid(slab(50 + 2 * frame, handle_y - 6, handle_y + 6), CREAM)
 
 
-@drawing
-def cooker_hood():
-    yield solid(slab(28, -160, -50, 6), STOVE_COLOUR)
+@drawing(frames=2)
+def cooker_hood(is_on):
+    lamps = flat(pair(ellipse(42, -2, 17, 10)), LAMPLIGHT if is_on else GLASS)
+    yield typed("Glow", lamps) if is_on else lamps
+    yield solid(slab(28, -310, -50, 6), STOVE_COLOUR)
     yield solid(tub(40, 84, -70, -10), STOVE_COLOUR)
     yield solid(slab(86, -20, 0), CORAL)

@@ -14,9 +14,9 @@ def kitchen_table():
 
 @drawing
 def coffee_table():
-    yield flat(slab(70, -36, -26, 4), shade(BIRCH))
-    yield legs(64, -68, BIRCH, 19, 12)
-    yield board(99, -81, BIRCH)
+    yield flat(slab(70, -36, -26, 4), shade(WALNUT))
+    yield legs(64, -68, WALNUT, 19, 12)
+    yield board(99, -81, CORAL)
 
 
 @drawing
