@@ -11,7 +11,8 @@ public sealed class TappableTests
             Box: { is: "Toy box", at: [0, -5], Item: { Tappable: { RemoteActivate: "/Lamp" } } }
             Lamp: { is: "Ceiling lamp" }
             """);
-        var (box, lamp, inside) = (game.Get<Item>("Box").Tappable, game.Get<EffectObject>("Lamp").Tappable, game.Get<Container>("Inside"));
+        var (box, lamp, inside) =
+            (game.Get<Item>("Box").Tappable, game.Get<EffectObject>("Lamp").Tappable, game.Get<Container>("Inside"));
         List<(string, bool BoxIsOn, bool TakesThings)> seen = [];
         box.PreTurnedOn += (_, _) => seen.Add(("before", box.IsOn, inside.IsEnabled));
         box.OnTurnedOn += (_, _) => seen.Add(("on", box.IsOn, inside.IsEnabled));
@@ -59,7 +60,10 @@ public sealed class TappableTests
     public void Turning_back_halfway_drops_the_loop_and_a_taken_animator_refuses_taps()
     {
         using var game = PropScene.With("""
-            Lid: { is: "Switching prop", frames: "Playset/toy-box-lid", fps: 8, EffectObject: { Tappable: { LoopingOnAnimation: "Playset/duck" } } }
+            Lid: {
+              is: "Switching prop", frames: "Playset/toy-box-lid", fps: 8
+              EffectObject: { Tappable: { LoopingOnAnimation: "Playset/duck" } }
+            }
             """);
         var (lid, animator) = (game.Get<EffectObject>("Lid").Tappable, game.Get<MeshAnimator>("Lid/Body"));
 
@@ -103,6 +107,14 @@ public sealed class TappableTests
     }
 
     [Fact]
+    public void A_drag_that_begins_on_a_prop_scrolls_the_place()
+    {
+        using var game = TestGame.In("""Place: { is: "Play scene", left: -40, right: 40 }, """ + Lamp);
+        game.Robot.Play("wait 0.5\ndown 1 \"Lamp\"\nmove 1 0.2 0.4 0.5\nup 1");
+        Assert.Equal((true, false), (Game.MainCamera!.Node.X > 3f, game.Get<EffectObject>("Lamp").Tappable.IsOn));
+    }
+
+    [Fact]
     public void A_reaction_that_is_cut_off_frees_what_it_locked()
     {
         using var game = PropScene.With("""Clock: { is: "Cuckoo clock" }""");
@@ -122,7 +134,8 @@ public sealed class TappableTests
     [InlineData(4, 2, 1)]
     public void Steps_go_round_both_ways(int from, int by, int to)
     {
-        using var game = PropScene.With($$"""Cake: { is: Cake, at: [0, -5], Item: { StepTappable: { CurrentFrame: {{from}} } } }""");
+        using var game = PropScene.With(
+            $$"""Cake: { is: Cake, at: [0, -5], Item: { StepTappable: { CurrentFrame: {{from}} } } }""");
         var cake = game.Get<Item>("Cake").StepTappable;
         cake.OnTap(by);
         Assert.Equal((to, to), (cake.CurrentFrame, cake.Animator!.CurrentFrame));
@@ -135,7 +148,10 @@ public sealed class TappableTests
             Mill: {
               is: "Animated prop", frames: "Playset/cake"
               EffectObject: {
-                StepTappable: { Enabled: true, Animator: Body, Animation: { Of: "Playset/cake", FPS: 130 }, FramesPerClick: 3, TouchParserToLock: "." }
+                StepTappable: {
+                  Enabled: true, Animator: Body, Animation: { Of: "Playset/cake", FPS: 130 }, FramesPerClick: 3
+                  TouchParserToLock: "."
+                }
               }
             }
             """);
@@ -152,7 +168,8 @@ public sealed class TappableTests
     public void Nothing_bangs_or_flashes_when_a_place_is_entered()
     {
         using var game = new TestGame();
-        string[] tapped = ["Fridge/Body/Door", "Drawers/Body/Upper drawer", "Toy box", "Cabinet", "Switch", "Jack", "Window", "Cake", "Radio"];
+        string[] tapped =
+            ["Fridge/Body/Door", "Drawers/Body/Upper drawer", "Toy box", "Cabinet", "Switch", "Jack", "Window", "Cake", "Radio"];
         game.Robot.Play($"goto \"Yard\"\n{string.Join('\n', tapped.Select(name => $"tap \"{name}\""))}\ntap \"Radio\"\nwait 2");
         var left = Picture();
 
@@ -162,7 +179,8 @@ public sealed class TappableTests
         for (var step = 0; step < 2 * Clock.StepsPerSecond; step++)
         {
             Assert.Equal(left, Picture());
-            Assert.DoesNotContain(AudioManager.AllActiveParams, sound => sound is { Loop: false, IsPlaying: true } && sound.Emitter?.Scene?.Title == "Yard");
+            Assert.DoesNotContain(AudioManager.AllActiveParams,
+                sound => sound is { Loop: false, IsPlaying: true } && sound.Emitter?.Scene?.Title == "Yard");
             game.Step();
         }
 

@@ -10,7 +10,8 @@ public sealed class ItemTests
               is: Thing, drawing: "Playset/pie"
               Item: {
                 SpawnerComponent: { Enabled: true }, CookableComponent: { Enabled: true }, LiquidHolder: { Enabled: true }
-                Combine: { Enabled: true }, Trashable: { Enabled: true }, Seed: { Enabled: true }, ClothingComponent: { Enabled: true }
+                Combine: { Enabled: true }, Trashable: { Enabled: true }, Seed: { Enabled: true }
+                ClothingComponent: { Enabled: true }
               }
             }
             """;
@@ -20,7 +21,8 @@ public sealed class ItemTests
         stew.SpawnerComponent.SpawnedItemIDs = stew.Seed.ProduceHashes = [someId];
         (stew.CookableComponent.CurCookState, stew.Combine.IsSliced) = (Cookable.CookStates.Medium, true);
         (stew.LiquidHolder.LiquidComponent.FizzAmount, stew.LiquidHolder.LiquidComponent.LiquidColor) = (4, new(1f, 0f, 1f, 1f));
-        (stew.Trashable.FoodSecondary, stew.ClothingComponent.ClothesTag) = (new(0.1f, 0.2f, 0.3f, 1f), Clothing.ClothesTagEnum.IceSkates);
+        (stew.Trashable.FoodSecondary, stew.ClothingComponent.ClothesTag) =
+            (new(0.1f, 0.2f, 0.3f, 1f), Clothing.ClothesTagEnum.IceSkates);
         (stew.DispensedComponent.TouchedOnce, stew.GrownFromSeedID, stew.GoUpsideDown) = (true, someId, true);
         var before = StateOf(stew);
 
@@ -34,7 +36,8 @@ public sealed class ItemTests
         static object[] StateOf(Item item) =>
         [
             item.SpawnerComponent.NumberOfObjects, item.SpawnerComponent.SpawnedItemIndices, item.SpawnerComponent.SpawnedItemIDs,
-            item.Seed.ProduceHashes, item.CookableComponent.CurCookState, item.Combine.IsSliced, item.LiquidHolder.LiquidComponent.FizzAmount,
+            item.Seed.ProduceHashes, item.CookableComponent.CurCookState, item.Combine.IsSliced,
+            item.LiquidHolder.LiquidComponent.FizzAmount,
             item.LiquidHolder.LiquidComponent.LiquidColor, item.Trashable.FoodSecondary, item.ClothingComponent.ClothesTag,
             item.DispensedComponent.TouchedOnce, item.GrownFromSeedID!,
         ];
@@ -45,13 +48,15 @@ public sealed class ItemTests
     {
         // Light, spawner, toggle, steps, cooking, liquid, slice, frame, crumbs, facing, seed, clothes, dispensed.
         int[] sizes = [1, 16, 2, 4, 4, 27, 1, 4, 32, 1, 4, 6, 2];
-        Assert.Equal(sizes.Sum(), SaveDataWriter.ToBytes(new ItemPartRecords().Write).Length - SaveDataWriter.ToBytes(_ => { }).Length);
+        Assert.Equal(
+            sizes.Sum(), SaveDataWriter.ToBytes(new ItemPartRecords().Write).Length - SaveDataWriter.ToBytes(_ => { }).Length);
     }
 
     [Theory]
     [InlineData(false, 90f, false)]
     [InlineData(true, 0f, true)]
-    public void On_a_shelf_it_stands_upright_and_takes_nothing_unless_it_holds_something(bool isFilled, float angle, bool takesThings)
+    public void On_a_shelf_it_stands_upright_and_takes_nothing_unless_it_holds_something(
+        bool isFilled, float angle, bool takesThings)
     {
         using var game = TestGame.In(
             """
@@ -73,7 +78,8 @@ public sealed class ItemTests
     [InlineData(ItemAnimator.StateEnum.Held, false, false, true)]
     [InlineData(ItemAnimator.StateEnum.Hanging, false, false, false)]
     [InlineData(ItemAnimator.StateEnum.Hanging, true, true, true)]
-    public void A_pose_switches_containers_and_surfaces(ItemAnimator.StateEnum pose, bool allowsContent, bool takesThings, bool hasSurface)
+    public void A_pose_switches_containers_and_surfaces(
+        ItemAnimator.StateEnum pose, bool allowsContent, bool takesThings, bool hasSurface)
     {
         using var game = TestGame.In(
             """Place: { is: "Play scene", right: 22 }, Bag: { is: Bag, at: [5, -5] }""",
@@ -81,7 +87,10 @@ public sealed class ItemTests
             Bag: {
               is: "Animated thing", frames: "Playset/duck"
               children: {
-                Body: { ItemAnimator: {}, children: { Inside: { is: Inside, rim: 1, width: 1 }, Top: { is: Surface, height: 1, width: 1 } } }
+                Body: {
+                  ItemAnimator: {}, children: { Inside: { is: Inside, rim: 1, width: 1 }, Top: { is: Surface
+                  height: 1, width: 1 } }
+                }
               }
             }
             """);
@@ -92,7 +101,8 @@ public sealed class ItemTests
         Assert.Equal((takesThings, hasSurface), (bag.MyContainers[0].IsEnabled, game.Find("Top").Active));
 
         game.Robot.Play("drag \"Bag\" world 7 -5");
-        Assert.Equal((ItemAnimator.StateEnum.Default, true, true), (bag.Animator.State, bag.MyContainers[0].IsEnabled, game.Find("Top").Active));
+        Assert.Equal(
+            (ItemAnimator.StateEnum.Default, true, true), (bag.Animator.State, bag.MyContainers[0].IsEnabled, game.Find("Top").Active));
     }
 
     [Theory]

@@ -1,6 +1,6 @@
 namespace Quarn.Attachment;
 
-/// <summary>Takes items in and keeps them: the inside of a box or drawer, or the top of a plate on which the next one stands.</summary>
+/// <summary>Takes items in and keeps them: the inside of a box or drawer, or the top of a plate in a stack.</summary>
 public partial class Container : ComponentContainer
 {
     readonly List<Item> content = [];
@@ -26,7 +26,8 @@ public partial class Container : ComponentContainer
     /// <summary>A shut lid, a lock or the tilt of its item keeps it from being switched on.</summary>
     public bool IsKeptShut =>
         latch.IsLocked
-        || (Owner is Item item && !item.HasTag(Tag.Redizerar) && (item.Tappable is { IsEnabled: true, IsOn: false } || item.IsShelfRotated));
+        || (Owner is Item item && !item.HasTag(Tag.Redizerar)
+            && (item.Tappable is { IsEnabled: true, IsOn: false } || item.IsShelfRotated));
 
     public ListView<Item> Contents => new(content);
 
@@ -43,7 +44,8 @@ public partial class Container : ComponentContainer
     static List<Container> Registry => Game.State<List<Container>>();
 
     // A stack is a chain: what comes next goes on the plate on top, not on this one.
-    bool IsToppedByStack => IsStack && content.Exists(static item => !item.IsEdible && item.MyContainers.Exists(static top => top.IsStack));
+    bool IsToppedByStack =>
+        IsStack && content.Exists(static item => !item.IsEdible && item.MyContainers.Exists(static top => top.IsStack));
 
     /// <summary>A full container shakes its contents when it is asked; a stack never does.</summary>
     public bool HasRoomFor(Item item, bool forceNoShake = false)

@@ -1,6 +1,6 @@
 namespace Quarn.Attachment;
 
-/// <summary>What is heard and seen of a container's contents: arriving, leaving, sizzling, and the shake that says "full".</summary>
+/// <summary>What is heard and seen of a container's contents: arriving, leaving, sizzling and shaking.</summary>
 sealed class ContainerEffects(Container container)
 {
     const float SizzleVolume = 0.074f;
@@ -69,7 +69,8 @@ sealed class ContainerEffects(Container container)
     static void SetHeat(Item item, bool on)
     {
         item.CookableComponent.IsCooking = on && item.CookableComponent.Enabled;
-        item.LiquidHolder.IsBoiling = on && !item.CookableComponent.Enabled && item.LiquidHolder is { Enabled: true, Filled: true };
+        item.LiquidHolder.IsBoiling =
+            on && !item.CookableComponent.Enabled && item.LiquidHolder is { Enabled: true, Filled: true };
     }
 
     static void KeepPlaying(PlaySoundLoop loop)
@@ -97,7 +98,8 @@ sealed class ContainerEffects(Container container)
         {
             var isAtFoot = container.MoveParticlesTo == WorldSurface.MoveParticlesEnum.AttachedBottom;
             var point = isAtFoot ? body.GetBottomCenterWorldPoint() : body.GetWorldCenter();
-            particles.Position2D = point with { Y = MathF.Max(point.Y, container.VisualBlockingArea?.WorldRect.Max.Y ?? point.Y) };
+            var rim = container.VisualBlockingArea?.WorldRect.Max.Y ?? point.Y;
+            particles.Position2D = point with { Y = MathF.Max(point.Y, rim) };
         }
         particles.Get<ParticleSystem>()?.Play();
         container.DepthSorting.CalculateBaseThickness();

@@ -44,7 +44,8 @@ static class ContainerFit
         if (container.OnTopOrder == Container.OnTopOrderEnum.Centered) place.X = floor.Center.X;
         else if (body.GetWorldWidth() >= floor.Width) place.X = item.Node.X + 0.9f * offCentre;
 
-        if (container.RandomYOffsetAmount > 0f) place.Y += Game.Random.Range(-container.RandomYOffsetAmount, container.RandomYOffsetAmount);
+        if (container.RandomYOffsetAmount > 0f)
+            place.Y += Game.Random.Range(-container.RandomYOffsetAmount, container.RandomYOffsetAmount);
         return place;
     }
 
@@ -52,7 +53,7 @@ static class ContainerFit
     static float WidthAtRest(Container container)
     {
         var width = container.Floor.Bounds.Width;
-        return container.GetBasiestObject() is PlaysetObject { ScaleComponent: { Enabled: true, ScaleTransform: { } drawn } } carrier
+        return container.GetBasiestObject() is PlaysetObject { ScaleComponent.ScaleTransform: { } drawn } carrier
                && container.Node.IsWithin(drawn)
             ? width * MathF.Abs(carrier.OriginalScale.X / drawn.LocalScale.X)
             : width;

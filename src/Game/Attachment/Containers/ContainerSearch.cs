@@ -11,7 +11,8 @@ public static class ContainerSearch
         Container? front = null;
         foreach (var container in Container.AllContainers)
         {
-            if (!reach.Touches(container.ContainerArea) || IsBlockedByScene(container, item) || !Accepts(container, item)) continue;
+            if (!reach.Touches(container.ContainerArea) || IsBlockedByScene(container, item) || !Accepts(container, item))
+                continue;
             if (front is null || container.Node.Z <= front.Node.Z) front = container;
         }
         return front;
@@ -27,7 +28,8 @@ public static class ContainerSearch
             if (hit.Collider.Node.Get<Container>() is not { } container) continue;
             if (first.Container is not null && (goingUp ? height >= first.Height : height <= first.Height)) continue;
 
-            if (IsWithinDrop(container, item, height) && !IsBlockedByScene(container, item) && Accepts(container, item)) first = (container, height);
+            if (IsWithinDrop(container, item, height) && !IsBlockedByScene(container, item) && Accepts(container, item))
+                first = (container, height);
         }
         return first.Container;
     }
@@ -44,7 +46,8 @@ public static class ContainerSearch
 
     static bool IsBigEnough(Container container, Item item)
     {
-        if (item.Attachable.AttachToHead && container.Owner is Item { Attachable.AttachToHead: true }) return true; // Hats stack on any hat.
+        if (item.Attachable.AttachToHead && container.Owner is Item { Attachable.AttachToHead: true })
+            return true; // Hats stack on any hat.
 
         using var trial = new Trial(item.Node);
         if (!item.RotationLocked) item.Node.LocalAngle = ContainerFit.PlainAngle(container, item);
@@ -63,7 +66,8 @@ public static class ContainerSearch
         if (item.WorldCollisionDetector.GroundCollisionBox is not { } foot) return false;
 
         using var trial = new Trial(item.Node);
-        item.Node.Position2D = item.WorldCollisionDetector.GetClampedPosition(container.Floor, new(item.Node.X, container.Floor.Bounds.Max.Y));
+        item.Node.Position2D =
+            item.WorldCollisionDetector.GetClampedPosition(container.Floor, new(item.Node.X, container.Floor.Bounds.Max.Y));
         return SceneBlocker.DoesOverlapWithSceneBlockers(foot, container.Node.Z, item.Node);
     }
 }

@@ -26,7 +26,8 @@ public readonly record struct SerializableObjectSpawner(
     public void Load(ObjectSpawner spawner)
     {
         (spawner.ForcedSpawnIndex, spawner.SpawnedItemIDs) = (ForcedSpawnIndex, [.. SpawnedItemIDs]);
-        if (!spawner.UseInstances) (spawner.NumberOfObjects, spawner.SpawnedItemIndices) = (NumberOfObjects, [.. SpawnedItemIndices]);
+        if (!spawner.UseInstances)
+            (spawner.NumberOfObjects, spawner.SpawnedItemIndices) = (NumberOfObjects, [.. SpawnedItemIndices]);
     }
 
     static List<int> ReadIndices(SaveDataReader reader)

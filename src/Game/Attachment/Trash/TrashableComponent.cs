@@ -32,7 +32,8 @@ public readonly record struct SerializableTrashableComponent(Color FoodPrimary, 
 
     public void Load(TrashableComponent food) => (food.FoodPrimary, food.FoodSecondary) = (FoodPrimary, FoodSecondary);
 
-    static Color ReadColor(SaveDataReader reader) => new(reader.ReadFloat(), reader.ReadFloat(), reader.ReadFloat(), reader.ReadFloat());
+    static Color ReadColor(SaveDataReader reader) =>
+        new(reader.ReadFloat(), reader.ReadFloat(), reader.ReadFloat(), reader.ReadFloat());
 
     static void WriteColor(SaveDataWriter writer, Color color)
     {

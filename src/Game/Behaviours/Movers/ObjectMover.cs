@@ -47,7 +47,8 @@ public sealed class ObjectMover : VornComponent
     public override void Awake(ComponentContainer owner)
     {
         if (!Enabled) return;
-        if (owner is not EffectObject) throw new ContentException("ObjectMover only supports EffectObject for now!", owner.Node.Source);
+        if (owner is not EffectObject)
+            throw new ContentException("ObjectMover only supports EffectObject for now!", owner.Node.Source);
 
         foreach (var part in ObjectsToMove) part.RememberHome();
         SubComponents.AddRange(MoveAudio, MoveBackAudio);

@@ -51,7 +51,7 @@ public class EffectObject : ComponentContainer
         Tappable.Start();
         StatelessTappable.Start();
         StepTappable.Start();
-        ScrollingBackground.RegisterFallthrough(TouchParser);
+        if (TouchParser is { IsMoveWatched: false }) ScrollingBackground.RegisterFallthrough(TouchParser);
     }
 
     protected override void TurnedOff()

@@ -69,7 +69,8 @@ public sealed class ShakeBehaviour : Component, IStepTappableAction
         {
             for (float time = 0f, sinceJolt = ShakeInterval; Duration <= 0f || time < Duration; time += Game.Time.Delta)
             {
-                if (sinceJolt >= ShakeInterval) PickJolts(Duration > 0f ? StrengthModOverTime?.Evaluate(time / Duration) ?? 1f : 1f);
+                if (sinceJolt >= ShakeInterval)
+                    PickJolts(Duration > 0f ? StrengthModOverTime?.Evaluate(time / Duration) ?? 1f : 1f);
                 sinceJolt = Maths.Repeat(sinceJolt, ShakeInterval) + Game.Time.Delta;
                 Pose(Maths.Clamp01(sinceJolt / ShakeInterval));
                 WhileShakingSound.Play(allowDuplicates: true);

@@ -52,7 +52,8 @@ public sealed partial class StepTappableObject : IChecksContent
     public void CheckContent(Action<string> complain)
     {
         if (Enabled && (Animator is null || Animation is null)) complain("A StepTappable needs an Animator and an Animation.");
-        if (ExtraAnimations.Length < ExtraAnimators.Length) complain("Each of the ExtraAnimators needs one of the ExtraAnimations.");
+        if (ExtraAnimations.Length < ExtraAnimators.Length)
+            complain("Each of the ExtraAnimators needs one of the ExtraAnimations.");
         if (TapRemover is not null && TouchParserLockOnFrameX is null) complain("A TapRemover needs a TouchParserLockOnFrameX.");
     }
 

@@ -45,7 +45,8 @@ public sealed class StatelessTappableObject : VornComponent, IChecksContent
     float ReactionSeconds => TouchLockResetType switch
     {
         TouchLockTypeEnum.SoundLength => TapSounds.ClipLength,
-        TouchLockTypeEnum.AnimationLength => (Animator?.Animation ?? (Owner as EffectObject)?.Tappable.Animator?.Animation)?.Duration ?? 0f,
+        TouchLockTypeEnum.AnimationLength =>
+            (Animator?.Animation ?? (Owner as EffectObject)?.Tappable.Animator?.Animation)?.Duration ?? 0f,
         _ => 0f,
     };
 
@@ -74,7 +75,8 @@ public sealed class StatelessTappableObject : VornComponent, IChecksContent
     /// <summary>Refused while another behaviour has the animator, and in mid-air.</summary>
     public void OnTap()
     {
-        if (!IsEnabled || (Animator is not null && Animator.Animation != Animation) || Owner is PlaysetObject { Falling: true }) return;
+        if (!IsEnabled || (Animator is not null && Animator.Animation != Animation)) return;
+        if (Owner is PlaysetObject { Falling: true }) return;
 
         PlayParticles();
         TapSounds.Stop();
@@ -105,7 +107,8 @@ public sealed class StatelessTappableObject : VornComponent, IChecksContent
 
     public void CheckContent(Action<string> complain)
     {
-        if (ExtraAnimations.Length < ExtraAnimators.Length) complain("Each of the ExtraAnimators needs one of the ExtraAnimations.");
+        if (ExtraAnimations.Length < ExtraAnimators.Length)
+            complain("Each of the ExtraAnimators needs one of the ExtraAnimations.");
     }
 
     void PlayParticles()
@@ -114,7 +117,8 @@ public sealed class StatelessTappableObject : VornComponent, IChecksContent
         PauseParticles?.Stop();
         PauseParticles?.Clear();
         idleParticlesWait?.Stop();
-        if (TapParticles is not null && PauseParticles is not null) idleParticlesWait = Owner.Run(IdleAfter(TapParticles, PauseParticles));
+        if (TapParticles is not null && PauseParticles is not null)
+            idleParticlesWait = Owner.Run(IdleAfter(TapParticles, PauseParticles));
     }
 
     static IEnumerator<Wait> IdleAfter(ParticleSystem burst, ParticleSystem idle)

@@ -67,6 +67,7 @@ public sealed partial class TappableObject : IChecksContent
 
     public void CheckContent(Action<string> complain)
     {
-        if (ExtraToggleAnimations.Length < ExtraAnimators.Length) complain("Each of the ExtraAnimators needs one of the ExtraToggleAnimations.");
+        if (ExtraToggleAnimations.Length < ExtraAnimators.Length)
+            complain("Each of the ExtraAnimators needs one of the ExtraToggleAnimations.");
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class TappableObject : VornComponent
         PreTurnedOff += (_, _) => light.On = false;
     }
 
-    /// <summary>Silently makes all agree with <see cref="State"/>. It relays nothing: each target has a saved state of its own.</summary>
+    /// <summary>Silently makes all agree with <see cref="State"/>. It relays nothing: each target saves its own.</summary>
     public void ShowState() => Switch(IsOn, silently: true, remotely: false, relay: false);
 
     /// <summary>Does all of its work even when it is on already.</summary>
@@ -85,7 +85,7 @@ public sealed partial class TappableObject : VornComponent
     public void SetState(StateEnum state, bool silently = false, bool remotely = false) =>
         Switch(state == StateEnum.On, silently, remotely);
 
-    /// <summary>What a tap does. Refused while another behaviour has the animator, or things lie on a part that would vanish.</summary>
+    /// <summary>What a tap does. Refused while the animator is taken, or things lie on a part that would vanish.</summary>
     public void SwitchState(bool silently = false)
     {
         if (IsEnabled && !animations.IsAnimatorTaken && !CarriesThings(OffObject) && !CarriesThings(OnObject))
@@ -190,7 +190,8 @@ public sealed partial class TappableObject : VornComponent
 
     void WakeOwner()
     {
-        if (Owner is PlaysetObject { OnFirstTouch: { Enabled: true, IgnoreDraggableRequirement: true } firstTouch }) firstTouch.OnTouch();
+        if (Owner is PlaysetObject { OnFirstTouch: { Enabled: true, IgnoreDraggableRequirement: true } firstTouch })
+            firstTouch.OnTouch();
         (Owner as Item)?.SetContainerEnabled(true);
     }
 

@@ -24,7 +24,8 @@ sealed class ToggleAnimations(TappableObject toggle)
     {
         if (toggle.Animator is not { } animator) return;
 
-        if (toggle.IsOn && toggle.LoopingOnAnimation is { } loop) (animator.Animation, animator.Loop) = (loop, MeshAnimator.Forever);
+        if (toggle.IsOn && toggle.LoopingOnAnimation is { } loop)
+            (animator.Animation, animator.Loop) = (loop, MeshAnimator.Forever);
         else if (toggle.ToggleAnimation is { } once) (animator.Animation, animator.Loop) = (once, 0);
     }
 
@@ -46,7 +47,8 @@ sealed class ToggleAnimations(TappableObject toggle)
     void MoveAll(MeshAnimator main, bool on, bool silently)
     {
         Move(main, toggle.ToggleAnimation!, on, silently);
-        for (var i = 0; i < toggle.ExtraAnimators.Length; i++) Move(toggle.ExtraAnimators[i], toggle.ExtraToggleAnimations[i], on, silently);
+        for (var i = 0; i < toggle.ExtraAnimators.Length; i++)
+            Move(toggle.ExtraAnimators[i], toggle.ExtraToggleAnimations[i], on, silently);
     }
 
     // From the frame that is shown, so that a door that is half shut opens again from there.

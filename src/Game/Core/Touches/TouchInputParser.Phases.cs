@@ -30,6 +30,8 @@ public partial class TouchInputParser
 
     public event TouchHandlerWithParser? OnReleaseWithParser;
 
+    internal bool IsMoveWatched => OnMove is not null;
+
     internal bool IsReleaseWatched => OnReleaseWithParser is not null;
 
     internal bool HoldsFinger => fingers.Count > 0;

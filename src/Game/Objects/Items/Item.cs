@@ -1,6 +1,6 @@
 namespace Quarn.Objects;
 
-/// <summary>A loose thing: food, a cup, a toy, a chair. It ties its parts to what the finger does, in an order that they rely on.</summary>
+/// <summary>A loose thing: food, a cup, a toy, a chair. It ties its parts to what the finger does.</summary>
 public partial class Item : PlaysetObject
 {
     const float NearlyShelfRotated = 5f;
@@ -55,7 +55,8 @@ public partial class Item : PlaysetObject
         || IsTransferableBetweenLocationsThroughCharacter
         || (recurse && Node.Parent?.GetInParents<Item>()?.IsTransferableBetweenLocations(recurse: false) == true);
 
-    public bool HasOnlyWrappableChildren() => Node.GetAllInChildren<Item>(includeInactive: true).TrueForAll(item => item.Wrappable);
+    public bool HasOnlyWrappableChildren() =>
+        Node.GetAllInChildren<Item>(includeInactive: true).TrueForAll(item => item.Wrappable);
 
     public void SetContainerEnabled(bool enabled)
     {
@@ -98,7 +99,7 @@ public partial class Item : PlaysetObject
         if (hasRunStart) return;
 
         hasRunStart = true;
-        if (Game.Scenes.Active.Title == "Start") TouchParser?.SetTouchBusy(this, true); // There it is only to be looked at.
+        if (Game.Scenes.Active.Title == PlaysetPlugin.StartScene?.Title) TouchParser?.SetTouchBusy(this, true); // Only for show.
         Tappable.Start();
         StatelessTappable.Start();
         RandomizeFrameComponent.Start();
@@ -117,8 +118,8 @@ public partial class Item : PlaysetObject
     {
         MyComponents.AddRange(
             Attachable, DispensedComponent, OnTouchSound, OnHoldSound, OnReleaseSound, OnHitSurfaceSound, StatelessTappable,
-            SpawnerComponent, HairDyeComponent, Tappable, StepTappable, CookableComponent, StainProducer, StainRemover, LiquidHolder,
-            WrappingComponent, Combine, RandomizeFrameComponent, Trashable, ClothingComponent, DiggerComponent, Seed);
+            SpawnerComponent, HairDyeComponent, Tappable, StepTappable, CookableComponent, StainProducer, StainRemover,
+            LiquidHolder, WrappingComponent, Combine, RandomizeFrameComponent, Trashable, ClothingComponent, DiggerComponent, Seed);
         base.Created();
         Tappable.SwitchAlong(LightComponent);
     }

@@ -1,6 +1,6 @@
 namespace Quarn.Objects;
 
-/// <summary>Gives an item three poses, lying, held and hanging, and keeps its containers, surfaces and touch area in step.</summary>
+/// <summary>Gives an item three poses, lying, held and hanging, which its containers and surfaces follow.</summary>
 public sealed class ItemAnimator : ComponentContainer
 {
     /// <summary>The number is the frame.</summary>
@@ -16,7 +16,8 @@ public sealed class ItemAnimator : ComponentContainer
 
     public StateEnum State { get; private set; }
 
-    Item Item => field ??= Node.GetInParents<Item>() ?? throw new ContentException($"{Node.Path} is no part of an item.", Node.Source);
+    Item Item =>
+        field ??= Node.GetInParents<Item>() ?? throw new ContentException($"{Node.Path} is no part of an item.", Node.Source);
 
     /// <summary>With fewer frames than poses, the last frame's pose holds.</summary>
     public void Animate(StateEnum state)

@@ -76,7 +76,8 @@ public class SerializableItem : SerializablePlaysetObject
 
     /// <summary>What travels is made from its record, unless whoever holds it is not here.</summary>
     public override bool ShouldSpawn() =>
-        IsTransferableBetweenLocations && (HoldingCharacter is null || OvraSerialization.Instance.FindInPlay(HoldingCharacter) is not null);
+        IsTransferableBetweenLocations
+        && (HoldingCharacter is null || OvraSerialization.Instance.FindInPlay(HoldingCharacter) is not null);
 
     public override void Reset()
     {

@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>A part of the room itself that can be tapped, or slid within limits. If it cannot slide, a drag on it scrolls.</summary>
+/// <summary>A part of the room that can be tapped, or slid within limits. If it cannot slide, a drag on it scrolls.</summary>
 public class SceneObject : ComponentContainer
 {
     [Authored] public Draggable Drag = new();
@@ -36,7 +36,8 @@ public class SceneObject : ComponentContainer
     public override void CheckContent(Action<string> complain)
     {
         base.CheckContent(complain);
-        if (RemoteControl.Enabled && !Tappable.Enabled) complain($"{Node.Path} is remote controlled but it's tappable is disabled!");
+        if (RemoteControl.Enabled && !Tappable.Enabled)
+            complain($"{Node.Path} is remote controlled but it's tappable is disabled!");
     }
 
     public override void ManagedUpdate(float dt) => Drag.Update(dt);
@@ -44,7 +45,8 @@ public class SceneObject : ComponentContainer
     protected override void Created()
     {
         MyComponents.AddRange(
-            Blocker, OnTouchSound, OnTapSound, OnReleaseSound, OnMoveStartSound, Tappable, StatelessTappable, RemoteControl, Drag);
+            Blocker, OnTouchSound, OnTapSound, OnReleaseSound, OnMoveStartSound,
+            Tappable, StatelessTappable, RemoteControl, Drag);
         base.Created();
         TouchParser = Node.Get<TouchInputParser>();
     }

@@ -1,6 +1,6 @@
 namespace Quarn.Substances;
 
-/// <summary>Food that browns over heat. So far it knows whether heat is on it and keeps its state; it does not brown yet.</summary>
+/// <summary>Food that browns over heat. So far it only feels the heat and keeps its state.</summary>
 public sealed class Cookable : VornComponent
 {
     public enum CookStates { Raw, Bloody, Rare, Medium, WellCooked }

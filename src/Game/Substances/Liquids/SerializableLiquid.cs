@@ -8,7 +8,8 @@ public readonly record struct SerializableLiquid(
         ToByte(liquid.LiquidColor.R), ToByte(liquid.LiquidColor.G), ToByte(liquid.LiquidColor.B), ToByte(liquid.LiquidColor.A));
 
     public static SerializableLiquid Read(SaveDataReader reader) => new(
-        (CombineIDEnum)reader.ReadInt(), reader.ReadBool(), reader.ReadInt(), reader.ReadInt(), reader.ReadInt(), reader.ReadInt(),
+        (CombineIDEnum)reader.ReadInt(), reader.ReadBool(),
+        reader.ReadInt(), reader.ReadInt(), reader.ReadInt(), reader.ReadInt(),
         reader.ReadByte(), reader.ReadByte(), reader.ReadByte(), reader.ReadByte());
 
     public void Write(SaveDataWriter writer)
