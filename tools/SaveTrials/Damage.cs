@@ -11,7 +11,8 @@ static class Damage
         switch (random.Next(6))
         {
             case 0 or 1:
-                for (var flips = random.Next(1, 6); flips > 0; flips--) bytes[random.Next(bytes.Length)] ^= (byte)(1 << random.Next(8));
+                for (var flips = random.Next(1, 6); flips > 0; flips--)
+                    bytes[random.Next(bytes.Length)] ^= (byte)(1 << random.Next(8));
                 return bytes;
             case 2:
                 return bytes[..here];

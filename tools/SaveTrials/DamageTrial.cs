@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Quarn.SaveTrials;
 
-/// <summary>Starts game after game in one process, each on a world with one damaged file. All that was not damaged must be there.</summary>
+/// <summary>Starts game after game in one process, each with one damaged file. All the rest must be there.</summary>
 sealed class DamageTrial
 {
     const int MostMegabytes = 500;
@@ -33,7 +33,7 @@ sealed class DamageTrial
         }
 
         var megabytes = Process.GetCurrentProcess().PeakWorkingSet64 / (1024 * 1024);
-        foreach (var (outcome, count) in outcomes.CountBy(outcome => outcome)) Console.WriteLine($"{count,5} {outcome}");
+        Trials.Tally(outcomes);
         Console.WriteLine($"At most {megabytes} MB of memory.");
         return hasFailed || megabytes > MostMegabytes ? 1 : 0;
     }
@@ -43,7 +43,7 @@ sealed class DamageTrial
 
     void PlayTwoVisits()
     {
-        var data = Yard.NewFolder("damage");
+        var data = Trials.NewFolder("damage");
         for (var visit = 0; visit < 2; visit++)
         {
             using var yard = new Yard(data);
@@ -54,7 +54,7 @@ sealed class DamageTrial
 
     void Try(string name, byte[] damaged)
     {
-        var data = Yard.NewFolder("damage");
+        var data = Trials.NewFolder("damage");
         foreach (var (file, bytes) in world)
         {
             var path = Path.Join(data.Location, file);
@@ -65,13 +65,15 @@ sealed class DamageTrial
         var (outcome, expected) = Expect(name == YardFile ? damaged : world[YardFile]);
         outcomes.Add(name == YardFile ? outcome : "another file was damaged: the yard is whole");
 
-        using var game = new Game(new(Yard.Content, data));
+        using var game = new Game(new(Trials.Content, data));
         var store = OvraSerialization.Instance.Records[Yard.Title];
-        foreach (var record in expected.Where(record => !IsSame(record, store.Find(record.Id)))) Fail($"{record} was not read as it was saved.");
+        foreach (var record in expected.Where(record => !IsSame(record, store.Find(record.Id))))
+            Fail($"{record} was not read as it was saved.");
 
         Game.Scenes.Load(Yard.Title);
         for (var step = 0; step < 3; step++) game.Step();
-        foreach (var record in expected.Where(record => OvraSerialization.Instance.FindInPlay(record.Id) is null)) Fail($"{record} is missing.");
+        foreach (var record in expected.Where(record => OvraSerialization.Instance.FindInPlay(record.Id) is null))
+            Fail($"{record} is missing.");
 
         // Leaves the files as they are, for a look when it failed.
         Game.Scenes.Load(SceneLoader.EmptyTitle);
@@ -82,16 +84,20 @@ sealed class DamageTrial
     (string Outcome, List<SerializableInternalCC> Records) Expect(byte[] damaged)
     {
         var whole = world[YardFile];
-        var (table, records) = (RecordTable.Of(whole)!, SceneFile.Read(whole, Yard.Title).Records);
-        if (damaged.AsSpan().SequenceEqual(whole.AsSpan(0, table.RecordsEnd + sizeof(uint)))) return ("only the table was cut off: all is there", records);
+        var (table, records) = (RecordTable.Of(whole)!, RecordsOf(YardFile));
+        if (damaged.AsSpan().SequenceEqual(whole.AsSpan(0, table.RecordsEnd + sizeof(uint))))
+            return ("only the table was cut off: all is there", records);
 
         if (damaged.Length != whole.Length || !IsWhole(..table.Place(0)) || !IsWhole(table.RecordsEnd..))
-            return ("head or table damaged: the last good copy", SceneFile.Read(world[YardFile + StateIO.LastGoodEnding], Yard.Title).Records);
+            return ("head or table damaged: the last good copy", RecordsOf(YardFile + StateIO.LastGoodEnding));
 
-        return ("records damaged: all others are there", [.. records.Where((_, i) => IsWhole(table.Place(i)..(table.Place(i) + table.Length(i))))]);
+        var spared = records.Where((_, i) => IsWhole(table.Place(i)..(table.Place(i) + table.Length(i))));
+        return ("records damaged: all others are there", [.. spared]);
 
         bool IsWhole(Range range) => damaged.AsSpan(range).SequenceEqual(whole.AsSpan(range));
     }
+
+    List<SerializableInternalCC> RecordsOf(string file) => SceneFile.Read(world[file], Yard.Title).Records;
 
     void Fail(string why)
     {

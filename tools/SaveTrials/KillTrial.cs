@@ -3,13 +3,13 @@ using System.Diagnostics;
 
 namespace Quarn.SaveTrials;
 
-/// <summary>Kills one game after another in the midst of a save. Each next start must find the world before or after that save, whole.</summary>
+/// <summary>Kills game after game while it saves. Each next start must find the world before or after, whole.</summary>
 sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
 {
     const int Lanes = 3; // Worlds that are tried side by side.
     const string Failure = "FAILED";
 
-    readonly Folder data = Yard.NewFolder($"kill-{lane}");
+    readonly Folder data = Trials.NewFolder($"kill-{lane}");
     readonly Random random = new(lane);
     (string? Old, string New, string Moment)? killed;
 
@@ -17,33 +17,34 @@ sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
     {
         var outcomes = new ConcurrentQueue<string>();
         Parallel.For(0, Lanes, lane => new KillTrial(lane, outcomes).Go((kills + lane) / Lanes));
-        foreach (var (outcome, count) in outcomes.CountBy(outcome => outcome).OrderBy(pair => pair.Key)) Console.WriteLine($"{count,5} {outcome}");
+        Trials.Tally(outcomes);
         return outcomes.Any(outcome => outcome.StartsWith(Failure)) ? 1 : 0;
     }
 
     static string Difference(string found, string expected) =>
         found.Split('\t').Zip(expected.Split('\t')).Where(pair => pair.First != pair.Second)
-            .Select(pair => $"\n  found    {pair.First}\n  expected {pair.Second}").FirstOrDefault(" in the number of things");
+            .Select(pair => $"\n  found    {pair.First}\n  expected {pair.Second}")
+            .FirstOrDefault("; the number of things differs");
 
     void Go(int kills)
     {
         for (var round = 0; round <= kills; round++)
         {
-            string[] arguments = [typeof(KillTrial).Assembly.Location, Victim.Command, data.Location, $"{random.Next()}"];
-            using var game = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true, RedirectStandardInput = true })!;
+            using var game = Trials.StartOwnProcess(Victim.Command, data.Location, $"{random.Next()}");
             Judge(Await(game, Victim.Found));
             if (round < kills) KillWhileSaving(game);
             else game.Kill();
         }
     }
 
-    // The first save is timed, so that the moment of the kill can fall anywhere in the second.
+    // The last save but one is timed, so that the moment of the kill can fall anywhere in the last.
     void KillWhileSaving(Process game)
     {
+        for (var warmUp = Victim.Saves - 2; warmUp > 0; warmUp--) Await(game, Victim.Saved);
         var old = Await(game, Victim.Saving);
         var clock = Stopwatch.StartNew();
         Await(game, Victim.Saved);
-        var delay = clock.Elapsed * Math.Pow(random.NextDouble(), 2);
+        var delay = clock.Elapsed * random.NextDouble();
 
         var next = Await(game, Victim.Saving);
         clock.Restart();
@@ -65,7 +66,7 @@ sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
 
         if (found == next) outcomes.Enqueue($"killed {moment}: the new world");
         else if (found == old) outcomes.Enqueue($"killed {moment}: the old world");
-        else outcomes.Enqueue($"{Failure}, killed {moment}: it differs from the new world{Difference(found, next)}\nand the old{Difference(found, old ?? next)}");
+        else outcomes.Enqueue($"{Failure}, killed {moment}: neither world{Difference(found, next)}");
     }
 
     string Await(Process game, string word)

@@ -5,6 +5,7 @@ return args switch
     ["kill", .. var count] => KillTrial.Run(Count(count, 300)),
     ["damage", .. var count] => new DamageTrial().Run(Count(count, 2000)),
     ["speed"] => SpeedTrial.Run(),
+    [SpeedTrial.Command, var folder] => SpeedTrial.Visit(new(folder)),
     [Victim.Command, var folder, var seed] => Victim.Live(new(folder), int.Parse(seed)),
     _ => Usage(),
 };

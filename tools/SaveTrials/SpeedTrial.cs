@@ -3,39 +3,57 @@ using System.Text;
 
 namespace Quarn.SaveTrials;
 
-/// <summary>Times a place of 600 things. The first visit is the one that counts most: there the code is still cold.</summary>
+/// <summary>Times a place of 600 things. Each start is a new process, so that its first visit meets cold code.</summary>
 static class SpeedTrial
 {
+    public const string Command = "visit";
+
     const string Title = "Crowd";
+    const string Shipped = "shipped";
     const int Things = 600;
     const int Steps = 2000;
 
     static readonly string[] Templates = ["Red apple", "Teddy", "Wooden tray", "Red ball", "Banana", "Red chair"];
 
+    static ContentPack Content => Trials.Content.With([($"scenes/{Title}.quarn", () => Encoding.UTF8.GetBytes(Crowd()))]);
+
     public static int Run()
     {
-        Log.Written += entry => Console.Write(entry.IsError ? $"{entry}\n" : "");
-        var data = Yard.NewFolder("speed");
-        var platform = new Platform(Yard.Content.With([($"scenes/{Title}.quarn", () => Encoding.UTF8.GetBytes(Crowd()))]), data);
-        platform = platform with { Content = DefaultStates.AddTo(platform, [Title]) };
+        var data = Trials.NewFolder("speed");
+        using (new Game(new(Content, data) { IsPlaying = false }))
+            foreach (var (name, read) in DefaultStates.Make([Title])) data.Sub(Shipped).Write(name, read());
 
-        for (var start = 1; start <= 3; start++)
+        for (var start = 0; start < 3; start++)
         {
-            using var game = new Game(platform);
-            Game.Scenes.Load(Title);
-            for (var step = 0; step < 10; step++) game.Step();
-
-            var world = OvraSerialization.Instance;
-            world.SaveWorld(isPause: true);
-            Console.WriteLine($"Start {start}: {world.ComponentContainersInPlay.Count} records, " +
-                $"loaded in {world.LastLoadTime.TotalMilliseconds:0.0} ms, saved in {world.LastSaveTime.TotalMilliseconds:0.0} ms");
-            if (start == 3) TimeDragging(world.ComponentContainersInPlay.Values.OfType<Item>().First().DepthSorting);
+            using var game = Trials.StartOwnProcess(Command, data.Location);
+            Console.WriteLine(game.StandardOutput.ReadToEnd());
         }
         return 0;
     }
 
+    public static int Visit(Folder data)
+    {
+        Log.Written += entry => Console.Write(entry.IsError ? $"{entry}\n" : "");
+        var shipped = data.Sub(Shipped);
+        var states = shipped.List().Select(name => (name, new Func<byte[]>(() => shipped.Read(name))));
+        using var game = new Game(new(Content.With(states), data));
+        var world = OvraSerialization.Instance;
+        foreach (var visit in (string[])["First visit ", "Second visit"])
+        {
+            Game.Scenes.Load(Title);
+            for (var step = 0; step < 10; step++) game.Step();
+
+            world.SaveWorld(isPause: false);
+            var (load, save) = (world.LastLoadTime.TotalMilliseconds, world.LastSaveTime.TotalMilliseconds);
+            Console.WriteLine($"{visit}: {world.ComponentContainersInPlay.Count} records, load {load:0} ms, save {save:0} ms");
+        }
+        TimeDragging(world.ComponentContainersInPlay.Values.OfType<Item>().First().DepthSorting);
+        return 0;
+    }
+
     static string Crowd() => string.Join('\n', Enumerable.Range(0, Things)
-        .Select(i => $$"""Thing{{i}}: { is: "{{Templates[i % Templates.Length]}}", at: [{{1 + i * 0.1}}, {{-5.6 + i % 13 * 0.1}}] }""")
+        .Select(i => (Number: i, Template: Templates[i % Templates.Length], X: 1 + i * 0.1, Y: i % 13 * 0.1 - 5.6))
+        .Select(thing => $$"""Thing{{thing.Number}}: { is: "{{thing.Template}}", at: [{{thing.X}}, {{thing.Y}}] }""")
         .Prepend("""Place: { is: "Play scene", right: 64 }"""));
 
     static void TimeDragging(DepthSort dragged)
@@ -49,6 +67,6 @@ static class SpeedTrial
             SceneDepthHandler.Instance.LateUpdate(Clock.StepSeconds);
         }
         var (took, garbage) = (Stopwatch.GetElapsedTime(began), GC.GetAllocatedBytesForCurrentThread() - allocated);
-        Console.WriteLine($"Sorting a dragged thing: {took.TotalMilliseconds / Steps:0.000} ms and {garbage / Steps} bytes a step");
+        Console.WriteLine($"Sorting in a drag: {took.TotalMilliseconds / Steps:0.000} ms and {garbage / Steps} bytes a step");
     }
 }

@@ -2,10 +2,11 @@ using System.Text.Json.Nodes;
 
 namespace Quarn.SaveTrials;
 
-/// <summary>The game that gets killed. It tells what it found, plays and saves twice, and tells each world before it saves it.</summary>
+/// <summary>The game that gets killed. It tells what it found, then plays, and tells each world before saving it.</summary>
 static class Victim
 {
     public const string Command = "victim";
+    public const int Saves = 3;
     public const string Found = "found", Saving = "saving", Saved = "saved", Error = "error";
 
     // A token changes between the files of two closed places with every save: half a save would show two of it, or none.
@@ -23,7 +24,7 @@ static class Victim
         var (yard, random) = (new Yard(data, seed), new Random(seed));
         Console.WriteLine($"{Found} {Describe()}");
 
-        for (var saves = 0; saves < 2; saves++)
+        for (var saves = 0; saves < Saves; saves++)
         {
             yard.Play(moves: 3, random);
             MoveToken();
@@ -39,7 +40,8 @@ static class Victim
 
     static void MoveToken()
     {
-        var token = Records.FindSerializableInAnyDictionary(Token, out var store) as SerializableBaseCC ?? new() { Header = { IDComponent = Token } };
+        var token = Records.FindSerializableInAnyDictionary(Token, out var store) as SerializableBaseCC
+            ?? new() { Header = { IDComponent = Token } };
         token.LocalPosition += Vector2.UnitX;
         token.Header.CurrentScene = ClosedPlaces.First(title => title != store?.Title);
         Records.File(token);
@@ -48,8 +50,10 @@ static class Victim
     /// <summary>The living things as the robot sees them, from front to back, and where the token is.</summary>
     static string Describe()
     {
-        var things = Inspection.State()["things"]!.AsArray().OrderBy(thing => (double)thing!["position"]![2]!).Select(WithoutDepth);
-        var tokens = ClosedPlaces.Select(title => $"{title}: {(Records[title].Find(Token) as SerializableBaseCC)?.LocalPosition.X}");
+        var things = Inspection.State()["things"]!.AsArray().OrderBy(thing => (double)thing!["position"]![2]!)
+            .Select(WithoutDepth);
+        var tokens =
+            ClosedPlaces.Select(title => $"{title}: {(Records[title].Find(Token) as SerializableBaseCC)?.LocalPosition.X}");
         return string.Join('\t', things.Concat(tokens).Append($"camera: {Game.MainCamera!.Node.X:0.00}"));
     }
 

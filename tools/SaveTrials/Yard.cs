@@ -1,5 +1,3 @@
-using Quarn.ContentBuilder;
-
 namespace Quarn.SaveTrials;
 
 /// <summary>The real game without a window, in the yard, played by the robot.</summary>
@@ -9,27 +7,16 @@ sealed class Yard : IDisposable
 
     const float SecondsToSettle = 4f;
 
+    readonly Session session;
     readonly Robot robot;
 
     public Yard(Folder data, int seed = 1)
     {
-        Session = new(new(Content, data) { Seed = seed });
-        robot = new(Session, (_, _) => { });
-        Session.Launch();
+        session = new(new(Trials.Content, data) { Seed = seed });
+        robot = new(session, (_, _) => { });
+        session.Launch();
         robot.Play($"goto \"{Title}\"");
-        Session.Wait(SecondsToSettle);
-    }
-
-    public static ContentPack Content { get; } = ContentPack.Open(Project.Find().PackFile);
-
-    public Session Session { get; }
-
-    /// <summary>An empty folder under out/, which stays for a look when a trial fails.</summary>
-    public static Folder NewFolder(string name)
-    {
-        var trials = new Folder(Path.Join(Project.Find().Root, "out", "save-trials"));
-        trials.Delete(name);
-        return trials.Sub(name);
+        session.Wait(SecondsToSettle);
     }
 
     /// <summary>Taps things and puts them on each other, until all lies still again.</summary>
@@ -48,8 +35,8 @@ sealed class Yard : IDisposable
                 // Shut in or covered just now; a child would take something else, too.
             }
         }
-        Session.Wait(SecondsToSettle);
+        session.Wait(SecondsToSettle);
     }
 
-    public void Dispose() => Session.Dispose();
+    public void Dispose() => session.Dispose();
 }

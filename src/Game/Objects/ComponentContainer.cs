@@ -66,7 +66,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>Whether the scene is one whose world is loaded and saved.</summary>
     public bool IsPlayScene => isPlayScene ??= LoadWorldHandler.Current is not null;
 
-    /// <summary>It can travel, so a built place has no node for it: it is made from its record. Asked of authored things.</summary>
+    /// <summary>It can travel, so a built place has no node for it. Asked of things as they were authored.</summary>
     public virtual bool IsMadeFromRecord => false;
 
     /// <summary>The local angle at which it will stand, for a thing that tilts in the hand.</summary>
@@ -102,13 +102,13 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>Appends all base objects above this, the nearest first.</summary>
     public void GetAllParentBaseObjects(List<ComponentContainer> into)
     {
-        for (var above = GetBaseObjectForTransform(Node.Parent); above is not null; above = GetBaseObjectForTransform(above.Node.Parent))
+        for (var node = Node.Parent; GetBaseObjectForTransform(node) is { } above; node = above.Node.Parent)
             into.Add(above);
     }
 
     /// <summary>All saved containers below this, inactive ones too.</summary>
-    public List<ComponentContainer> GetSerializableChildCCs() =>
-        Node.GetAllInChildren<ComponentContainer>(includeInactive: true).FindAll(child => child != this && !child.MySaveState.IgnoreSerialize);
+    public List<ComponentContainer> GetSerializableChildCCs() => Node.GetAllInChildren<ComponentContainer>(includeInactive: true)
+        .FindAll(child => child != this && !child.MySaveState.IgnoreSerialize);
 
     public T? GetPart<T>() where T : class
     {
@@ -131,7 +131,8 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     }
 
     /// <summary>A new, empty record of the kind that keeps this thing.</summary>
-    public virtual SerializableInternalCC ConstructSerializableObject() => IsBaseObject ? new SerializableBaseCC() : new SerializableInternalCC();
+    public virtual SerializableInternalCC ConstructSerializableObject() =>
+        IsBaseObject ? new SerializableBaseCC() : new SerializableInternalCC();
 
     /// <summary>It and its parts have their records, but have not loaded them yet.</summary>
     public virtual void PostLoad() { }
@@ -147,7 +148,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
 
     public virtual void OnDetachFrom(ComponentContainer parent) { }
 
-    /// <summary>Whether its record keeps the state in this authored field, so that a place may set it on a thing that travels.</summary>
+    /// <summary>Whether its record keeps this authored field, so that a place may set it on a thing that travels.</summary>
     public virtual bool IsSavedState(string field) => field is nameof(MySaveState);
 
     public virtual void CheckContent(Action<string> complain)

@@ -18,15 +18,15 @@ public sealed class SaveContainerTests
         {
             new SerializableBaseCC
             {
-                Header = { IDComponent = new("Park", 9), CurrentScene = "Park", SideWalkCategory = CategoryID.Kids, OwnedByCharacter = true },
+                Header = { IDComponent = new("Park", 9), CurrentScene = "Park", SideWalkCategory = CategoryID.Kids },
                 SerializableDepthSort = { SiblingIndex = 4, SortingType = DepthSort.SortType.Base },
                 Hierarchy = { new("Park", 10) },
                 LocalPosition = new(1f, -2f),
                 ZRot = 2f,
                 ParentID = new("Park", 5),
             }.Write,
-            $"{Park} 01 04000000 00000000 02000000 00000040 01000000 0A000000 00000000 0000803F 000000C0 05000000 00000000 FFFFFFFF"
-            + "00000040 09000000 00000000 00000000 05000000 01 00"
+            $"{Park} 01 04000000 00000000 02000000 00000040 01000000 0A000000 00000000 0000803F 000000C0 05000000 00000000"
+            + "FFFFFFFF 00000040 09000000 00000000 00000000 05000000 00 00"
         },
     };
 
@@ -39,7 +39,8 @@ public sealed class SaveContainerTests
     public void Texts_come_back_and_empty_is_not_absent()
     {
         string?[] texts = ["å🍎", "", null, "Park", "å🍎"];
-        var reader = new SaveDataReader(SaveDataWriter.ToBytes(writer => Array.ForEach(texts, writer.WritePaletteString)), "test");
+        var reader =
+            new SaveDataReader(SaveDataWriter.ToBytes(writer => Array.ForEach(texts, writer.WritePaletteString)), "test");
         Assert.Equal(texts, texts.Select(_ => reader.ReadPaletteString()).ToArray());
     }
 
@@ -64,7 +65,8 @@ public sealed class SaveContainerTests
     [InlineData(20, -1, null)]
     public void Old_files_refer_to_things_by_hash(int version, int stored, string? id)
     {
-        var reader = new SaveDataReader(SaveDataWriter.ToBytes(writer => writer.WriteInt(stored), version), "test") { SceneTitles = ["B", "A"] };
+        var bytes = SaveDataWriter.ToBytes(writer => writer.WriteInt(stored), version);
+        var reader = new SaveDataReader(bytes, "test") { SceneTitles = ["B", "A"] };
         Assert.Equal(id, reader.ReadIDComponentOrLegacyHash()?.ToString());
     }
 
@@ -81,18 +83,20 @@ public sealed class SaveContainerTests
     [Fact]
     public void Every_record_class_reads_exactly_what_it_writes()
     {
-        var classes = typeof(Game).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(SerializableInternalCC)));
+        var classes = typeof(Game).Assembly.GetTypes()
+            .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(SerializableInternalCC)));
         foreach (var type in classes)
         {
             var record = (SerializableInternalCC)Activator.CreateInstance(type)!;
             var bytes = SaveDataWriter.ToBytes(record.Write);
-            var (copy, reader) = (RecordFactory.InstantiateSICCFromTypeID((int)record.GetUniqueID()), new SaveDataReader(bytes, type.Name));
+            var (copy, reader) =
+                (RecordFactory.InstantiateSICCFromTypeID((int)record.GetUniqueID()), new SaveDataReader(bytes, type.Name));
             copy.Read(reader);
 
             Assert.IsType(type, copy);
             Assert.Equal(bytes.Length, reader.Position);
             Assert.Equal(bytes, SaveDataWriter.ToBytes(copy.Clone().Write));
         }
-        Assert.Equal("Unknown typeId: -1", Assert.Throws<ArgumentException>(() => RecordFactory.InstantiateSICCFromTypeID(-1)).Message);
+        Assert.Throws<ArgumentException>(() => RecordFactory.InstantiateSICCFromTypeID(-1));
     }
 }

@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>Who a saved thing is: the scene that first held it and its number there. It never changes, so it can be shared.</summary>
+/// <summary>Who a saved thing is: the scene that first held it and its number there. It never changes.</summary>
 public sealed record IDcomponent(string? OriginalScene, uint SceneID)
 {
     /// <summary>Stands in for the scene of things that were made in play.</summary>

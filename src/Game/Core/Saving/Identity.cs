@@ -31,7 +31,7 @@ public static class Identity
         return node;
     }
 
-    /// <summary>The node as its scene's author wrote it. None for a thing made in play, or one that content no longer has.</summary>
+    /// <summary>The node as its scene's author wrote it. None for a thing made in play or gone from the content.</summary>
     public static Node? FindPlaced(this IDcomponent id) =>
         id.OriginalScene is null or IDcomponent.Instantiated ? null : Game.Content.FindPlaced(id.OriginalScene, id.SceneID);
 

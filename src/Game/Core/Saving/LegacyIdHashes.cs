@@ -9,7 +9,8 @@ public static class LegacyIdHashes
     public static int GetLegacyIDHashCode(IDcomponent id) =>
         unchecked((FirstPrime * SecondPrime + GetLegacyStringHashCode(id.OriginalScene ?? "")) * SecondPrime + (int)id.SceneID);
 
-    public static int GetLegacyStringHashCode(string text) => text.Aggregate(0, (hash, unit) => unchecked(hash * SecondPrime + unit));
+    public static int GetLegacyStringHashCode(string text) =>
+        text.Aggregate(0, (hash, unit) => unchecked(hash * SecondPrime + unit));
 
     /// <summary>Numbers are small, so the right scene is the one whose own hash lies just below.</summary>
     public static IDcomponent? ReverseIDHash(int hash, IEnumerable<string> sceneTitles) => hash == 0

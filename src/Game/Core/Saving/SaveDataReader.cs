@@ -46,7 +46,7 @@ public sealed class SaveDataReader
 
     public Color32 ReadColor32() => new(ReadByte(), ReadByte(), ReadByte(), ReadByte());
 
-    /// <summary>The length of a list. Never read one with <see cref="ReadInt"/>: a damaged file could ask for all memory.</summary>
+    /// <summary>The length of a list. Never read one as a plain int: a damaged file could ask for all memory.</summary>
     public int ReadCount(int leastBytesEach = 1)
     {
         var count = ReadInt();
@@ -62,7 +62,8 @@ public sealed class SaveDataReader
         var index => throw new InvalidDataException($"{DebugLocation} has no text number {index}."),
     };
 
-    public IDcomponent? ReadID() => ReadUInt() is var number and not SaveDataWriter.Absent ? new(ReadPaletteString(), number) : null;
+    public IDcomponent? ReadID() =>
+        ReadUInt() is var number and not SaveDataWriter.Absent ? new(ReadPaletteString(), number) : null;
 
     /// <summary>A count, then each id. Absent ones are left out.</summary>
     public List<IDcomponent> ReadIds()

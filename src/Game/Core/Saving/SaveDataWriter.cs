@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>Writes the save container: a version, a palette that holds each text once, then the content. All little-endian.</summary>
+/// <summary>Writes the little-endian save container: a version, a palette that holds each text once, the content.</summary>
 public abstract class SaveDataWriter(int version)
 {
     public const int CurrentVersion = 21;

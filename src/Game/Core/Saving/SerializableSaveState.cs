@@ -6,7 +6,9 @@ public sealed class SerializableSaveState
     const int FirstVersionWithAllCategories = 13;
 
     static readonly CategoryID[] OldCategories =
-        [CategoryID.None, CategoryID.Adults, CategoryID.OldPeople, CategoryID.Kids, CategoryID.Babies, CategoryID.FantasyCharacters];
+    [
+        CategoryID.None, CategoryID.Adults, CategoryID.OldPeople, CategoryID.Kids, CategoryID.Babies, CategoryID.FantasyCharacters
+    ];
 
     public IDcomponent IDComponent { get; set; } = IDcomponent.Empty;
 
@@ -50,7 +52,8 @@ public sealed class SerializableSaveState
         reader.RequireKnownVersion();
         IDComponent = reader.ReadID() ?? throw new InvalidDataException($"A record in {reader.DebugLocation} has no id.");
         CurrentScene = reader.ReadPaletteString();
-        SideWalkCategory = reader.Version < FirstVersionWithAllCategories ? FromOld(reader.ReadInt()) : (CategoryID)reader.ReadInt();
+        var category = reader.ReadInt();
+        SideWalkCategory = reader.Version < FirstVersionWithAllCategories ? FromOld(category) : (CategoryID)category;
         OwnedByCharacter = reader.ReadBool();
         Instantiated = reader.ReadBool();
         TemplateGUID = Instantiated ? reader.ReadPaletteString() : null;

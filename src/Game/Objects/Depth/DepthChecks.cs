@@ -12,7 +12,7 @@ static class DepthChecks
         // A template may be meant as a part of something else; what stands in a scene is not.
         if (container.MySaveState.MyID.HasData && container.DepthSorting.SortingType == DepthSort.SortType.Internal
             && ComponentContainer.GetBaseObjectForTransform(node) is null)
-            complain("It is a part, but of nothing. Give its DepthSorting the SortingType Base, or None if it has a z of its own.");
+            complain("It is a part, but of nothing. Give it the SortingType Base, or None if it has a z of its own.");
 
         if (container.DepthSorting.SortingType != DepthSort.SortType.None) CheckPlainNodesBelow(node, complain);
     }

@@ -26,7 +26,7 @@ public sealed partial class DepthSort : VornComponent
 
     [Authored] public SortBasesBy SortAttachedBasesBy;
 
-    /// <summary>Its bottom edge is where the thing stands. A base object that names none takes the first area on its node.</summary>
+    /// <summary>Its bottom edge is where the thing stands. A base object that names none takes its node's first.</summary>
     [Authored] public CollisionArea? SortArea;
 
     /// <summary>It hides a dropped thing already when it covers one end of it, not only its middle.</summary>
@@ -64,8 +64,8 @@ public sealed partial class DepthSort : VornComponent
     internal bool GrowsForward => SortInHierarchy is SortOrder.AheadParent or SortOrder.Front;
 
     /// <summary>Whether a wider free thing in front of this depth would hide the area's foot. Adds the areas that do.</summary>
-    public static bool SmallerThanOtherObject(CollisionArea testArea, float depthTest, ICollection<CollisionArea>? hiders = null) =>
-        HiddenBehind.Test(testArea, depthTest, hiders);
+    public static bool SmallerThanOtherObject(CollisionArea area, float depth, ICollection<CollisionArea>? hiders = null) =>
+        HiddenBehind.Test(area, depth, hiders);
 
     public override void Awake(ComponentContainer owner)
     {

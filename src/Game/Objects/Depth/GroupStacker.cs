@@ -55,7 +55,7 @@ sealed class GroupStacker
     void Grow(DepthSort anchor, DepthSort part)
     {
         var isChild = part.Node.Parent == anchor.Node;
-        var scale = isChild ? part.Node.LocalScale.Z : anchor.Node.Scale.Z is var outer and not 0f ? part.Node.Scale.Z / outer : 1f;
+        var scale = isChild || anchor.Node.Scale.Z == 0f ? part.Node.LocalScale.Z : part.Node.Scale.Z / anchor.Node.Scale.Z;
         var (stack, slab) = (anchor.Thickness, part.Thickness * scale);
 
         var z = part.GrowsForward ? stack.Front - slab.Back : stack.Back - slab.Front;

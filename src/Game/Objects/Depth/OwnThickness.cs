@@ -1,6 +1,6 @@
 namespace Quarn.Objects;
 
-/// <summary>How deep one container's own picture is, over all frames of its animation, so that playing it disturbs nothing.</summary>
+/// <summary>How deep one container's own picture is, over all frames of its animation.</summary>
 sealed class OwnThickness(DepthSort sorter)
 {
     const float SpriteThickness = 0.1f;

@@ -112,8 +112,10 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
             root.Node.Z = depth - slab.Front;
             depth += slab.Size + (root.ForceToFront ? GapBehindDragged : 0f);
         }
+
+        // Never nearer: backdrops stand further back.
         if (ShouldAdjustFarPlane && Game.MainCamera is { } camera)
-            camera.Far = MathF.Max(camera.Far, depth - camera.Node.Z + RoomBehindLastGroup); // Never nearer: backdrops stand further back.
+            camera.Far = MathF.Max(camera.Far, depth - camera.Node.Z + RoomBehindLastGroup);
     }
 
     sealed class Known

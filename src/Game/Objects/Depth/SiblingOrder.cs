@@ -40,5 +40,6 @@ static class SiblingOrder
         return place;
     }
 
-    static DepthSort? BaseOn(Node node) => node.Get<ComponentContainer>()?.DepthSorting is { IsBase: true } sorter ? sorter : null;
+    static DepthSort? BaseOn(Node node) =>
+        node.Get<ComponentContainer>()?.DepthSorting is { IsBase: true } sorter ? sorter : null;
 }

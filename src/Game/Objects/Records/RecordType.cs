@@ -1,6 +1,6 @@
 namespace Quarn.Objects;
 
-/// <summary>The number that stands before each record in a file. Saves hold them: add at the end, never change or reuse one.</summary>
+/// <summary>Stands before each record in a file. Saves hold these: add at the end, never change or reuse one.</summary>
 public enum RecordType
 {
     InternalCC = 0,

@@ -14,7 +14,7 @@ public class SerializableBaseCC : SerializableInternalCC
     /// <summary>The ids of its parts, in the order of <see cref="ThingParts.Of"/>.</summary>
     public List<IDcomponent> Hierarchy { get; private set; } = [];
 
-    /// <summary>In its parent container, or without one in the world: the plain nodes that authors group things by do not count.</summary>
+    /// <summary>In its parent container, or else in the world: plain nodes that group things do not count.</summary>
     public Vector2 LocalPosition { get; set; }
 
     /// <summary>The local angle.</summary>
@@ -97,7 +97,7 @@ public class SerializableBaseCC : SerializableInternalCC
     /// <summary>Whether a load has to make the thing, which was made in play or waits on the sidewalk.</summary>
     public virtual bool ShouldSpawn() => false;
 
-    /// <summary>A new thing from its template, with the name that its author gave it; none when content no longer has it.</summary>
+    /// <summary>A new thing from its template, with its authored name; none when content no longer has it.</summary>
     public virtual Node? SpawnInstance() => Header.Template?.Instantiate(prepare: node =>
     {
         node.Name = Id.FindPlaced()?.Name ?? node.Name;
@@ -123,7 +123,8 @@ public class SerializableBaseCC : SerializableInternalCC
     }
 
     /// <summary>Where the live thing and its parts are to be filed. What a character carries is where the character is.</summary>
-    protected virtual (string? Scene, CategoryID Category) FindWhereabouts() => (Game.Scenes.Active.Title, Live.MySaveState.SideWalkCategory);
+    protected virtual (string? Scene, CategoryID Category) FindWhereabouts() =>
+        (Game.Scenes.Active.Title, Live.MySaveState.SideWalkCategory);
 
     void SavePlace()
     {

@@ -5,10 +5,10 @@ public sealed class SerializableDepthSort
 {
     const int FirstVersionWithSortingType = 5;
 
-    /// <summary>For a free thing its place in the depth order, which settles who is in front among things of equal height.</summary>
+    /// <summary>For a free thing its place in the depth order, which settles it among things of equal height.</summary>
     public int SiblingIndex { get; set; }
 
-    /// <summary>Tells what a thing carries while its place is not open. A load needs none of it: attaching rebuilds the lists.</summary>
+    /// <summary>Tells what a thing carries while its place is closed. In a load, attaching rebuilds the live lists.</summary>
     public List<IDcomponent> AttachedBases { get; private set; } = [];
 
     public DepthSort.SortType SortingType { get; set; }
@@ -22,7 +22,9 @@ public sealed class SerializableDepthSort
     public void SaveAttachedBases(DepthSort sorter)
     {
         AttachedBases.Clear();
-        var carried = Game.World.IsPlaying ? sorter.AttachedBases : sorter.Owner.GetSerializableChildCCs().FindAll(child => child.IsBaseObject);
+        var carried = Game.World.IsPlaying
+            ? sorter.AttachedBases
+            : sorter.Owner.GetSerializableChildCCs().FindAll(child => child.IsBaseObject);
         foreach (var thing in carried)
             if (thing.MySaveState.IsSaved) AttachedBases.Add(thing.MySaveState.MyID);
     }

@@ -1,6 +1,6 @@
 namespace Quarn.Objects;
 
-/// <summary>What the world remembers of one container. It outlives the container. The README beside this tells how to write one.</summary>
+/// <summary>What the world remembers of one container. The README beside this tells how to write a record.</summary>
 public class SerializableInternalCC
 {
     public SerializableSaveState Header { get; } = new();
@@ -26,14 +26,14 @@ public class SerializableInternalCC
 
     public virtual void Read(SaveDataReader reader) => Header.Read(reader);
 
-    /// <summary>Takes the state of the live thing and changes nothing on it. Default states are saved from things that never woke.</summary>
+    /// <summary>Takes the live thing's state, changing nothing. For default states that thing has never woken.</summary>
     public virtual void Save()
     {
         UpdateSceneAndSideWalkCategory();
         Header.Save(Live.MySaveState);
     }
 
-    /// <summary>Gives the live thing its state. All things of the place exist by now, and those that carry it have loaded.</summary>
+    /// <summary>Gives the live thing its state. All things exist by now, and those that carry it have loaded.</summary>
     public virtual void Load() => HasUpdatedSceneAndSidewalkCategory = false;
 
     /// <summary>After every thing of the place has loaded.</summary>
@@ -47,7 +47,8 @@ public class SerializableInternalCC
     {
         if (HasUpdatedSceneAndSidewalkCategory) return;
 
-        if (Live.GetBaseObject() is { } whole && whole != Live) (whole.MySICC ?? whole.BindNewRecord()).UpdateSceneAndSideWalkCategory();
+        if (Live.GetBaseObject() is { } whole && whole != Live)
+            (whole.MySICC ?? whole.BindNewRecord()).UpdateSceneAndSideWalkCategory();
         else Live.MySaveState.CurrentScene = Game.Scenes.Active.Title;
     }
 

@@ -8,7 +8,9 @@ public static class DefaultStates
 {
     /// <summary>The original records of a scene, new ones at each call. None for a scene that is not saved.</summary>
     public static SceneFile Read(string title) =>
-        Game.Content.Pack.TryRead(FilePaths.DefaultSavePathFromSceneTitle(title)) is { } bytes ? SceneFile.Read(bytes, title) : new();
+        Game.Content.Pack.TryRead(FilePaths.DefaultSavePathFromSceneTitle(title)) is { } bytes
+            ? SceneFile.Read(bytes, title)
+            : new();
 
     /// <summary>The content with the states of these scenes. It starts a game of its own, which does not play.</summary>
     public static ContentPack AddTo(Platform platform, IEnumerable<string> titles)
@@ -25,8 +27,10 @@ public static class DefaultStates
         {
             Game.Scenes.Load(title);
             Game.Scenes.LoadPending();
-            foreach (var thing in Game.Scenes.FindAll<ComponentContainer>(includeInactive: true).Where(thing => thing.MySaveState.IsSaved))
+            foreach (var thing in Game.Scenes.FindAll<ComponentContainer>(includeInactive: true))
             {
+                if (!thing.MySaveState.IsSaved) continue;
+
                 var record = thing.MySICC ?? thing.BindNewRecord();
                 record.Save();
                 StateOf(WorldRecords.TitleFor(record)!).Records.Add(record);
@@ -36,10 +40,11 @@ public static class DefaultStates
         return [.. states.Select(state => Ship(state.Key, state.Value.ToBytes()))];
 
         SceneFile StateOf(string title) => states.GetValueOrDefault(title) ?? (states[title] = new());
-        static (string, Func<byte[]>) Ship(string title, byte[] bytes) => (FilePaths.DefaultSavePathFromSceneTitle(title), () => bytes);
+        static (string, Func<byte[]>) Ship(string title, byte[] bytes) =>
+            (FilePaths.DefaultSavePathFromSceneTitle(title), () => bytes);
     }
 
-    /// <summary>Whether this authored node is missing from the built place, because it or what carries it is made from a record.</summary>
+    /// <summary>Whether the built place lacks this authored node, because it or its carrier is made from a record.</summary>
     public static bool IsLeftOut(Node authored)
     {
         for (var node = authored; node is not null; node = node.Parent)

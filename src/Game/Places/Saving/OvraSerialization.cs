@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Quarn.Places;
 
-/// <summary>The world that remembers: loads the open place from its records, and saves it into them. See the README beside this.</summary>
+/// <summary>Loads the open place from its records, and saves it into them. See the README beside this.</summary>
 public sealed class OvraSerialization : IWorldSave, IDisposable
 {
     const string CounterKey = "VornInstantiatedIDCounter";
@@ -29,7 +29,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
     /// <summary>The saved things of the open place, by their ids.</summary>
     public Dictionary<IDcomponent, ComponentContainer> ComponentContainersInPlay { get; } = [];
 
-    /// <summary>The open place was loaded to the end. Nothing is saved otherwise, lest half a place replace a whole one.</summary>
+    /// <summary>The open place was loaded to the end. Else nothing is saved, lest half a place replace a whole one.</summary>
     public bool IsLoaded { get; private set; }
 
     /// <summary>The last save has not reached the disk yet.</summary>
@@ -43,7 +43,8 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
 
     int Counter => Math.Max(Records.MetaData.InstantiatedUniqueIDcounter, Game.Preferences.GetInt(CounterKey));
 
-    public ComponentContainer? FindInPlay(IDcomponent? id) => id is null ? null : ComponentContainersInPlay.GetValueOrDefault(id).OrNull();
+    public ComponentContainer? FindInPlay(IDcomponent? id) =>
+        id is null ? null : ComponentContainersInPlay.GetValueOrDefault(id).OrNull();
 
     public uint GetNewInstantiatedID()
     {
@@ -92,8 +93,9 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         LastSaveTime = Stopwatch.GetElapsedTime(began);
     }
 
-    /// <summary>Takes the records of one thing, its parts and its load, and files them: before it is put away in the midst of play.</summary>
-    public void SaveCC(ComponentContainer thing) => Capture(thing.Node.GetAllInChildren<ComponentContainer>(includeInactive: true));
+    /// <summary>Saves and files the records of a thing, its parts and its load, before it is put away during play.</summary>
+    public void SaveCC(ComponentContainer thing) =>
+        Capture(thing.Node.GetAllInChildren<ComponentContainer>(includeInactive: true));
 
     /// <summary>Takes a thing that was put away out of play, so that its record can spawn it again.</summary>
     public void RemoveCC(ComponentContainer thing)

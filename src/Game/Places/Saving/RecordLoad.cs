@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>One load: ties things and records together, then lets the records load. What goes wrong with one thing costs only that.</summary>
+/// <summary>One load: ties things to records, then lets those load. What goes wrong with a thing costs only that.</summary>
 sealed class RecordLoad(OvraSerialization world)
 {
     readonly List<ComponentContainer> bound = [];
@@ -128,10 +128,11 @@ sealed class RecordLoad(OvraSerialization world)
     });
 
     // The parts of an authored thing keep their numbers when the template gains or loses one; the others have only their order.
-    static List<IDcomponent> PartIds(SerializableBaseCC record, int count) =>
-        record.Id.FindPlaced()?.Get<ComponentContainer>() is { } placed && ThingParts.Of(placed) is var parts && parts.Count == count
-            ? parts.ConvertAll(part => part.MySaveState.MyID)
-            : record.Hierarchy;
+    static List<IDcomponent> PartIds(SerializableBaseCC record, int count)
+    {
+        var parts = record.Id.FindPlaced()?.Get<ComponentContainer>() is { } placed ? ThingParts.Of(placed) : null;
+        return parts?.Count == count ? parts.ConvertAll(part => part.MySaveState.MyID) : record.Hierarchy;
+    }
 
     void Bind(ComponentContainer thing, IDcomponent id, SerializableInternalCC? record)
     {

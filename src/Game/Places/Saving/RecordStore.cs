@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>The records of one scene as the child left it. Change it through <see cref="WorldRecords"/>, which keeps ids unique.</summary>
+/// <summary>The records of one scene as the child left it. Change it through <see cref="WorldRecords"/>.</summary>
 public sealed class RecordStore(string title)
 {
     readonly Dictionary<IDcomponent, SerializableInternalCC> records = [];

@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>A thing that is made from its record is its template and its saved state, nothing more. This tells an author who expects more.</summary>
+/// <summary>A thing that travels is its template and its saved state, no more. This tells an author who expects more.</summary>
 static class TravellerChecks
 {
     static readonly string[] AlwaysSaved = ["is", "at", "angle", "under", "active", "children"];
@@ -16,7 +16,8 @@ static class TravellerChecks
             return;
         }
 
-        var lost = thing.Node.Overrides.Where(key => !AlwaysSaved.Contains(key) && !thing.IsSavedState(key[(key.IndexOf('.') + 1)..])).ToList();
+        var lost = thing.Node.Overrides.Except(AlwaysSaved)
+            .Where(key => !thing.IsSavedState(key[(key.IndexOf('.') + 1)..])).ToList();
         if (ThingParts.Of(thing).Count != ThingParts.Of(template).Count) lost.Add("parts");
         if (lost.Count > 0) complain($"{why}, and would lose its own {string.Join(", ", lost)}. Give it a template of its own.");
     }

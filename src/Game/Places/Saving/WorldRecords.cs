@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>The saved world in memory: a store for each scene, read when first asked for. Every id is in one store at most.</summary>
+/// <summary>The saved world in memory: a store for each scene, read on first use. An id is in one store at most.</summary>
 public sealed class WorldRecords(StateIO files)
 {
     readonly Dictionary<string, RecordStore> stores = [];
@@ -22,7 +22,7 @@ public sealed class WorldRecords(StateIO files)
         }
     }
 
-    /// <summary>The active state of a scene: what was saved of it, and what its shipped state has that the world has never seen.</summary>
+    /// <summary>The active state of a scene: what was saved of it, and the shipped things that are nowhere yet.</summary>
     public RecordStore this[string title]
     {
         get
@@ -33,18 +33,19 @@ public sealed class WorldRecords(StateIO files)
         }
     }
 
-    /// <summary>Files a record where its header says: with the characters when it has a category, else in its current scene.</summary>
+    /// <summary>Files a record by its header: with the characters if it has a category, else in its current scene.</summary>
     public void File(SerializableInternalCC record)
     {
         var title = TitleFor(record) ?? throw new InvalidOperationException($"Object {record} sits in faulty scene");
         Put(record, this[title]);
     }
 
-    /// <summary>Takes a thing that is not in play, with its parts and all that it carries, to stand free in another place.</summary>
+    /// <summary>Takes a thing that is not in play, with its parts and its load, to stand free in another place.</summary>
     public void Move(SerializableBaseCC thing, string title, Vector2 position)
     {
         var from = AllStores().First(store => store.Find(thing.Id) == thing);
-        var wholes = thing.SerializableDepthSort.AttachedBases.Select(from.Find).OfType<SerializableBaseCC>().Prepend(thing).ToList();
+        var wholes = thing.SerializableDepthSort.AttachedBases
+            .Select(from.Find).OfType<SerializableBaseCC>().Prepend(thing).ToList();
         thing.NullifyParentIDs();
         thing.LocalPosition = position;
         foreach (var record in wholes.SelectMany(whole => whole.Hierarchy.Select(from.Find).Prepend(whole)).ToList())
@@ -147,7 +148,7 @@ public sealed class WorldRecords(StateIO files)
             var parsed = SceneFile.Read(bytes, title, hasCameraPositions: title == PlaysetPlugin.CacheSceneTitle);
             if (parsed.Losses.Count == 0) return parsed;
 
-            Log.Error($"{path} is put aside, and loaded without these: {string.Join("; ", parsed.Losses)}", withStackTrace: false);
+            Log.Error($"{path} is put aside, and loaded in part: {string.Join("; ", parsed.Losses)}", withStackTrace: false);
             files.PutAside(path, bytes);
             return parsed;
         }
@@ -176,5 +177,6 @@ public sealed class WorldRecords(StateIO files)
         return [.. stores.Values];
     }
 
-    IEnumerable<string> TitlesOnDisk() => files.List(FilePaths.ActiveStates).Select(FilePaths.SceneTitleOf).OfType<string>().Distinct();
+    IEnumerable<string> TitlesOnDisk() =>
+        files.List(FilePaths.ActiveStates).Select(FilePaths.SceneTitleOf).OfType<string>().Distinct();
 }

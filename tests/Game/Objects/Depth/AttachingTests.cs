@@ -32,7 +32,8 @@ public sealed class AttachingTests : IDisposable
     [InlineData("Plate | -", "Plate will hold | Plate holds, Table carries, Plate will lose, Table will drop | Plate lost")]
     [InlineData("Table -", "Table will hold, Table will lose | Table lost")]
     [InlineData("Table | Shelf", "Table will hold | Table holds, Table will lose, Shelf will hold | Shelf holds, Table lost")]
-    [InlineData("Table | Shelf -", "Table will hold | Table holds, Table will lose, Shelf will hold, Shelf will lose | Table lost, Shelf lost")]
+    [InlineData("Table | Shelf -",
+        "Table will hold | Table holds, Table will lose, Shelf will hold, Shelf will lose | Table lost, Shelf lost")]
     [InlineData("Table | - Table", "Table will hold | Table holds, Table will lose, Table will hold | Table lost, Table holds")]
     public void Holders_hear_of_the_cup_in_order(string moves, string expected)
     {

@@ -5,20 +5,21 @@ public sealed class DepthSortTests
     public const string Templates = """
         "Test part": { takes: { order: AheadParent }, ComponentContainer: { DepthSorting: { SortInHierarchy: $order } } }
         "Test whole": {
-          takes: { kids: AheadParent, by: Normal, width: 1, shy: false }
-          ComponentContainer: { DepthSorting: { SortingType: Base, SortKidsInto: $kids, SortAttachedBasesBy: $by, NeverPartlyInFront: $shy } }
+          takes: { width: 1, shy: false }
+          ComponentContainer: { DepthSorting: { SortingType: Base, NeverPartlyInFront: $shy } }
           CollisionArea: { BoxTestRect: { Min: [(-$width / 2), 0], Max: [($width / 2), 1] } }
         }
         """;
 
     public static string FrontToBack() =>
-        string.Join(' ', Game.Scenes.FindAll<ComponentContainer>().OrderBy(thing => thing.Node.Z).Select(thing => thing.Node.Name));
+        string.Join(' ', Game.Scenes.FindAll<ComponentContainer>().OrderBy(thing => thing.Node.Z)
+            .Select(thing => thing.Node.Name));
 
     [Fact]
     public void Groups_stand_in_touching_slabs_by_the_height_of_their_feet()
     {
         using var game = TestGame.In("""
-            Camera: { at: [0, 0, -10], Camera: { Near: 0.3 } }
+            Camera: { at: [0, 0, -10], Camera: { Near: 0.3, Far: 12 } }
             High: { is: "Test whole", at: [0, 2], ComponentContainer: { DepthSorting: { OverrideThicknessWithPathCount: 3 } } }
             Low: { is: "Test whole", at: [0, 1] }
             """, Templates);
@@ -129,7 +130,9 @@ public sealed class DepthSortTests
     {
         var crowd = Enumerable.Range(0, 100).Select(i => $$"""Toy{{i}}: { is: "Test whole", at: [0, {{i}}] }""");
         using var game = TestGame.In(string.Join('\n', crowd) + """
-            Tray: { is: "Test whole", children: { Rim: { is: "Test part", order: Front, children: { Dot: { is: "Test part", order: Back } } } } }
+            Tray: { is: "Test whole", children: {
+              Rim: { is: "Test part", order: Front, children: { Dot: { is: "Test part", order: Back } } }
+            } }
             """, Templates);
         var (tray, handler) = (Sorter(game, "Tray"), SceneDepthHandler.Instance);
 
@@ -172,7 +175,8 @@ public sealed class DepthSortTests
     public void A_quick_list_sorts_by_falling_size_and_keeps_its_last_node()
     {
         var list = new QuickList<string>();
-        QuickListNode<string>[] nodes = [new("3") { Size = 3 }, new("1") { Size = 1 }, new("2") { Size = 2 }, new("new 2") { Size = 2 }];
+        QuickListNode<string>[] nodes =
+            [new("3") { Size = 3 }, new("1") { Size = 1 }, new("2") { Size = 2 }, new("new 2") { Size = 2 }];
         foreach (var node in nodes) list.SortAdd(node);
         list.Add(nodes[1]);
         Assert.Equal(("3", "new 2", "1"), (list.FirstNode!.Value, list.FirstNode.Next!.Value, list.LastNode!.Value));

@@ -26,7 +26,8 @@ public sealed class DamagedSaveTests : IDisposable
     public void A_damaged_record_costs_only_itself()
     {
         var bytes = world.Data.Read(Kitchen);
-        var cup = SceneFile.Read(bytes, "Kitchen").Records.FindIndex(record => record is SerializableBaseCC { LocalPosition.X: 3 });
+        var cup = SceneFile.Read(bytes, "Kitchen").Records
+            .FindIndex(record => record is SerializableBaseCC { LocalPosition.X: 3 });
         bytes[RecordTable.Of(bytes)!.Place(cup) + 9] ^= 4;
         world.Data.Write(Kitchen, bytes);
 
@@ -69,7 +70,8 @@ public sealed class DamagedSaveTests : IDisposable
     public void A_place_that_falls_back_leaves_out_what_has_moved_on(bool hasLastGoodCopy)
     {
         world.Start("Garden");
-        world.Records.Move(world.Records["Kitchen"].Records.OfType<SerializableBaseCC>().Single(cup => cup.LocalPosition.X == 3), "Garden", default);
+        world.Records.Move(world.Records["Kitchen"].Records.OfType<SerializableBaseCC>()
+            .Single(cup => cup.LocalPosition.X == 3), "Garden", default);
         world.Quit();
         world.Data.Write(Kitchen, "rubbish"u8);
         if (!hasLastGoodCopy) world.Data.Delete(Kitchen + StateIO.LastGoodEnding);

@@ -5,9 +5,12 @@ public sealed class SavedWorld : IDisposable
 {
     public const string Templates = """
         "Test fixture": { ComponentContainer: { DepthSorting: { SortingType: Base } }, CollisionArea: {} }
-        "Test cupboard": { is: "Test fixture", children: { Upper: { at: [0, 2], ComponentContainer: {} }, Lower: { ComponentContainer: {} } } }
+        "Test cupboard": {
+          is: "Test fixture"
+          children: { Upper: { at: [0, 2], ComponentContainer: {} }, Lower: { ComponentContainer: {} } }
+        }
         "Test cup": {
-          Item: { ForceTransferableBetweenLocations: true, DepthSorting: { SortingType: Base }, Drag: { Enabled: true }, ScaleComponent: { ScaleTransform: Inside } }
+          Item: { ForceTransferableBetweenLocations: true, Drag: { Enabled: true }, ScaleComponent: { ScaleTransform: Inside } }
           CollisionArea: {}
           children: { Inside: { at: [0, 0.5], ComponentContainer: {} } }
         }
@@ -16,7 +19,8 @@ public sealed class SavedWorld : IDisposable
 
     public const string Kitchen = """
         Corner: { at: [10, 0], children: { Stool: { is: "Test fixture", at: [1, -1] }, Jug: { is: "Test cup", at: [2, -2] } } }
-        Cupboard: { is: "Test cupboard", at: [-3, 0], children: { Upper: { children: { Mug: { is: "Test cup", at: [0.5, 0], angle: 20 } } } } }
+        Cupboard: { is: "Test cupboard", at: [-3, 0] }
+        Mug: { is: "Test cup", under: "/Cupboard/Upper", at: [0.5, 0], angle: 20 }
         Cup: { is: "Test cup", at: [1, -3] }
         Tray: { is: "Test tray", at: [4, -3] }
         """;
@@ -32,7 +36,8 @@ public sealed class SavedWorld : IDisposable
     {
         Log.Written += Note;
         files["templates/test/test.quarn"] = Templates;
-        files["settings/product.quarn"] = """product: { kind: ProductInfo, ConfigurationId: test, Scenes: ["Locations/Kitchen", "Locations/Garden"] }""";
+        files["settings/product.quarn"] =
+            """product: { kind: ProductInfo, ConfigurationId: test, Scenes: ["Locations/Kitchen", "Locations/Garden"] }""";
         files["scenes/Garden.quarn"] = $$"""{{Basics}}, Bench: { is: "Test fixture" }""";
         Author(kitchen);
         Start("Kitchen");
@@ -42,10 +47,12 @@ public sealed class SavedWorld : IDisposable
 
     public WorldRecords Records => OvraSerialization.Instance.Records;
 
-    public static List<ComponentContainer> Things => Game.Scenes.FindAll<ComponentContainer>(includeInactive: true).FindAll(thing => thing.IsBaseObject);
+    public static List<ComponentContainer> Things =>
+        Game.Scenes.FindAll<ComponentContainer>(includeInactive: true).FindAll(thing => thing.IsBaseObject);
 
     public ComponentContainer this[string path] =>
-        Game.Scenes.FindAll<ComponentContainer>(includeInactive: true).Single(thing => $"/{thing.Node.Path}".EndsWith($"/{path}"));
+        Game.Scenes.FindAll<ComponentContainer>(includeInactive: true)
+            .Single(thing => $"/{thing.Node.Path}".EndsWith($"/{path}"));
 
     public static bool Has(string name) => Things.Exists(thing => thing.Node.Name == name);
 

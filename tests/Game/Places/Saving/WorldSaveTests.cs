@@ -9,10 +9,12 @@ public sealed class WorldSaveTests : IDisposable
     [Fact]
     public void A_place_is_first_found_as_authored_with_travelling_things_made_from_their_records()
     {
-        Assert.Equal(["Cup", "Cupboard", "Jug", "Mug", "Spoon", "Stool", "Tray"], SavedWorld.Things.Select(thing => thing.Node.Name).Order());
+        Assert.Equal(["Cup", "Cupboard", "Jug", "Mug", "Spoon", "Stool", "Tray"],
+            SavedWorld.Things.Select(thing => thing.Node.Name).Order());
         Assert.Equal(new(12, -2), world["Jug"].Node.Position2D);
         Assert.Null(world["Jug"].Node.Parent);
-        Assert.Equal((world["Upper"], new(-2.5f, 2), 20f), (world["Mug"].DepthSorting.ParentCC, world["Mug"].Node.Position2D, world["Mug"].Node.Angle));
+        Assert.Equal((world["Upper"], new(-2.5f, 2), 20f),
+            (world["Mug"].DepthSorting.ParentCC, world["Mug"].Node.Position2D, world["Mug"].Node.Angle));
         Assert.Equal([world["Spoon"]], world["Tray"].DepthSorting.AttachedBases);
         Assert.All(SavedWorld.Things, thing => Assert.Equal(LoadType.LOADED, thing.LoadedThis));
     }
@@ -137,7 +139,7 @@ public sealed class WorldSaveTests : IDisposable
         world.Put("Mug", "Spoon/Inside", 4.25f, -2);
         world.Author(
             SavedWorld.Kitchen.Replace("Jug:", "Vase:") + """Shelf: { is: "Test cupboard", at: [20, 0] }""",
-            SavedWorld.Templates.Replace("children: { Inside: { at", "children: { Handle: { ComponentContainer: {} }, Inside: { at"));
+            SavedWorld.Templates.Replace("Inside: { at", "Handle: { ComponentContainer: {} }, Inside: { at"));
         world.Start();
 
         Assert.True(SavedWorld.Has("Vase") && SavedWorld.Has("Shelf"));

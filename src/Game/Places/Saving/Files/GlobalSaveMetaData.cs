@@ -3,10 +3,10 @@ namespace Quarn.Places;
 /// <summary>What the saved world knows apart from any place.</summary>
 public sealed class GlobalSaveMetaData
 {
-    /// <summary>Things that are gone for good, whatever a file that was not open at the time, or a shipped state, still says.</summary>
+    /// <summary>Things that are gone for good, though a shipped state still has them.</summary>
     public HashSet<IDcomponent> RemotelyTrashedIDs { get; private init; } = [];
 
-    /// <summary>Stands behind the ids. It is saved with the world so that no crash can make a number be given out twice.</summary>
+    /// <summary>Saved behind the ids, and so with the world: no crash can make a number be given out twice.</summary>
     public int InstantiatedUniqueIDcounter { get; set; }
 
     public static GlobalSaveMetaData Read(byte[] bytes)

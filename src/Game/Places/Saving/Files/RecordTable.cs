@@ -14,7 +14,8 @@ public sealed class RecordTable
 
     readonly byte[] file;
 
-    RecordTable(byte[] file, int count) => (this.file, Count, Start) = (file, count, file.Length - FootLength - count * EntryLength);
+    RecordTable(byte[] file, int count) =>
+        (this.file, Count, Start) = (file, count, file.Length - FootLength - count * EntryLength);
 
     public int Count { get; }
 

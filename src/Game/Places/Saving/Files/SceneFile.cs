@@ -19,7 +19,8 @@ public sealed class SceneFile
     {
         var table = RecordTable.Of(bytes);
         var reader = new SaveDataReader(bytes, title);
-        if (reader.Version != SaveDataWriter.CurrentVersion) throw new InvalidDataException($"Unsupported version {reader.Version}");
+        if (reader.Version != SaveDataWriter.CurrentVersion)
+            throw new InvalidDataException($"Unsupported version {reader.Version}");
 
         var file = new SceneFile { CameraPositions = hasCameraPositions ? [] : null };
         var count = reader.ReadCount(sizeof(int));
@@ -28,7 +29,8 @@ public sealed class SceneFile
         file.ReadRest(reader);
 
         // A file without a table is fine, but not one with something else in its place.
-        return table is not null || reader.Position == bytes.Length ? file : throw new InvalidDataException("Its head or table is damaged.");
+        if (table is null && reader.Position != bytes.Length) throw new InvalidDataException("Its head or table is damaged.");
+        return file;
     }
 
     public byte[] ToBytes()
@@ -70,7 +72,7 @@ public sealed class SceneFile
                 reader.Position = table.Place(i);
                 var record = table.IsWhole(i) ? ReadNext(reader) : null;
                 if (record is null) Losses.Add($"record {i} is damaged");
-                else if (reader.Position != table.Place(i) + table.Length(i)) Losses.Add($"record {i} is not laid out as this game expects");
+                else if (reader.Position != table.Place(i) + table.Length(i)) Losses.Add($"record {i} has another layout");
                 else Records.Add(record);
             }
             catch (Exception error)

@@ -2,7 +2,7 @@ namespace Quarn.Places;
 
 /// <summary>
 /// Keeps the files of the saved world together: after a crash they are all old or all new. New files are written beside the
-/// old ones; then the commit file says that they count; then they take the old ones' names. The writing is done in the background.
+/// old ones; then the commit file says that they count; then they take the old ones' names. All that runs in the background.
 /// </summary>
 public sealed class StateIO : IDisposable
 {
@@ -11,7 +11,9 @@ public sealed class StateIO : IDisposable
     const string NewEnding = ".new";
 
     readonly Folder folder;
-    readonly Dictionary<string, byte[]> unwritten = []; // The writer's own. What failed goes with the next save, which relies on it.
+
+    // Only the background touches it. What could not be written goes with the next save, which relies on it.
+    readonly Dictionary<string, byte[]> unwritten = [];
     Task writing = Task.CompletedTask;
 
     /// <summary>Finishes the save that a crash may have cut short.</summary>
@@ -41,7 +43,8 @@ public sealed class StateIO : IDisposable
     }
 
     /// <summary>Keeps the bytes under a name that no earlier damaged file has.</summary>
-    public void PutAside(string name, byte[] bytes) => Attempt($"Putting {name} aside", () => folder.Write(AsideName(name, bytes), bytes));
+    public void PutAside(string name, byte[] bytes) =>
+        Attempt($"Putting {name} aside", () => folder.Write(AsideName(name, bytes), bytes));
 
     public void Dispose() => WaitUntilWritten();
 

@@ -1,0 +1,24 @@
+# The yard is found as it was left: after a visit elsewhere, after a restart, and after quitting with a thing in the air.
+goto "Yard"
+drag "Teddy" "Sofa"
+drag "Banana" "Tray"
+drag "Jam" "Stool"
+expect "Jam" on "Stool"
+
+goto "Start"
+goto "Yard"
+expect "Teddy" on "Sofa"
+expect "Banana" on "Tray"
+
+drag "Tray" "Counter"
+down 1 "Ball"
+move 1 "Shelf"
+move 1 world 15.5 3
+restart
+
+goto "Yard"
+expect "Teddy" on "Sofa"
+expect "Jam" on "Stool"
+expect "Tray" on "Counter"
+expect "Banana" on "Tray"
+expect "Ball" on "Shelf"
