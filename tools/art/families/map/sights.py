@@ -1,0 +1,199 @@
+"""What fills the plots that have no house yet. None of it has a door."""
+
+from ._globe import *
+
+
+def _pool(colour, bank):
+    return [flat(ellipse(0, -44, 156, 56), bank), flat(ellipse(0, -46, 141, 46), colour),
+            flat(ellipse(-5, -50, 120, 34), light(colour, 0.25))]
+
+
+@map_drawing
+def pond():
+    yield _pool(WATER, PATH)
+    yield flat(union(*(line(4, (x - 14, y), (x, y + 4), (x + 14, y)) for x, y in ((-84, -40), (70, -66), (40, -24)))), CHINA)
+    for x, height in ((122, 62), (136, 78), (150, 56)):
+        yield flat(line(4, (x, -24), (x, -24 - height)), PINE)
+        yield flat(line(9, (x, -12 - height), (x, -28 - height)), WALNUT)
+
+
+@map_drawing
+def ice_rink():
+    yield _pool("#B5DFF0", SNOW)
+    yield flat(line(4, (-96, -46), (-40, -28), (30, -34)) | line(4, (20, -70), (66, -66), (98, -50)), SNOW)
+
+
+@map_drawing
+def sailing_boat():
+    yield solid(line(6, (0, -20), (0, -124)), WALNUT)
+    yield solid(polygon((6, -126), (58, -36), (6, -36)), CREAM)
+    yield solid(polygon((-6, -112), (-6, -36), (-44, -36)), AMBER)
+    yield solid(polygon((-54, -28), (58, -28), (38, 0), (-36, 0), radius=6), CORAL, (rows(5, -19), CREAM))
+
+
+@map_drawing
+def swing_frame():
+    yield ground_shadow(220)
+    yield solid(pair(line(11, (84, -160), (68, -5))), behind(SKY))
+    yield solid(pair(line(12, (84, -160), (106, -4))), SKY)
+    yield solid(line(14, (-96, -162), (96, -162)), PINK)
+
+
+@map_drawing
+def swing_seat():
+    """Hangs from its pivot, with a teddy on it."""
+    yield flat(pair(line(4, (28, 0), (28, 122))), CREAM)
+    yield solid(dots(9, (-17, 54), (17, 54)) | circle(0, 70, 21) | ellipse(0, 102, 19, 20), OAK, (ellipse(2, 77, 9, 7), DOUGH))
+    yield flat(dots(2.6, (-6, 67), (10, 67), (2, 75)), INK)
+    yield solid(slab(38, 116, 128, 6), BUTTER)
+    yield solid(dots(9, (-12, 120), (14, 120)), OAK)
+
+
+@map_drawing
+def picnic():
+    cloth = polygon((-84, -62), (84, -62), (112, 0), (-112, 0), radius=10)
+    yield solid(cloth, CREAM, (columns(20, -80, -40, 0, 40, 80) ^ rows(15, -47, -17), PINK), rim=(0, -4))
+    yield solid(ring(-34, -66, 24, 7) & above(-60), WALNUT)
+    yield solid(moved(tub(36, 29, -66, -24), -34, 0), OAK, (rows(4, -52, -40), shade(OAK)))
+    yield solid(circle(46, -46, 32) & below(-46), LEAF, (circle(46, -46, 24), CHERRY))
+    yield flat(dots(2.6, (35, -38), (47, -32), (58, -38)), INK)
+
+
+@map_drawing
+def windmill():
+    yield ground_shadow(190)
+    yield solid(tub(50, 80, -220), "#F7E6CE", (rows(16, -60, -130), "#F3CDB5"), rim=(-9, -2))
+    yield solid(rounded(ellipse(0, -212, 64, 68) & above(-208), 7), "#E2917F")
+    yield window(0, -96, 12, 15)
+
+
+@map_drawing
+def windmill_sails():
+    """Its pivot is the hub."""
+    for angle in range(0, 360, 90):
+        yield turned([flat(pillow(0, -150, 42, -38, 7), CHINA), flat(rows(3, -122, -94, -66) & box(0, -150, 42, 0), BIRCH),
+                      flat(line(8, (0, 0), (0, -152)), OAK)], angle)
+    yield flat(circle(0, 0, 14), WALNUT)
+
+
+@map_drawing
+def haystack():
+    yield ground_shadow(130)
+    yield solid(rounded(ellipse(0, 0, 66, 104) & above(0), 8), SAND)
+    yield flat(line(4, (-28, -56), (-34, -34)) | line(4, (6, -80), (8, -60)) | line(4, (26, -42), (30, -22)), shade(SAND))
+
+
+@map_drawing
+def wheel_stand():
+    yield ground_shadow(210)
+    yield solid(pair(taper(15, 19, (0, -216), (76, -8))), LILAC)
+    yield solid(circle(0, -216, 20), BUTTER)
+
+
+@map_drawing
+def wheel():
+    """Its pivot is the hub; the gondolas hang 2.7 units from it."""
+    radius = 2.7 * UNIT
+    yield flat(ring(0, 0, radius, 11) | ring(0, 0, 74, 5) | union(*(line(6, (0, 0), end) for end in around(0, 0, radius, 8))), CREAM)
+    yield lit_at_night(dots(7, *around(0, 0, radius, 8, 22.5), *around(0, 0, 74, 8)))
+
+
+@map_drawing(variants={"coral": CORAL, "butter": BUTTER, "sea": SEA, "sky": SKY})
+def gondola(colour):
+    yield solid(blob((-27, 4), (0, -13), (27, 4), (21, 36), (-21, 36)), colour)
+    yield flat(slab(16, 4, 18, 6), CHINA)
+
+
+@map_drawing
+def fountain():
+    yield ground_shadow(200)
+    yield solid(slab(11, -100, -30, 4) | rounded(ellipse(0, -104, 50, 26) & below(-104), 4), "#E9DDEB")
+    yield flat(ellipse(0, -42, 92, 14), WATER)
+    yield solid(tub(104, 90, -40), "#E9DDEB", (dots(7, (-56, -21), (0, -21), (56, -21)), LILAC))
+
+
+@map_drawing(frames=3)
+def fountain_water(frame):
+    jet = line(9, (0, -106), (0, -150 - 4 * frame)) | pair(line(7, (0, -140), (30, -166 - 3 * frame), (58, -128)))
+    yield flat(jet | pair(dots(5, (64 + frame, -112 + 10 * frame), (69 + frame, -82 + 10 * frame))), light(WATER))
+
+
+@map_drawing
+def ice_cream_cart():
+    yield ground_shadow(140)
+    yield flat(line(6, (0, -70), (0, -150)), CREAM)
+    shade_cloth = (ellipse(0, -140, 80, 48) & above(-140)) | dots(16, *((x, -141) for x in range(-64, 65, 32)))
+    yield solid(shade_cloth, CREAM, (columns(32, -64, 0, 64), ROSE))
+    yield solid(slab(60, -82, -16), MINT)
+    yield flat(polygon((-11, -52), (11, -52), (0, -24), radius=2), DOUGH)
+    yield flat(circle(0, -58, 13), PINK)
+    yield flat(pair(circle(36, -14, 15)), SLATE)
+    yield flat(pair(circle(36, -14, 6)), CREAM)
+
+
+@map_drawing
+def bench():
+    yield ground_shadow(120)
+    yield solid(pair(line(8, (42, -60), (44, -4))), SLATE)
+    yield solid(slab(58, -66, -44, 6) | slab(64, -36, -22, 6), BIRCH)
+
+
+@map_drawing
+def street_lamp():
+    yield solid(taper(11, 7, (0, -4), (0, -112)), PLUM)
+    yield flat(circle(0, -126, 17), CREAM)
+    yield typed("GlowNightOnly", flat(circle(0, -126, 34), LAMPLIGHT, 0.25), flat(circle(0, -126, 17), LAMPLIGHT))
+    yield solid(rounded(ellipse(0, -134, 21, 16) & above(-134), 3), PLUM)
+
+
+@map_drawing
+def clock_tower():
+    yield ground_shadow(150)
+    yield solid(slab(48, -250, 0, 6), "#F6D9B8", (rows(9, -172, -30), "#EFC2A2"), rim=(-8, -1))
+    yield solid(polygon((-68, -242), (0, -340), (68, -242), radius=9), "#B79BCF")
+    yield typed("Glow", flat(circle(-2, -208, 27), CHINA))
+    yield flat(bent_line(5, (-2, -225), (-2, -208), (10, -201)), PLUM)
+    yield window(-2, -112, 12, 24)
+
+
+@map_drawing
+def snowman():
+    yield ground_shadow(120)
+    yield flat(pair(line(5, (36, -84), (78, -112)) | line(4, (64, -102), (82, -98))), WALNUT)
+    yield solid(rounded(ellipse(0, -46, 54, 48) | circle(0, -116, 37), 4), SNOW, rim=(-6, -8))
+    yield solid(line(14, (-28, -88), (0, -82), (28, -88)) | line(13, (-20, -84), (-26, -52)), CORAL)
+    yield solid(tub(22, 25, -182, -146) | slab(38, -152, -141, 5), PLUM)
+    yield flat(dots(4.2, (-8, -124), (17, -124), (6, -58), (6, -36)) | line(3, (-6, -105), (4, -100), (14, -105)), INK)
+    yield flat(taper(10, 4, (6, -114), (32, -111)), ORANGE)
+
+
+@map_drawing
+def sledge():
+    yield flat(line(6, (-52, -3), (20, -3), (52, -8), (56, -28)) | pair(line(6, (26, -4), (26, -26))), WALNUT)
+    yield solid(slab(50, -36, -22, 6), CORAL)
+
+
+@map_drawing
+def ski_slope():
+    """Its cable runs from (-3.2, 2.2) to (1.2, 6.6), in world units."""
+    mountain = polygon((-250, 0), (-90, -190), (-40, -170), (66, -336), (260, 0), radius=26)
+    cap = above(-214) | dots(30, (6, -216), (62, -204), (118, -216))
+    yield solid(mountain, "#C5CBEA", (cap | line(26, (70, -200), (20, -130), (90, -70), (30, 0)), SNOW), rim=(-16, -2))
+    low, high = (-3.2 * UNIT, -2.2 * UNIT), (1.2 * UNIT, -6.6 * UNIT)
+    yield solid(bent_line(10, (low[0] - 34, -6), (low[0] - 34, low[1]), low), PLUM)
+    yield solid(bent_line(10, (high[0] + 36, -272), (high[0] + 36, high[1]), high), PLUM)
+    yield flat(line(3.5, low, high), SLATE)
+    yield solid(dots(11, low, high), BUTTER)
+
+
+@map_drawing
+def cable_car():
+    """Hangs from its pivot."""
+    yield flat(line(5, (0, 0), (0, 22)), SLATE)
+    yield solid(slab(26, 18, 66, 14, 2), CORAL)
+    yield flat(slab(18, 26, 42, 5) - columns(4, 0), GLASS)
+
+
+@map_drawing(frames=6)
+def cable_car_turning(frame):
+    return scaled(cable_car(), (0.85, 0.6, 0.35, 0.35, 0.6, 0.85)[frame], 1)
