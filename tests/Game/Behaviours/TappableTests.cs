@@ -115,6 +115,33 @@ public sealed class TappableTests
     }
 
     [Fact]
+    public void A_seat_switches_its_machine_and_taps_do_not()
+    {
+        using var game = PropScene.With("""
+            Chair: { is: "Red chair", at: [-4, -5], movable: false }
+            Sign: {
+              is: Prop, drawing: "Playset/window", EffectObject: null
+              SceneObject: {
+                DepthSorting: { SortingType: Base }, Tappable: { Enabled: true }
+                RemoteControl: { Enabled: true, Surface: "/Chair/Body/Seat" }
+              }
+            }
+            """);
+        Game.Content.Template("Mina").SpawnUnique(new(4, -5)).Name = "Sitter";
+
+        game.Robot.Play("""
+            tap "Sign"
+            wait 0.3
+            expect "Sign" state IsOn false
+            drag "Sitter" "Chair"
+            expect "Sign" state IsOn true
+            wait 1
+            drag "Sitter" world 4 -5
+            expect "Sign" state IsOn false
+            """);
+    }
+
+    [Fact]
     public void A_reaction_that_is_cut_off_frees_what_it_locked()
     {
         using var game = PropScene.With("""Clock: { is: "Cuckoo clock" }""");

@@ -102,7 +102,8 @@ public sealed class ItemTests
 
         game.Robot.Play("drag \"Bag\" world 7 -5");
         Assert.Equal(
-            (ItemAnimator.StateEnum.Default, true, true), (bag.Animator.State, bag.MyContainers[0].IsEnabled, game.Find("Top").Active));
+            (ItemAnimator.StateEnum.Default, true, true),
+            (bag.Animator.State, bag.MyContainers[0].IsEnabled, game.Find("Top").Active));
     }
 
     [Theory]

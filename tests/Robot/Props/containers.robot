@@ -43,6 +43,15 @@ tap "Toy box"
 expect "Lemon" state Active true
 expect "Lemon" in "Bucket"
 
+# A radio is not heard through the lid.
+tap "Radio"
+drag "Radio" "Toy box" 0.4
+expect "Radio" in "Toy box"
+tap "Toy box"
+expect "Radio" state OnSoundLoop.IsPlaying false
+tap "Toy box"
+expect "Radio" state OnSoundLoop.IsPlaying true
+
 # A chute keeps nothing, and the paper bin takes no toys.
 drag "Maraca" "Chute" 0.4
 expect "Maraca" at 62.8 -4.2

@@ -119,7 +119,8 @@ public partial class Item : PlaysetObject
         MyComponents.AddRange(
             Attachable, DispensedComponent, OnTouchSound, OnHoldSound, OnReleaseSound, OnHitSurfaceSound, StatelessTappable,
             SpawnerComponent, HairDyeComponent, Tappable, StepTappable, CookableComponent, StainProducer, StainRemover,
-            LiquidHolder, WrappingComponent, Combine, RandomizeFrameComponent, Trashable, ClothingComponent, DiggerComponent, Seed);
+            LiquidHolder, WrappingComponent, Combine, RandomizeFrameComponent, Trashable, ClothingComponent,
+            DiggerComponent, Seed);
         base.Created();
         Tappable.SwitchAlong(LightComponent);
     }
