@@ -3,8 +3,8 @@ namespace Quarn.Characters;
 /// <summary>Turns and moves a thing until it lies in a hand as its holding settings say.</summary>
 static class HandPlacement
 {
-    // A thing that names no holding point is held a little below its middle, and a tall one near its foot.
-    const float UsualGripShare = 0.3f, HighestUsualGrip = 0.55f;
+    // A thing that names no holding point is held a little below its middle, a tall one near its foot, and a wide one by its near end.
+    const float UsualGripShare = 0.35f, HighestUsualGrip = 0.8f, MostTowardsHolder = 0.22f;
 
     public static void Place(PlaysetObject thing, Hand hand)
     {
@@ -38,11 +38,18 @@ static class HandPlacement
     {
         var body = thing.WorldCollisionDetector.GroundCollisionBox?.LocalRect ?? default;
         var pivot = hand.IsBabysHand && settings.UseBabyTransform ? settings.BabyHoldingPivotTransform : settings.HoldingPivotTransform;
-        var grip = pivot?.LocalXY ?? new(body.Center.X, body.Min.Y + MathF.Min(UsualGripShare * body.Height, HighestUsualGrip));
+        var grip = pivot?.LocalXY ?? UsualGrip(body, hand.Side.MirroredIf(thing.ScaleComponent.Mirrored));
 
         if (settings.MoveHoldTransformToKeepItemGrounded && hand.FollowLimb is { } arm)
             return grip with { Y = body.Min.Y + arm.Node.LocalY + hand.Node.LocalXY.Turned(arm.StartAngleLocal).Y };
 
         return thing is Item { HasContent: true } && thing.HasTag(Tag.StackPivotFix) ? grip with { Y = body.Min.Y } : grip;
+    }
+
+    static Vector2 UsualGrip(Rect body, DirectionX hand)
+    {
+        var fromMiddle = MathF.Max(0f, body.Width / 2f - MostTowardsHolder);
+        var height = MathF.Min(UsualGripShare * body.Height, HighestUsualGrip);
+        return new(body.Center.X + (hand == DirectionX.Left ? fromMiddle : -fromMiddle), body.Min.Y + height);
     }
 }

@@ -33,7 +33,7 @@ static class Aim
     /// <summary>A point near the given one where there is nothing but the background.</summary>
     public static Vector2 AtBackground(Vector2 near)
     {
-        var receivers = Receivers.Where(receiver => receiver.Node.GetInParents<ComponentContainer>() is not null).ToList();
+        var receivers = Receivers.Where(receiver => receiver.Node.Get<ScrollingBackground>() is null).ToList();
         var clearOfButtons = Rect.Around(Screen.Center, Screen.Size * new Vector2(0.84f, 0.96f));
         return Grid(clearOfButtons).OrderBy(point => MathF.Abs(point.X - near.X))
             .FirstOrDefault(point => !receivers.Any(receiver => Covers(receiver, point)), near);

@@ -15,6 +15,7 @@ public static class Things
         return All.Where(node => node.Scene == Game.Scenes.Active || node.ActiveInTree)
             .Where(node => NameOf(node) == path[^1] && LiesBelow(node, path.AsSpan(..^1)))
             .OrderBy(node => !node.ActiveInTree)
+            .ThenBy(node => !path.Contains(NameOf(OwnerOf(node)))) // Ada's own hand, not that of the baby in her arms.
             .ThenBy(node => node.Z);
     }
 
