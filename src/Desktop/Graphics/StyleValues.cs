@@ -25,7 +25,7 @@ static class StyleValues
         Span<Vector4> colors = stackalloc Vector4[Palette.SlotCount];
         for (var slot = 0; slot < colors.Length; slot++)
         {
-            var color = palette[slot] ?? renderer.Color with { A = 1f };
+            var color = palette.Shown(slot) ?? renderer.Color with { A = 1f };
             colors[slot] = (color * renderer.Brightness).Channels with { W = isOpaque ? 1f : color.A };
         }
         program.SetPalette(colors);

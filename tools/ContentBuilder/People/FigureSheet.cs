@@ -11,7 +11,7 @@ sealed record Framing(Rect View, bool FollowsHead, float PixelsPerUnit)
 
     public static Framing Bust { get; } = new(new(new(-1.5f, -0.9f), new(1.5f, 2.1f)), FollowsHead: true, 64f);
 
-    public static Framing Face { get; } = new(new(new(-1.05f, -0.5f), new(1.05f, 1.7f)), FollowsHead: true, 110f);
+    public static Framing Face { get; } = new(new(new(-1.2f, -0.5f), new(1.2f, 1.9f)), FollowsHead: true, 100f);
 
     public SKSizeI Size => new((int)(View.Width * PixelsPerUnit), (int)(View.Height * PixelsPerUnit));
 }
@@ -64,11 +64,12 @@ static class FigureSheet
     static void Paint(SKCanvas canvas, Renderer part, Mesh mesh)
     {
         // Later shapes lie nearer, whichever submesh they are in.
-        var corners = mesh.Indices.Chunk(3).OrderByDescending(triangle => mesh.Vertices[triangle[0]].Z).SelectMany(triangle => triangle).ToArray();
+        var backToFront = mesh.Indices.Chunk(3).OrderByDescending(triangle => mesh.Vertices[triangle[0]].Z);
+        var corners = backToFront.SelectMany(triangle => triangle).ToArray();
         var points = Array.ConvertAll(corners, corner => DrawingPainter.InSvgSpace(part.Node.PointToWorld(mesh.Vertices[corner].XY)));
         var colors = Array.ConvertAll(corners, corner =>
         {
-            var color = (Color32)(mesh.Colors![corner] * (part.Palette?[mesh.Roles?[corner].Slot ?? 0] ?? part.Color));
+            var color = (Color32)(mesh.Colors![corner] * (part.Palette?.Shown(mesh.Roles?[corner].Slot ?? 0) ?? part.Color));
             return new SKColor(color.R, color.G, color.B, color.A);
         });
 

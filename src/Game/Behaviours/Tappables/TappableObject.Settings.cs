@@ -64,6 +64,7 @@ public sealed partial class TappableObject : IChecksContent
     [Authored] public WorldSurface? CookingSurface;
     [Authored] public Container? CookingContainer;
     [Authored] public ShakeBehaviour[] ShakeBehaviours = [];
+    [Authored] public FacialExpressionForcer[] FacialExpressionForcers = [];
 
     public void CheckContent(Action<string> complain)
     {

@@ -181,6 +181,7 @@ public sealed partial class TappableObject : VornComponent
     {
         CookingSurface?.TurnOnCooking(on);
         CookingContainer?.TurnOnCooking(on);
+        foreach (var forcer in FacialExpressionForcers) forcer.SetIsEnabled(on);
         foreach (var shake in ShakeBehaviours)
         {
             if (on) shake.Shake(silently);

@@ -19,6 +19,8 @@ public sealed class CharacterPartHelper : Component, IChecksContent
 
     public Rig Rig => field ??= new(Node);
 
+    public SkinHelper Skin => field ??= new(Node);
+
     /// <summary>Colours that the look does not set stay as they are.</summary>
     public void ApplyFeatureSet(CharacterFeatureSet featureSet, bool shouldOnlySetColors = false)
     {

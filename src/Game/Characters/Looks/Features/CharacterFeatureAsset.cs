@@ -24,6 +24,8 @@ public class CharacterFeatureAsset : Asset, IChecksContent
     public virtual void CheckContent(Action<string> complain)
     {
         if (new FeatureId(ID) == FeatureId.Clear) complain("The ID -1 means \"take the feature away\". Give it another.");
+        if (CharacterFeatureHub.GetSharedInstance().GetCharacterFeature(new(ID)) is { } first && first != this)
+            complain($"Two assets with the same ID {ID}: {Name} and {first.Name}");
     }
 }
 

@@ -20,4 +20,12 @@ public sealed class CharacterFeatureClothesAsset : CharacterFeatureAsset
     public bool Fits(AgeSetting age) => age != AgeSetting.None && ForBabies == (age == AgeSetting.Baby);
 
     public override string GetSubcategoryString() => ClothesCategory.ToString();
+
+    public override void CheckContent(Action<string> complain)
+    {
+        base.CheckContent(complain);
+
+        // The registry refuses a cut that has no drawings.
+        foreach (var age in Enum.GetValues<AgeSetting>().Where(Fits)) ClothesPool.Of(Game.Content).GetClothingAnimations(this, age);
+    }
 }

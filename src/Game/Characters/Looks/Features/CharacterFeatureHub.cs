@@ -1,15 +1,13 @@
 namespace Quarn.Characters;
 
-/// <summary>All features that the settings describe, found by their ids.</summary>
+/// <summary>All features that the settings describe, found by their ids. Of two with one id, the first counts.</summary>
 public sealed class CharacterFeatureHub
 {
     readonly OrderedDictionary<FeatureId, CharacterFeatureAsset> features = [];
 
     CharacterFeatureHub(ContentLibrary content)
     {
-        foreach (var feature in content.AllSettings<CharacterFeatureAsset>())
-            if (!features.TryAdd(new(feature.ID), feature))
-                Log.Error($"Two assets with the same ID {feature.ID}: {feature.Name} and {features[new(feature.ID)].Name}");
+        foreach (var feature in content.AllSettings<CharacterFeatureAsset>()) features.TryAdd(new(feature.ID), feature);
     }
 
     public static CharacterFeatureHub GetSharedInstance() => Of(Game.Content);

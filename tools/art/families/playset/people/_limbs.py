@@ -63,7 +63,7 @@ def leg(body, side, frame):
     if frame == 0:
         path = LineString([(0, 0), (side * 2, length)])
     elif body.sits_with_legs_out:
-        path = LineString([(0, 0), (body.thigh, 2)])
+        path = LineString([(0, 0), (side * body.thigh, 3)])
     else:
         path = _bent((0, 0), (body.thigh + 3, -1), (body.thigh, length * 0.73))
     return Limb(path, body.leg_width + 2, body.leg_width * 0.76)
@@ -72,11 +72,13 @@ def leg(body, side, frame):
 def at_ankle(body, side, frame, shape):
     """A shape that was drawn standing on (0, 0), put on the end of a leg."""
     foot = scaled(moved(shape, 0, _ANKLE_HEIGHT), body.foot)
-    return moved(turned(foot, -72 if frame and body.sits_with_legs_out else 0), *leg(body, side, frame).point(1))
+    if frame and body.sits_with_legs_out:
+        foot = scaled(turned(foot, -70), side, 1)
+    return moved(foot, *leg(body, side, frame).point(1))
 
 
-def bare_arm(body, side, frame):
-    colour = at_depth(TINTABLE, side)
+def bare_arm(body, side, frame, tone=TINTABLE):
+    colour = at_depth(tone, side)
     hand, creases = _fist(body, side) if frame else _open_hand(body, side)
     whole = (arm(body, side, frame).shape() | hand).buffer(1.5).buffer(-1.5)
     return typed("Skin", solid(whole, colour, rim=LIMB_RIM), flat(creases & hand, shade(colour, 1.3)))
@@ -90,13 +92,13 @@ def bare_leg(body, side, frame, foot):
 def _open_hand(body, side):
     hand = ellipse(0, 11, 13.5, 15.5) | line(10.5, (-side * 5, 4), (-side * 15, 12))
     creases = union(*(line(2.8, (side * x, 19), (side * x, 27)) for x in (-3.5, 4)))
-    return (moved(scaled(shape, body.arm_width / 28), 0, body.arm) for shape in (hand, creases))
+    return (moved(scaled(shape, body.arm_width / 27), 0, body.arm) for shape in (hand, creases))
 
 
 def _fist(body, side):
     fist = ellipse(0, 0, 15, 14) | line(10.5, (-side * 4, -8), (side * 3, -14))
     creases = union(*(line(2.8, (side * 7, y), (side * 15, y)) for y in (-3, 4.5)))
-    return (moved(scaled(shape, body.arm_width / 28), side * body.grip[0], body.grip[1]) for shape in (fist, creases))
+    return (moved(scaled(shape, body.arm_width / 27), side * body.grip[0], body.grip[1]) for shape in (fist, creases))
 
 
 def _bent(start, corner, end):

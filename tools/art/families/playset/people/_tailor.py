@@ -8,7 +8,7 @@ from shapely.geometry.base import BaseGeometry
 
 from kit import *
 
-from ._bodies import SIDES, WALKERS, Body, at_depth, chin_shadow, pelvis, trunk
+from ._bodies import CAST_SHADE, LEFT, RIGHT, SIDES, WALKERS, Body, at_depth, chin_shadow, pelvis, trunk
 from ._limbs import LIMB_RIM, arm, at_ankle, leg
 
 SHORT, KNEE, LONG = 0.4, 0.5, 0.97  # How far down a limb the cloth goes.
@@ -89,28 +89,41 @@ def outfit(*, bodies=None, **design):
 
 
 def _shirt(style, body, paint_shirt, sitting):
-    hem = body.hip * (1 - style.skirt) if style.skirt else body.hip - 1
-    if style.skirt and sitting:
-        shape, hem = _over_lap(body), body.hip + 20
-    else:
-        shape = trunk(body, hem, style.flare if style.skirt else 0)
+    shape, hem = _top(style, body, sitting)
     if not (style.skirt or sitting):
         yield flat(pelvis(body), style.trousers)
     yield paint_shirt(Shirt(body, shape, style.top, hem))
     yield chin_shadow(body, shape)
+    if style.skirt and sitting:
+        yield flat((shape - _over_knee(body, LEFT).buffer(0.5)).buffer(-1).buffer(1), CAST_SHADE, 0.13)
 
 
-def _over_lap(body):
-    lap = pillow(-body.waist - 4, body.hip - body.leg_width / 2 - 5, body.hip_x + body.thigh + body.leg_width / 2 + 3,
-                 body.hip + body.leg_width / 2 + 5, radius=19, bulge=2)
-    return (trunk(body, body.hip + 6, 3) | lap).buffer(14).buffer(-14)
+def _top(style, body, sitting):
+    """Its shape, and the y of its hem."""
+    if not style.skirt:
+        hem = body.hip - (7 if sitting else 1)
+        return trunk(body, hem), hem
+    if sitting:
+        return _over_knee(body, RIGHT), body.hip + body.leg_width / 2 + 9
+    hem = body.hip * (1 - style.skirt)
+    return trunk(body, hem, style.flare), hem
+
+
+def _over_knee(body, side):
+    """A skirt that lies on the lap as far as this knee, and hangs over it."""
+    radius, knee = body.leg_width / 2 + 5, side * body.hip_x + body.thigh
+    hem = body.hip + radius + 8
+    lap = union(circle(-body.waist + 15, body.hip + 2, radius), circle(0, body.hip - 12, radius), circle(knee - 4, body.hip, radius),
+                pillow(knee - 30, hem - 14, knee + radius + 3, hem + 2, radius=7)).convex_hull
+    return (trunk(body, body.hip + 6, 3) | lap).buffer(10).buffer(-10)
 
 
 def _sleeve(style, body, side, frame):
     limb, end = arm(body, side, frame), style.sleeve_length
     patterns = []
     if style.hoops:
-        patterns.append((union(*(limb.band(place, place + 1 - limb.last(8)) for place in (0.2, 0.46, 0.72))), style.hoops))
+        places = (0.2, 0.72) if frame else (0.2, 0.46, 0.72)  # None in a bent elbow.
+        patterns.append((union(*(limb.band(place, place + 1 - limb.last(8)) for place in places)), style.hoops))
     if style.cuffs:
         patterns.append((limb.band(end - 1 + limb.last(8), 1), style.cuffs))
     return _cloth(limb.tube(end, ease=4 if end == LONG else 6), style.sleeves or style.top, side, patterns)
@@ -120,14 +133,15 @@ def _leg(style, body, side, frame):
     limb = leg(body, side, frame)
     if style.socks:
         yield _cloth(limb.shape(1.5) & limb.band(max(limb.last(style.sock_height), 0), 1), style.socks, side)
-    trousers = _trouser_leg(style, limb, side) if style.trousers else []
-    shoe = _shoe(style, body, side, frame, limb)
-    yield [trousers, shoe]
+    if style.trousers:
+        yield _trouser_leg(style, limb, side, frame)
+    yield _shoe(style, body, side, frame, limb)
 
 
-def _trouser_leg(style, limb, side):
-    is_long = style.trouser_length == LONG
-    return _cloth(limb.shape(3) if is_long else limb.tube(style.trouser_length, ease=7), style.trousers, side)
+def _trouser_leg(style, limb, side, sitting):
+    if style.trouser_length == LONG:
+        return _cloth(limb.shape(3), style.trousers, side)
+    return _cloth(limb.tube(0.6 if sitting else style.trouser_length, ease=7), style.trousers, side)  # Sitting, shorts cover the knee.
 
 
 def _shoe(style, body, side, frame, limb):

@@ -7,7 +7,7 @@ from ._head import HEAD, MOUTH
 
 CHEEKS_AND_UP = blob((-66, -64), (-59, -34), (-40, -15), (-14, -20), (13, -24), (40, -20), (58, -17), (68, -36), (72, -66),
                      (60, -200), (-60, -200)) | above(-54)
-AROUND_MOUTH = ellipse(MOUTH[0], MOUTH[1] + 2, 23, 14)
+AROUND_MOUTH = ellipse(MOUTH[0], MOUTH[1] + 1, 25, 15)
 
 
 def whiskers(shape, strands=None):
@@ -16,14 +16,14 @@ def whiskers(shape, strands=None):
 
 @drawing
 def beard_full():
-    return whiskers(soft((HEAD.buffer(2) | ellipse(8, -8, 58, 34)) - CHEEKS_AND_UP - AROUND_MOUTH, 1.5))
+    return whiskers(soft((HEAD.buffer(2) | ellipse(10, -8, 48, 32)) - CHEEKS_AND_UP - AROUND_MOUTH, 1.5))
 
 
 @drawing
 def beard_woolly():
-    wool = dots(17, (-54, -10), (-38, 10), (-16, 26), (10, 34), (36, 25), (54, 8), (62, -12)) | ellipse(8, 4, 48, 30)
+    wool = dots(17, (-50, -14), (-26, -2), (-8, 18), (10, 30), (22, 16), (38, -2), (58, -14)) | ellipse(8, 0, 30, 26)
     return whiskers(soft((HEAD.buffer(2) | wool) - CHEEKS_AND_UP - AROUND_MOUTH, 1.5),
-                    strokes(((-14, 16), (-8, 23), (0, 22)), ((20, 24), (28, 23), (33, 15))))
+                    strokes(((0, 20), (8, 27), (18, 22))))
 
 
 @drawing
@@ -33,7 +33,7 @@ def beard_goatee():
 
 @drawing
 def beard_stubble():
-    return typed("Hair", flat(soft(HEAD - CHEEKS_AND_UP, 2), TINTABLE, 0.24))
+    return typed("Hair", flat(soft(HEAD - CHEEKS_AND_UP, 2), TINTABLE, 0.2))
 
 
 @drawing

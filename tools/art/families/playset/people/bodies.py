@@ -6,11 +6,10 @@ from ._bodies import PEOPLE, SIDES, chin_shadow, pelvis, trunk
 from ._limbs import bare_arm, bare_leg
 
 FOOT = blob((-11, -17), (2, -20), (12, -14), (23, -11), (25, -4), (18, -1), (-8, -1), (-14, -6))
-LIMBS = {f"{age}-{{limb}}-{word}": (body, side) for age, body in PEOPLE.items() for word, side in SIDES.items()}
 
 
 def limbs(limb):
-    return {name.format(limb=limb): value for name, value in LIMBS.items()}
+    return {f"{age}-{limb}-{word}": (body, side) for age, body in PEOPLE.items() for word, side in SIDES.items()}
 
 
 @drawing(name="{}-torso", variants=PEOPLE)

@@ -24,4 +24,4 @@ STYLES = {
 def brows(brow, expression):
     rise, slant = MOVES[expression]
     both = union(*(moved(scaled(turned(brow, slant), side, 1), x, BROW_Y - rise) for side, x in EYES))
-    return typed("Hair", flat(both, shade(TINTABLE)))
+    return typed("Hair", flat(both, shade(TINTABLE, 0.8)))

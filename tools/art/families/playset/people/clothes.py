@@ -101,8 +101,9 @@ def football_kit(shirt):
 def tutu(shirt):
     waist = shirt.level(0.74)
     left, _, right, _ = shirt.shape.bounds
-    frills = [(left + 10 + (right - left - 20) * index / 5, shirt.hem - 5 - abs(index - 2.5) ** 2) for index in range(6)]
-    yield solid(dots(14, *frills), light(PINK, 0.55), rim=(-1, -4))
+    places = [left + 9 + (right - left - 18) * index / 5 for index in range(6)]
+    frills = [(x, (shirt.shape & columns(1, x)).bounds[3] - 1) for x in places]
+    yield solid(dots(13, *frills), light(PINK, 0.55), rim=(-1, -4))
     yield shirt.cloth((below(waist), PINK), (rows(9, waist), CREAM))
     yield flat(heart(FRONT, shirt.level(0.44), 12), CREAM)
 

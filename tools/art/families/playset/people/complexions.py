@@ -5,6 +5,7 @@ from kit import *
 from ._head import *
 
 QUEASY = "#9CCB7A"
+FLUSH = {HAPPY: 0.12, ANGRY: 0.4}
 ON_FACE = HEAD.buffer(-1)
 
 NOSES = {
@@ -12,7 +13,7 @@ NOSES = {
     "tiny": ellipse(0, 1, 5, 3.8),
     "round": ellipse(1, -1, 10.5, 8.2),
     "broad": rounded(ellipse(0, -1, 8, 6.5) | pair(circle(8, 1.5, 4.6)), 1.5),
-    "long": taper(7, 13, (-2, -14), (2, -1)),
+    "long": taper(8, 13, (-1, -9), (2, -1)),
     "curve": line(4.2, (-6, -1), (1, 3.5), (8, -2)),
     "snout": polygon((-10, -5), (10, -5), (0, 8), radius=3.5),
 }
@@ -20,17 +21,18 @@ NOSES = {
 
 @drawing(variants=NOSES)
 def nose(shape):
-    return typed("Nose", flat(moved(shape, *NOSE), shade(TINTABLE, 1.35)))
+    return typed("Nose", flat(moved(shape, *NOSE), shade(TINTABLE, 1.15)))
 
 
-@drawing(variants={"round": (12.5, 9.5, 0.36), "rosy": (15, 12, 0.5), "faint": (12, 7, 0.2)}, frames=EXPRESSIONS)
+@drawing(variants={"round": (12.5, 9.5, 0.36), "rosy": (15, 12, 0.5), "faint": (12, 7, 0.2), "painted": (12, 9, 0.9)},
+         frames=EXPRESSIONS)
 def cheeks(style, expression):
     width, height, strength = style
     y = -26 if expression == HAPPY else -23
     both = (ellipse(-33, y, width, height) | ellipse(54, y - 1, width * 0.85, height)) & ON_FACE
     if expression == SICK:
         return flat(both, QUEASY, 0.7)
-    return typed("Blush", flat(both, TINTABLE, strength + {HAPPY: 0.08, ANGRY: 0.25}.get(expression, 0)))
+    return typed("Blush", flat(both, TINTABLE, strength + (1 - strength) * FLUSH.get(expression, 0)))
 
 
 @drawing(variants={
@@ -42,16 +44,15 @@ def freckles(spots):
     return typed("Freckle", flat(spots, shade(TINTABLE, 2.4)))
 
 
-CROWS_FEET = union(line(3, (-38, -47), (-46, -50)), line(3, (-38, -41), (-45, -39)),
-                   line(3, (59, -47), (65, -50)), line(3, (59, -41), (65, -39)))
+CROWS_FEET = pair(line(3, (-36, -47), (-41, -49)) | line(3, (-35, -41), (-40, -39)), x=11)
 
 
 @drawing(variants={
-    "laugh": CROWS_FEET | line(3, (-8, -21), (-12, -14), (-10, -7)) | line(3, (34, -21), (38, -14), (36, -7)),
+    "laugh": CROWS_FEET | pair(line(3, (-8, -22), (-12, -18), (-12, -12)), x=13),
     "brow": CROWS_FEET | line(3.2, (-12, -95), (10, -98), (32, -95)) | line(3.2, (-3, -105), (10, -107), (23, -105)),
 })
 def wrinkles(lines):
-    return typed("Wrinkle", flat(lines, shade(TINTABLE, 0.95)))
+    return typed("Wrinkle", flat(lines, shade(TINTABLE, 0.8)))
 
 
 @drawing

@@ -3,13 +3,13 @@
 from kit import *
 
 from ._bodies import SIDES, Body
-from ._limbs import bare_arm, bare_leg
+from ._limbs import bare_arm
 
-CREATURE = Body(-112, -36, 29, 70, 80, 0, arm=44, grip=(36, 26), arm_width=27, leg_width=36, thigh=30, sits_with_legs_out=True)
+CREATURE = Body(-112, -36, 29, 70, 80, 0, arm=44, grip=(36, 26), arm_width=27, leg_width=0, thigh=0)
 NECK = (4, CREATURE.neck)
 PEAR = blob((4, -236), (54, -221), (77, -176), (78, -124), (84, -70), (66, -27), (4, -15), (-60, -27), (-80, -70), (-73, -124),
             (-70, -176), (-47, -221))
-PAW = blob((-15, -20), (3, -25), (20, -20), (30, -9), (24, 0), (-12, 0), (-19, -8))
+PAW = blob((-16, 14), (2, 8), (20, 14), (30, 27), (23, 36), (-13, 36), (-21, 27))
 MARKINGS = shade(TINTABLE)
 INNER_EAR = "#F2A7A0"
 
@@ -25,13 +25,13 @@ def pear():
 @drawing
 def head_creature():
     # Head and body are cut from one picture, and overlap widely, so that no seam shows when the head tilts.
-    return moved(clipped(circle(4, -176, 84), pear()), -NECK[0], -NECK[1])
+    return moved(clipped(above(-128) | circle(*NECK, 30), pear()), -NECK[0], -NECK[1])
 
 
 @drawing
 def creature_torso():
-    yield clipped(below(-170), pear())
-    yield flat(ellipse(12, -58, 42, 33), CREAM, 0.72)
+    yield clipped(below(-146) | circle(*NECK, 70), pear())
+    yield flat(ellipse(12, -60, 42, 33), CREAM, 0.8)
     yield flat(union(*(line(3.8, (12 - reach, y), (12, y + 4), (12 + reach, y)) for reach, y in ((16, -74), (23, -61), (16, -47)))),
                CREAM)
 
@@ -52,12 +52,17 @@ def creature_wings():
 
 @drawing(name="creature-arm", variants=SIDES, frames=2)
 def arms(side, frame):
-    return bare_arm(CREATURE, side, frame)
+    return bare_arm(CREATURE, side, frame, tone=shade(TINTABLE, 0.4))  # Or it would be lost against the body.
 
 
 @drawing(name="creature-leg", variants=SIDES, frames=2)
 def legs(side, frame):
-    return bare_leg(CREATURE, side, frame, PAW)
+    """They are all paw, and turn about a hip inside the body. Sitting shows their soles."""
+    colour = shade(TINTABLE, 0.4)
+    if frame == 0:
+        return fur(PAW, colour), typed("Skin", flat(line(3, (10, 27), (11, 34)) | line(3, (19, 25), (21, 33)), shade(colour, 1.3)))
+    sole = [fur(ellipse(0, 0, 21, 26), colour), flat(ellipse(0, 7, 10, 9) | dots(4.2, (-10, -9), (0, -14), (10, -9)), INNER_EAR)]
+    return moved(turned(sole, side * 20), side * 20 + 6, 0)
 
 
 @drawing

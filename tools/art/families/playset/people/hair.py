@@ -17,8 +17,10 @@ def hair_tousled():
 
 @drawing
 def hair_crop():
-    return front(soft(cap((-80, -48), (-68, -48), (-63, -52), (-58, -76), (-46, -96), (8, -102), (54, -95), (65, -76), (70, -54),
-                          (75, -52), (82, -52), volume=5)))
+    short = cap((-80, -48), (-68, -48), (-63, -52), (-58, -76), (-46, -98), (-6, -96), (26, -106), (44, -99), (57, -96), (66, -76),
+                (70, -54), (75, -52), (82, -52), volume=6)
+    flicks = (taper(26, 9, (x - 12, y + 16), (x, y)) for x, y in ((-8, -144), (20, -146), (46, -136)))
+    return front(soft(union(short, *flicks)), strokes(((27, -108), (30, -116), (29, -126))))
 
 
 @drawing
@@ -130,7 +132,7 @@ def hair_topknot_back():
 @drawing
 def hair_locs():
     ends = ((-78, -52), (78, -58), (-60, -76), (63, -82), (-38, -93), (42, -97), (-13, -100), (15, -101))
-    locs = [taper(23, 19, (x * 0.25 + 2, -130), (x * 0.8, (y - 130) / 2 - abs(x) * 0.2), (x, y)) for x, y in ends]
+    locs = [taper(23, 19, (x * 0.3 + 2, -134 + abs(x) * 0.08), (x * 0.8, (y - 134) / 2 - abs(x) * 0.13), (x, y)) for x, y in ends]
     yield front(soft(union(*locs, ellipse(2, -116, 48, 16))), sheen=None)
     yield [typed("Hair", solid(loc, TINTABLE, rim=(-3, -3))) for loc in locs]
     yield flat(line(6, (-46, -104), (-36, -118), (-20, -127)) | circle(-6, -130, 3.4), SHEEN, 0.3)
@@ -146,15 +148,16 @@ def hair_locs_back():
 
 @drawing
 def hair_scarf():
-    cloth = blob((0, -140), (60, -122), (86, -68), (80, -14), (52, 22), (2, 34), (-50, 22), (-80, -14), (-86, -68), (-59, -122))
-    face = blob((10, -102), (50, -90), (68, -56), (64, -20), (40, 2), (8, 8), (-30, 1), (-53, -22), (-55, -58), (-33, -90))
+    cloth = blob((0, -140), (60, -122), (86, -68), (79, -20), (50, 9), (6, 25), (-44, 8), (-78, -22), (-86, -68), (-59, -122))
+    face = blob((10, -102), (50, -90), (68, -56), (64, -20), (40, 0), (8, 7), (-28, -1), (-53, -22), (-55, -58), (-33, -90))
     yield flat(face.buffer(1) & above(-96) | (face - moved(face, 0, 9)) & above(-70), CREAM)
-    yield front(cloth - face, strokes(((-68, -22), (-44, 10), (-6, 21)), ((30, 19), (54, 6), (68, -12))))
+    yield front(cloth - face, strokes(((-70, -52), (-62, -18), (-36, 2))))
 
 
 @drawing
 def hair_scarf_back():
-    return back(soft(blob((-50, -10), (-76, 20), (-82, 54), (-56, 56), (-30, 24))))
+    drape = blob((-72, -40), (-78, 4), (-74, 44), (-40, 48), (40, 40), (66, 26), (70, -10), (72, -40))
+    return back(soft(drape), strokes(((-62, 2), (-66, 20), (-62, 36))))
 
 
 @drawing

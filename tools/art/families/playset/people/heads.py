@@ -39,5 +39,5 @@ def glasses(style):
     lenses = union(*(moved(scaled(lens, side, 1), x, EYE_Y + 1) for side, x in EYES))
     bridge = line(4.5, (2, EYE_Y - 2), (11, EYE_Y - 5), (20, EYE_Y - 2))
     temples = line(4.5, (-39, EYE_Y - 3), (-70, EYE_Y - 1)) | line(4.5, (61, EYE_Y - 3), (72, EYE_Y - 3))
-    yield flat(lenses, GLINT, 0.16)
+    yield flat(lenses, GLINT, 0.08)
     yield flat((lenses.buffer(2.4) | bridge | temples) - lenses.buffer(-2.2), colour)
