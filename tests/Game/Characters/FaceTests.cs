@@ -73,7 +73,9 @@ public sealed class FaceTests
         using var kim = new Mannequin(more: """
             Booth: {
               CollisionArea: {}
-              EffectObject: { DepthSorting: { SortingType: Base }, Tappable: { Enabled: true, State: Off, FacialExpressionForcers: "." } }
+              EffectObject: {
+                DepthSorting: { SortingType: Base }, Tappable: { Enabled: true, State: Off, FacialExpressionForcers: "." }
+              }
               FacialExpressionForcer: { CharacterParent: ".", NextExpressionButton: Button }
               children: { Button: { EffectObject: { StatelessTappable: { Enabled: true }, StepTappable: { CurrentFrame: 5 } } } }
             }

@@ -10,7 +10,10 @@ public sealed class FeatureSetTests
     [Fact]
     public void A_look_is_stored_in_177_bytes_without_its_floating()
     {
-        var look = new CharacterFeatureSet { Age = AgeSetting.Old, SkinColor = Red, FacialHairColor = Blue, TorsoBackID = new(77) };
+        CharacterFeatureSet look = new()
+        {
+            Age = AgeSetting.Old, SkinColor = Red, FacialHairColor = Blue, TorsoBackID = new(77),
+        };
         foreach (var category in Enum.GetValues<Category>()) look.SetFeatureByCategory(category, new(100 + (int)category));
 
         var file = new MemoryStream();
@@ -31,7 +34,10 @@ public sealed class FeatureSetTests
     [Fact]
     public void A_look_laid_over_another_keeps_replaces_and_clears()
     {
-        var look = new CharacterFeatureSet { Age = AgeSetting.Kid, HairID = new(1), EyesID = new(2), NoseID = new(3), SkinColor = Red };
+        CharacterFeatureSet look = new()
+        {
+            Age = AgeSetting.Kid, HairID = new(1), EyesID = new(2), NoseID = new(3), SkinColor = Red,
+        };
 
         look.OverrideWithFeatureSet(new()
         {

@@ -28,7 +28,7 @@ public sealed class LookTests
         var look = kim.Parts.FeatureSet;
         kim.Face.SetExpressionAndStay(FaceExpressionEnum.Angry);
 
-        kim.Parts.ApplyFeatureSet(look with { HairColor = default, HairID = new(kim.Feature<CharacterFeatureHairAsset>("hair-long").ID) });
+        kim.Parts.ApplyFeatureSet(look with { HairColor = default, HairID = FeatureId.FromText("hair-long", Game.Content) });
         kim.Parts.ApplyFeatureSet(look with { HairColor = new(false, new(1, 2, 3)) }, shouldOnlySetColors: true);
 
         Assert.Equal("eyes-lashes.6", kim.Shows(Eyes));
@@ -52,9 +52,11 @@ public sealed class LookTests
     public void A_leg_shows_only_when_neither_clothes_nor_a_surface_hide_it()
     {
         using var kim = new Mannequin();
-        var dungarees = ClothesPool.Of(Game.Content).GetClothingAnimations(kim.Feature<CharacterFeatureClothesAsset>("dungarees"), AgeSetting.Kid);
+        var dungarees = ClothesPool.Of(Game.Content)
+            .GetClothingAnimations(kim.Feature<CharacterFeatureClothesAsset>("dungarees"), AgeSetting.Kid);
         (bool Leg, bool Trousers) Seen() => (kim.Shows(LegLeftMesh) is not null, kim.Shows(LeftPant) is not null);
-        void Surface(bool hides) => kim.Parts.TrySetLegRenderersEnabled(DirectionX.Left, !hides, LegHidePurpose.ParentSurfaceHidesLegs);
+        void Surface(bool hides) =>
+            kim.Parts.TrySetLegRenderersEnabled(DirectionX.Left, !hides, LegHidePurpose.ParentSurfaceHidesLegs);
 
         kim.Parts.SetClothingAnimations(dungarees with { HidesLegs = true });
         Assert.Equal((false, true), Seen());
@@ -115,8 +117,8 @@ public sealed class LookTests
     [InlineData("templates", "Kim: { is: Mina, clothes: bib-romper }", "does not fit the age Kid")]
     [InlineData("templates", "Kim: { is: Mina, nose: eyes-big }", "was chosen as Nose")]
     [InlineData("templates", "Kim: { is: Mina, hair: hair-bunz }", "hair-buns")]
-    [InlineData("settings", "cloak: { kind: CharacterFeatureClothesAsset, Drawings: \"Playset/cloak\" }", "Playset/cloak-kid-shirt")]
-    [InlineData("settings", "a: { kind: CharacterFeatureAsset, ID: 5 }, b: { kind: CharacterFeatureAsset, ID: 5 }", "same ID 5: b and a")]
+    [InlineData("settings", "cloak: { kind: CharacterFeatureClothesAsset, Drawings: \"Playset/cloak\" }", "cloak-kid-shirt")]
+    [InlineData("settings", "a: { kind: CharacterFeatureAsset, ID: 5 }, b: { kind: CharacterFeatureAsset, ID: 5 }", "5: b and a")]
     public void The_build_tells_an_author_what_is_wrong_with_a_look(string folder, string text, string complaint)
     {
         using var data = new TemporaryFolder();

@@ -16,7 +16,7 @@ sealed record Framing(Rect View, bool FollowsHead, float PixelsPerUnit)
     public SKSizeI Size => new((int)(View.Width * PixelsPerUnit), (int)(View.Height * PixelsPerUnit));
 }
 
-/// <summary>Paints rows of figures without a graphics card, from the meshes, places and colours that the game would draw.</summary>
+/// <summary>Paints rows of figures without a graphics card, from the meshes, places and colours of the game.</summary>
 static class FigureSheet
 {
     const int LabelHeight = 22;
@@ -50,8 +50,9 @@ static class FigureSheet
     static SKImage Portrait(Model model, Framing framing)
     {
         var figure = model.Appear();
-        var origin = framing.FollowsHead ? figure.Need<CharacterPartHelper>().Rig[BodyPart.Head]!.Node.Position2D : figure.Position2D;
-        var (min, max) = (DrawingPainter.InSvgSpace(origin + framing.View.Min), DrawingPainter.InSvgSpace(origin + framing.View.Max));
+        var origin = framing.FollowsHead ? figure.Need<CharacterPartHelper>().Rig[BodyPart.Head]!.Node : figure;
+        var min = DrawingPainter.InSvgSpace(origin.Position2D + framing.View.Min);
+        var max = DrawingPainter.InSvgSpace(origin.Position2D + framing.View.Max);
         using var picture = DrawingPainter.Paint(new SKRect(min.X, max.Y, max.X, min.Y), framing.Size, Paper, canvas =>
         {
             foreach (var part in figure.GetAllInChildren<SvgMeshInterface>().OrderByDescending(part => part.Node.Z))
@@ -66,7 +67,8 @@ static class FigureSheet
         // Later shapes lie nearer, whichever submesh they are in.
         var backToFront = mesh.Indices.Chunk(3).OrderByDescending(triangle => mesh.Vertices[triangle[0]].Z);
         var corners = backToFront.SelectMany(triangle => triangle).ToArray();
-        var points = Array.ConvertAll(corners, corner => DrawingPainter.InSvgSpace(part.Node.PointToWorld(mesh.Vertices[corner].XY)));
+        var points = Array.ConvertAll(corners, corner =>
+            DrawingPainter.InSvgSpace(part.Node.PointToWorld(mesh.Vertices[corner].XY)));
         var colors = Array.ConvertAll(corners, corner =>
         {
             var color = (Color32)(mesh.Colors![corner] * (part.Palette?.Shown(mesh.Roles?[corner].Slot ?? 0) ?? part.Color));

@@ -15,7 +15,8 @@ sealed record Pose(int Frame = 0, float ArmSpread = 0f, float Swing = 0f)
 /// <summary>Somebody who poses for one cell of a sheet.</summary>
 sealed record Model(string Name, Template Template, CharacterFeatureSet Look, Pose Pose, FaceExpressionEnum Expression = default)
 {
-    public static Model Of(Template template) => new(template.Name, template, template.Root.Need<CharacterPartHelper>().FeatureSet, new());
+    public static Model Of(Template template) =>
+        new(template.Name, template, template.Root.Need<CharacterPartHelper>().FeatureSet, new());
 
     public Model With(CharacterFeatureCategoryEnum category, CharacterFeatureAsset? feature)
     {

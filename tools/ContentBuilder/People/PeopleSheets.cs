@@ -6,26 +6,25 @@ namespace Quarn.ContentBuilder;
 /// <summary>Contact sheets of the cast and of all that a look can choose, put together by the game's own rig.</summary>
 static class PeopleSheets
 {
-    static readonly Category[] FaceFeatures =
-    [
-        Category.Eyes, Category.Eyebrows, Category.Mouth, Category.Nose, Category.Blush, Category.Freckles, Category.Wrinkles,
-        Category.NoseAccessory, Category.Beard,
-    ];
+    static readonly Category[] NeededByEveryFace =
+        [Category.Eyes, Category.Eyebrows, Category.Mouth, Category.Nose, Category.Blush];
 
-    static readonly FaceExpressionEnum[] Expressions = Enum.GetValues<FaceExpressionEnum>();
+    static readonly Category[] FaceFeatures =
+        [.. NeededByEveryFace, Category.Freckles, Category.Wrinkles, Category.NoseAccessory, Category.Beard];
 
     public static int Write(Project project)
     {
         using var game = new Game(new(ContentPack.Open(project.PackFile), project.Cache.Sub("data")));
-        var cast = Game.Content.Templates.Where(template => template.Root.Get<CharacterPartHelper>() is not null).Select(Model.Of).ToList();
+        var cast = Game.Content.Templates
+            .Where(template => template.Root.Get<CharacterPartHelper>() is not null).Select(Model.Of).ToList();
         var people = cast.Where(model => model.Look.ClothingID != FeatureId.None).ToList();
 
-        Save("cast", Framing.Whole, Pose.All.Select(pose => cast.Select(model => model with { Pose = pose })));
-        Save("cast-faces", Framing.Face, Expressions.Select(face => cast.Select(model => model with { Expression = face })));
-        Save("faces", Framing.Face, Expressions.Select(face => EveryFaceFeature(people).Select(model => model with { Expression = face })));
+        Save("cast", Framing.Whole, InAllPoses(cast));
+        Save("cast-faces", Framing.Face, WithAllExpressions(cast));
+        Save("faces", Framing.Face, WithAllExpressions(EveryFaceFeature(people)));
         Save("hair", Framing.Bust, people.DistinctBy(model => model.Look.SkinColor).Select(model => Every(Category.Hair, model)));
         foreach (var model in people.DistinctBy(model => model.Look.Age))
-            Save($"clothes-{model.Look.Age}".ToLowerInvariant(), Framing.Whole, Pose.All.Select(pose => EveryOutfit(model with { Pose = pose })));
+            Save($"clothes-{model.Look.Age}".ToLowerInvariant(), Framing.Whole, InAllPoses(EveryOutfit(model)));
         return 0;
 
         void Save(string name, Framing framing, IEnumerable<IEnumerable<Model>> rows)
@@ -36,10 +35,17 @@ static class PeopleSheets
         }
     }
 
+    static IEnumerable<IEnumerable<Model>> InAllPoses(IEnumerable<Model> row) =>
+        Pose.All.Select(pose => row.Select(model => model with { Pose = pose }));
+
+    static IEnumerable<IEnumerable<Model>> WithAllExpressions(IEnumerable<Model> row) =>
+        Enum.GetValues<FaceExpressionEnum>().Select(face => row.Select(model => model with { Expression = face }));
+
     static CharacterFeatureAsset[] All(Category category) =>
         [.. CharacterFeatureHub.GetSharedInstance().GetAllCharacterFeatures().Where(feature => feature.Category == category)];
 
-    static IEnumerable<Model> Every(Category category, Model model) => All(category).Select(feature => model.With(category, feature));
+    static IEnumerable<Model> Every(Category category, Model model) =>
+        All(category).Select(feature => model.With(category, feature));
 
     static IEnumerable<Model> EveryOutfit(Model model) => All(Category.Clothes)
         .Where(clothes => ((CharacterFeatureClothesAsset)clothes).Fits(model.Look.Age))
@@ -53,8 +59,6 @@ static class PeopleSheets
             (model, category) => model.With(category, NthOf(category, i))) with { Name = NthOf(Category.Eyes, i)!.Name });
 
     // What every face needs is used again when it runs out.
-    static CharacterFeatureAsset? NthOf(Category category, int index) => All(category) is var all && category
-        is Category.Eyes or Category.Eyebrows or Category.Mouth or Category.Nose or Category.Blush
-        ? all[index % all.Length]
-        : all.ElementAtOrDefault(index);
+    static CharacterFeatureAsset? NthOf(Category category, int index) =>
+        All(category).ElementAtOrDefault(NeededByEveryFace.Contains(category) ? index % All(category).Length : index);
 }

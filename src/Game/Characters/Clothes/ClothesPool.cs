@@ -17,11 +17,12 @@ public sealed class ClothesPool
     ClothingAnimations Gather(CharacterFeatureClothesAsset clothes, AgeSetting age)
     {
         var cut = $"{clothes.Drawings}-{age.ToString().ToLowerInvariant()}";
-        var shirt = Piece("shirt")
-            ?? throw new ContentException($"Clothes {clothes.Name} is missing pool version of itself! There is no \"{cut}-shirt\".");
+        var shirt = Piece("shirt") ?? throw new ContentException(
+            $"Clothes {clothes.Name} is missing pool version of itself! There is no \"{cut}-shirt\".");
         return new(shirt, Piece("back"), Piece("sleeve-left"), Piece("sleeve-right"), Piece("leg-left"), Piece("leg-right"),
             clothes.HidesLegs);
 
-        MeshAnimationAsset? Piece(string name) => shelf.FramesOf($"{cut}-{name}") is [_, ..] frames ? new() { Of = new(frames) } : null;
+        MeshAnimationAsset? Piece(string name) =>
+            shelf.FramesOf($"{cut}-{name}") is [_, ..] frames ? new() { Of = new(frames) } : null;
     }
 }

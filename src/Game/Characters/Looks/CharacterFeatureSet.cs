@@ -2,7 +2,7 @@ using Category = Quarn.Characters.CharacterFeatureCategoryEnum;
 
 namespace Quarn.Characters;
 
-/// <summary>A character's look as data: an age, a feature for each part, and colours. It is copied whole wherever it goes.</summary>
+/// <summary>A character's look as data: an age, a feature for each part, and colours. It is always copied whole.</summary>
 public record struct CharacterFeatureSet
 {
     // Both tables are in the order of the binary form.
@@ -104,7 +104,7 @@ public record struct CharacterFeatureSet
         foreach (var color in Colors) color(ref this) = color(ref this) with { Color = new(255, 255, 255) };
     }
 
-    /// <summary>Takes over all that the other one sets, and clears what it marks <see cref="FeatureId.Clear"/>. Floating stays.</summary>
+    /// <summary>Takes over what the other one sets or clears, but for its floating.</summary>
     public void OverrideWithFeatureSet(CharacterFeatureSet other)
     {
         if (other.Age != AgeSetting.None) Age = other.Age;

@@ -9,7 +9,8 @@ public enum LegHidePurpose { ParentSurfaceHidesLegs = 0, ClothingHidesLegs = 1 }
 public sealed class CharacterPartHelper : Component, IChecksContent
 {
     /// <summary>All that the body itself shows. Clothes are laid over it; hats and masks are things.</summary>
-    static readonly Category[] BodyCategories = [.. Enum.GetValues<Category>().Except([Category.Clothes, Category.Hat, Category.Mask])];
+    static readonly Category[] BodyCategories =
+        [.. Enum.GetValues<Category>().Except([Category.Clothes, Category.Hat, Category.Mask])];
 
     /// <summary>The look that it wakes up with, and from then on the one that was applied last.</summary>
     [Authored] public CharacterFeatureSet FeatureSet;
@@ -36,7 +37,7 @@ public sealed class CharacterPartHelper : Component, IChecksContent
     /// <summary>Shows a feature of the body, or clears the part. An arm or a leg of the other side is flipped to fit.</summary>
     public void SetFeature(Category category, CharacterFeatureAsset? feature)
     {
-        if (feature is not null && feature.Category != category && !category.IsLimb())
+        if (feature is not null && !Suits(feature, category))
         {
             Log.Warning($"Trying to set a {feature.Name} as {category} on {Node.Name}");
             return;
@@ -46,16 +47,19 @@ public sealed class CharacterPartHelper : Component, IChecksContent
         Rig.Show(front, feature?.FrontAnimation);
         if (back is not null) Rig.Show(back.Value, feature?.BackAnimation);
         if (category.IsLimb()) Mirror(category, feature, shouldMirror: false);
-        if (category == Category.Hair) Rig.SetVisible(feature is not CharacterFeatureHairAsset { HidesEars: true }, Ears, EarsAccessory);
+        if (category == Category.Hair)
+            Rig.SetVisible(feature is not CharacterFeatureHairAsset { HidesEars: true }, Ears, EarsAccessory);
     }
 
     public void HideHairAndEars()
     {
-        foreach (var category in (ReadOnlySpan<Category>)[Category.Hair, Category.Ears, Category.EarsAccessory]) SetFeature(category, null);
+        SetFeature(Category.Hair, null);
+        SetFeature(Category.Ears, null);
+        SetFeature(Category.EarsAccessory, null);
     }
 
-    public void SetClothes(CharacterFeatureClothesAsset? clothes) =>
-        SetClothingAnimations(clothes is null ? default : ClothesPool.Of(World.Content).GetClothingAnimations(clothes, FeatureSet.Age));
+    public void SetClothes(CharacterFeatureClothesAsset? clothes) => SetClothingAnimations(
+        clothes is null ? default : ClothesPool.Of(World.Content).GetClothingAnimations(clothes, FeatureSet.Age));
 
     public void SetClothingAnimations(ClothingAnimations clothes, bool hasArms = true)
     {
@@ -86,15 +90,16 @@ public sealed class CharacterPartHelper : Component, IChecksContent
         }
     }
 
-    /// <summary>Flips an arm or what it wears about its own length, so that a raised hand shows its thumb on the right side.</summary>
-    public void TrySetAnimatorMirrorState(Category category, bool shouldMirror) => Mirror(category, ChosenFor(category), shouldMirror);
+    /// <summary>Flips an arm or its accessory about its length, for a raised hand has its thumb on the other side.</summary>
+    public void TrySetAnimatorMirrorState(Category category, bool shouldMirror) =>
+        Mirror(category, ChosenFor(category), shouldMirror);
 
     public MeshAnimator? GetPartAnimator(Category category) => PartsOf(category) is var (front, _) ? Rig[front] : null;
 
     public void CheckContent(Action<string> complain)
     {
         foreach (var category in Enum.GetValues<Category>())
-            if (ChosenFor(category) is { } feature && feature.Category != category && !(category.IsLimb() && feature.Category.IsLimb()))
+            if (ChosenFor(category) is { } feature && !Suits(feature, category))
                 complain($"\"{feature.Name}\" is of the category {feature.Category}, but was chosen as {category}.");
 
         if (ChosenFor(Category.Clothes) is CharacterFeatureClothesAsset clothes && !clothes.Fits(FeatureSet.Age))
@@ -102,6 +107,9 @@ public sealed class CharacterPartHelper : Component, IChecksContent
     }
 
     protected override void Created() => ApplyFeatureSet(FeatureSet);
+
+    static bool Suits(CharacterFeatureAsset feature, Category category) =>
+        feature.Category == category || (feature.Category.IsLimb() && category.IsLimb());
 
     static (BodyPart Front, BodyPart? Back)? PartsOf(Category category)
     {
@@ -115,6 +123,9 @@ public sealed class CharacterPartHelper : Component, IChecksContent
 
     void Mirror(Category category, CharacterFeatureAsset? feature, bool shouldMirror)
     {
-        if (feature is not null) GetPartAnimator(category)?.Node.LocalScaleX = feature.Category == category == shouldMirror ? -1f : 1f;
+        if (feature is null) return;
+
+        var isOfOtherSide = feature.Category != category;
+        GetPartAnimator(category)?.Node.LocalScaleX = isOfOtherSide != shouldMirror ? -1f : 1f;
     }
 }

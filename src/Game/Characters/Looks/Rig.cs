@@ -58,7 +58,7 @@ public sealed class Rig
         _ => null,
     };
 
-    /// <summary>A new animation begins at its first frame, or on a limb in the limb's pose. The same one again changes nothing.</summary>
+    /// <summary>A new animation begins at its first frame, or in the pose of its limb. The same one changes nothing.</summary>
     public void Show(BodyPart part, MeshAnimationAsset? animation)
     {
         if (this[part] is not { } animator || animator.Animation == animation) return;

@@ -11,7 +11,7 @@ public class CharacterFeatureAsset : Asset, IChecksContent
 
     [Authored] public FeatureMetadata Metadata = new();
 
-    /// <summary>It follows from the name. A feature that is renamed writes its old one here, for the sake of saved looks.</summary>
+    /// <summary>It follows from the name. A renamed feature writes its old one here, for the sake of saved looks.</summary>
     [Authored]
     public int ID
     {

@@ -26,6 +26,7 @@ public sealed class CharacterFeatureClothesAsset : CharacterFeatureAsset
         base.CheckContent(complain);
 
         // The registry refuses a cut that has no drawings.
-        foreach (var age in Enum.GetValues<AgeSetting>().Where(Fits)) ClothesPool.Of(Game.Content).GetClothingAnimations(this, age);
+        foreach (var age in Enum.GetValues<AgeSetting>().Where(Fits))
+            ClothesPool.Of(Game.Content).GetClothingAnimations(this, age);
     }
 }

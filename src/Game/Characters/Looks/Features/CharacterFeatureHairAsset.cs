@@ -17,7 +17,9 @@ public sealed class CharacterFeatureHairAsset : CharacterFeatureAsset
         set
         {
             field = value;
-            Category = value == CharacterHairCategoryEnum.Beard ? CharacterFeatureCategoryEnum.Beard : CharacterFeatureCategoryEnum.Hair;
+            Category = value == CharacterHairCategoryEnum.Beard
+                ? CharacterFeatureCategoryEnum.Beard
+                : CharacterFeatureCategoryEnum.Hair;
         }
     }
 

@@ -12,7 +12,8 @@ public sealed class CharacterFeatureHub
 
     public static CharacterFeatureHub GetSharedInstance() => Of(Game.Content);
 
-    public static CharacterFeatureHub Of(ContentLibrary content) => content.Shared(static content => new CharacterFeatureHub(content));
+    public static CharacterFeatureHub Of(ContentLibrary content) =>
+        content.Shared(static content => new CharacterFeatureHub(content));
 
     public CharacterFeatureAsset? GetCharacterFeature(FeatureId id) => features.GetValueOrDefault(id);
 

@@ -84,11 +84,6 @@ def bare_arm(body, side, frame, tone=TINTABLE):
     return typed("Skin", solid(whole, colour, rim=LIMB_RIM), flat(creases & hand, shade(colour, 1.3)))
 
 
-def bare_leg(body, side, frame, foot):
-    whole = (leg(body, side, frame).shape() | at_ankle(body, side, frame, foot)).buffer(3).buffer(-3)
-    return typed("Skin", solid(whole, at_depth(TINTABLE, side), rim=LIMB_RIM))
-
-
 def _open_hand(body, side):
     hand = ellipse(0, 11, 13.5, 15.5) | line(10.5, (-side * 5, 4), (-side * 15, 12))
     creases = union(*(line(2.8, (side * x, 19), (side * x, 27)) for x in (-3.5, 4)))

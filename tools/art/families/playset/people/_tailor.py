@@ -12,6 +12,7 @@ from ._bodies import CAST_SHADE, LEFT, RIGHT, SIDES, WALKERS, Body, at_depth, ch
 from ._limbs import LIMB_RIM, arm, at_ankle, leg
 
 SHORT, KNEE, LONG = 0.4, 0.5, 0.97  # How far down a limb the cloth goes.
+OVER_BENT_KNEE = 0.6
 FRONT = 7  # The x of the buttons: the body is turned a little to the right.
 
 SHOE = blob((-15, -21), (-2, -25), (11, -21), (24, -18), (31, -9), (27, -0.5), (6, 0.5), (-13, -0.5), (-18, -9))
@@ -66,7 +67,8 @@ class Shirt:
         return union(*(dot for dot in (circle(*place, radius) for place in places) if self.shape.contains(dot)))
 
     def stripes(self):
-        return union(*(line(9, (-90, y - 3), (0, y + 4), (90, y - 3)) for y in range(int(self.body.neck) + 28, int(self.hem) - 12, 22)))
+        heights = range(int(self.body.neck) + 28, int(self.hem) - 12, 22)
+        return union(*(line(9, (-90, y - 3), (0, y + 4), (90, y - 3)) for y in heights))
 
 
 def outfit(*, bodies=None, **design):
@@ -90,7 +92,7 @@ def outfit(*, bodies=None, **design):
 
 def _shirt(style, body, paint_shirt, sitting):
     shape, hem = _top(style, body, sitting)
-    if not (style.skirt or sitting):
+    if not style.skirt and (not sitting or body.sits_with_legs_out):
         yield flat(pelvis(body), style.trousers)
     yield paint_shirt(Shirt(body, shape, style.top, hem))
     yield chin_shadow(body, shape)
@@ -113,8 +115,8 @@ def _over_knee(body, side):
     """A skirt that lies on the lap as far as this knee, and hangs over it."""
     radius, knee = body.leg_width / 2 + 5, side * body.hip_x + body.thigh
     hem = body.hip + radius + 8
-    lap = union(circle(-body.waist + 15, body.hip + 2, radius), circle(0, body.hip - 12, radius), circle(knee - 4, body.hip, radius),
-                pillow(knee - 30, hem - 14, knee + radius + 3, hem + 2, radius=7)).convex_hull
+    lap = union(circle(-body.waist + 15, body.hip + 2, radius), circle(0, body.hip - 12, radius),
+                circle(knee - 4, body.hip, radius), pillow(knee - 30, hem - 14, knee + radius + 3, hem + 2, radius=7)).convex_hull
     return (trunk(body, body.hip + 6, 3) | lap).buffer(10).buffer(-10)
 
 
@@ -141,7 +143,7 @@ def _leg(style, body, side, frame):
 def _trouser_leg(style, limb, side, sitting):
     if style.trouser_length == LONG:
         return _cloth(limb.shape(3), style.trousers, side)
-    return _cloth(limb.tube(0.6 if sitting else style.trouser_length, ease=7), style.trousers, side)  # Sitting, shorts cover the knee.
+    return _cloth(limb.tube(OVER_BENT_KNEE if sitting else style.trouser_length, ease=7), style.trousers, side)
 
 
 def _shoe(style, body, side, frame, limb):

@@ -2,8 +2,8 @@
 
 from kit import *
 
-from ._bodies import PEOPLE, SIDES, chin_shadow, pelvis, trunk
-from ._limbs import bare_arm, bare_leg
+from ._bodies import PEOPLE, SIDES, at_depth, chin_shadow, pelvis, trunk
+from ._limbs import LIMB_RIM, at_ankle, bare_arm, leg
 
 FOOT = blob((-11, -17), (2, -20), (12, -14), (23, -11), (25, -4), (18, -1), (-8, -1), (-14, -6))
 
@@ -17,7 +17,7 @@ def torso(body):
     # Smaller than any clothes, so that no fringe of it shows around them.
     shape = (trunk(body, body.hip - 3) | pelvis(body) & above(body.hip + 8)).buffer(-2.5)
     yield typed("Skin", solid(shape, TINTABLE))
-    yield solid(shape & below(body.level(0.24)) - ellipse(6, body.level(0.2), body.chest * 0.55, 12), CREAM, (below(body.hip - 14), SKY))
+    yield solid(shape - ellipse(6, body.neck + 4, body.chest * 0.6, 22), CREAM, (below(body.hip - 17), SKY))
     yield chin_shadow(body, shape)
 
 
@@ -28,4 +28,8 @@ def arms(limb, frame):
 
 @drawing(name="{}", variants=limbs("leg"), frames=2)
 def legs(limb, frame):
-    return bare_leg(*limb, frame, FOOT)
+    body, side = limb
+    shape = leg(body, side, frame)
+    whole = (shape.shape() | at_ankle(body, side, frame, FOOT)).buffer(3).buffer(-3)
+    yield typed("Skin", solid(whole, at_depth(TINTABLE, side), rim=LIMB_RIM))
+    yield solid(shape.tube(0.2, ease=0.8), at_depth(SKY, side), rim=LIMB_RIM)

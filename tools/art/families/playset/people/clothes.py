@@ -13,7 +13,8 @@ def pocket(x, y, colour, half_width=13):
 
 def opening(shirt, half_width):
     """Where an open jacket shows what is under it."""
-    return line(2 * half_width, (FRONT - 2, shirt.body.neck), (FRONT + 2 + shirt.body.belly * 0.4, shirt.level(0.55)), (FRONT, shirt.hem + 9))
+    over_belly = (FRONT + 2 + shirt.body.belly * 0.4, shirt.body.middle)
+    return line(2 * half_width, (FRONT - 2, shirt.body.neck), over_belly, (FRONT, shirt.hem + 9))
 
 
 def bib(shirt, top):
@@ -29,9 +30,9 @@ def hood(colour):
 
 def cape(body, sitting):
     hem = body.hip + 12 if sitting else body.hip * 0.34
-    return solid(blob((-body.chest, body.neck + 10), (-body.waist - 26, body.middle + 10), (-body.waist - 46, hem - 8), (-body.waist, hem),
-                      (0, hem - 5), (body.waist + 22, hem - 4), (body.waist + 14, body.middle + 10), (body.chest, body.neck + 10)),
-                 behind(CORAL))
+    top, middle, side = body.neck + 10, body.middle + 10, body.waist
+    return solid(blob((-body.chest, top), (-side - 26, middle), (-side - 46, hem - 8), (-side, hem), (0, hem - 5),
+                      (side + 22, hem - 4), (side + 14, middle), (body.chest, top)), behind(CORAL))
 
 
 @outfit(top=BUTTER, sleeve_length=SHORT, trousers=SEA, shoes=CORAL)

@@ -32,8 +32,8 @@ def head_creature():
 def creature_torso():
     yield clipped(below(-146) | circle(*NECK, 70), pear())
     yield flat(ellipse(12, -60, 42, 33), CREAM, 0.8)
-    yield flat(union(*(line(3.8, (12 - reach, y), (12, y + 4), (12 + reach, y)) for reach, y in ((16, -74), (23, -61), (16, -47)))),
-               CREAM)
+    for reach, y in ((16, -74), (23, -61), (16, -47)):
+        yield flat(line(3.8, (12 - reach, y), (12, y + 4), (12 + reach, y)), CREAM)
 
 
 @drawing
@@ -60,7 +60,8 @@ def legs(side, frame):
     """They are all paw, and turn about a hip inside the body. Sitting shows their soles."""
     colour = shade(TINTABLE, 0.4)
     if frame == 0:
-        return fur(PAW, colour), typed("Skin", flat(line(3, (10, 27), (11, 34)) | line(3, (19, 25), (21, 33)), shade(colour, 1.3)))
+        toes = line(3, (10, 27), (11, 34)) | line(3, (19, 25), (21, 33))
+        return fur(PAW, colour), typed("Skin", flat(toes, shade(colour, 1.3)))
     sole = [fur(ellipse(0, 0, 21, 26), colour), flat(ellipse(0, 7, 10, 9) | dots(4.2, (-10, -9), (0, -14), (10, -9)), INNER_EAR)]
     return moved(turned(sole, side * 20), side * 20 + 6, 0)
 
@@ -82,12 +83,14 @@ def ears_mouse():
 
 
 def lantern(x, y, radius):
-    return typed("Glow", solid(circle(x, y, radius), LAMPLIGHT), flat(circle(x - radius / 3, y - radius / 3, radius * 0.28), BULB))
+    glint = circle(x - radius / 3, y - radius / 3, radius * 0.28)
+    return typed("Glow", solid(circle(x, y, radius), LAMPLIGHT), flat(glint, BULB))
 
 
 @drawing
 def hair_lantern():
-    yield typed("Hair", solid(line(6.5, (0, -118), (0, -146), (18, -162)) | leaf((0, -132), (-24, -146), 14), TINTABLE, rim=(-1.5, -2)))
+    stalk = line(6.5, (0, -118), (0, -146), (18, -162)) | leaf((0, -132), (-24, -146), 14)
+    yield typed("Hair", solid(stalk, TINTABLE, rim=(-1.5, -2)))
     yield lantern(26, -166, 15)
 
 

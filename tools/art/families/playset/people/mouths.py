@@ -37,7 +37,8 @@ STYLES = {
     "lips": Mouth(line(4, (-13, -4), (0, 2), (13, -4.5)), lower_lip=True, width=15),
     "kitten": Mouth(line(4, (-12, -2), (-6, 3), (0, -1)) | line(4, (0, -1), (6, 3), (12, -2)), width=13),
     "milk-tooth": Mouth(_bowl(11.5, 14.5), rests_open=True, teeth=pillow(-3, -9, 3, -1, radius=2, bulge=0.2), width=14),
-    "fangs": Mouth(line(4.6, (-17, -4), (0, 4), (17, -4)), teeth=pair(ellipse(9.5, -3, 3.6, 5.5)), shows_teeth_at_rest=True, width=20),
+    "fangs": Mouth(line(4.6, (-17, -4), (0, 4), (17, -4)), teeth=pair(ellipse(9.5, -3, 3.6, 5.5)),
+                   shows_teeth_at_rest=True, width=20),
 }
 
 
