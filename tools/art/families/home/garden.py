@@ -18,7 +18,7 @@ def _far_house(x, y, roof_colour):
 @drawing
 def hills():
     return clipped(_PLOT & above(4),
-                   _far_house(1310, -316, "#EBA395"), _far_house(1410, -320, "#9DBFD6"),
+                   _far_house(130, -346, "#EBA395"), _far_house(225, -356, "#9DBFD6"),
                    flat(ellipse(330, -60, 560, 290) | ellipse(1400, -60, 620, 250), "#C8E5C4"),
                    flat(ellipse(900, -20, 620, 250) | ellipse(1750, -20, 420, 290), "#B7DCB0"))
 
@@ -69,7 +69,8 @@ def fairy_lights(is_on):
     yield flat(line(4, *((x, sag(x)) for x in range(-520, 1, 130))), PLUM)
     for x, colour in zip(range(-470, -20, 70), (CORAL, BUTTER, MINT, PINK, SKY, AMBER, LILAC)):
         lampion = ellipse(x, sag(x) + 25, 21, 19)
-        paper = solid(lampion, light(colour, 0.5) if is_on else colour, (ellipse(x, sag(x) + 25, 8, 19), light(colour, 0.3 + 0.6 * is_on)))
+        middle = ellipse(x, sag(x) + 25, 8, 19), BULB if is_on else light(colour)
+        paper = solid(lampion, light(colour, 0.15) if is_on else colour, middle)
         yield [flat(line(12, (x - 2, sag(x) + 4), (x + 2, sag(x) + 4)), PLUM), typed("Glow", paper) if is_on else paper]
 
 
@@ -94,6 +95,6 @@ def sandpit():
 
     yield solid(frame(0), BIRCH)
     yield flat(frame(20), shade(SAND, 0.5))
-    yield flat(frame(20) & below(-98) | ellipse(-110, -92, 84, 30) & above(-80) | ellipse(130, -92, 60, 20), "#F8DFA4")
+    yield flat(frame(20) & below(-98) | ellipse(-110, -92, 84, 30) & above(-80) | ellipse(130, -92, 60, 20), "#FCEBC0")
     yield flat(dots(3, (-190, -50), (-176, -58), (-60, -76), (40, -44), (54, -50), (190, -68), (-110, -106)), "#E6BE80")
     yield solid(slab(276, -24, 2, 9), OAK, (dots(3.5, (-256, -13), (256, -13)), WALNUT))
