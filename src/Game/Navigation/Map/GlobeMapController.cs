@@ -33,14 +33,14 @@ public sealed class GlobeMapController : Component, IUpdate
         Game.Preferences.Flush();
     }
 
-    /// <param name="zoomTarget">Where the camera flies meanwhile; with none the place changes at once.</param>
-    public void EnterScene(string sceneTitle, Node? zoomTarget = null)
+    /// <summary>The camera flies into the location's house first, if one is on the strip.</summary>
+    public void EnterScene(string sceneTitle)
     {
         LoadingManager.PrepareEnterLocation();
         UpdateLastVisitedDistrict();
         Scroller.Freeze();
         Buttons.HideButtons();
-        Run(Enter(sceneTitle, zoomTarget));
+        Run(Enter(sceneTitle));
     }
 
     protected override void Created()
@@ -79,9 +79,10 @@ public sealed class GlobeMapController : Component, IUpdate
         DistrictManager.ScrollToLoopedIndex(target, animated: true);
     }
 
-    IEnumerator<Wait> Enter(string sceneTitle, Node? zoomTarget)
+    IEnumerator<Wait> Enter(string sceneTitle)
     {
-        if (zoomTarget is not null) yield return Camera.ZoomTo(zoomTarget);
+        var house = Node.GetAllInChildren<MapLocationButton>().FindLast(button => button.SceneTitle == sceneTitle);
+        if (house?.ZoomTransform is { } door) yield return Camera.ZoomTo(door);
         SceneExit.LeaveFor(sceneTitle);
     }
 }

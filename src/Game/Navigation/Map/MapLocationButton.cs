@@ -55,7 +55,7 @@ public sealed class MapLocationButton : Component, IChecksContent
         if (LoadingManager.LockGuiInteractions || TouchParserManager.Instance.BlockAllInputs) return;
 
         AudioManager.Play(Sounds?.EnterLocation);
-        Node.GetInParents<GlobeMapController>()?.EnterScene(SceneTitle, ZoomTransform);
+        Node.GetInParents<GlobeMapController>()?.EnterScene(SceneTitle);
     }
 
     void LetGo()

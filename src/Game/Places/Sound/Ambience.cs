@@ -17,7 +17,7 @@ public sealed class Ambience : Component, IUpdate
     const int LeastImportant = 255;
 
     AudioParams? background;
-    AudioParams effect = null!;
+    AudioParams? effect;
     float nextEffectAt;
 
     public bool IsActive { get; private set; }
@@ -37,7 +37,6 @@ public sealed class Ambience : Component, IUpdate
 
     protected override void Created()
     {
-        effect = Sound(null, loops: false);
         if (Background is not null) background = Sound(Background, loops: true);
     }
 
@@ -47,15 +46,17 @@ public sealed class Ambience : Component, IUpdate
 
         nextEffectAt = Game.Time.Now + SecondsBetweenEffects.GetRandomValueInRange();
         var choices = Sun.IsDay ? ShortEffectsDay : ShortEffectsNight;
-        if (choices.Count == 0 || effect.IsPlaying) return;
+        if (choices.Count == 0 || effect is { IsPlaying: true }) return;
 
-        effect.Clip = Game.Random.Pick(choices);
+        var clip = Game.Random.Pick(choices);
+        effect ??= Sound(clip, loops: false);
+        effect.Clip = clip;
         AudioManager.Play(effect);
     }
 
     protected override void TurnedOff() => StopAllEffects();
 
-    AudioParams Sound(SoundClip? clip, bool loops)
+    AudioParams Sound(SoundClip clip, bool loops)
     {
         var sound = AudioParams.Create(clip, Node, Volume, force2D: false, loops, maxDistance: MaxDistance, minDistance: MinDistance);
         sound.Priority = LeastImportant;

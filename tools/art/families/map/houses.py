@@ -17,11 +17,11 @@ def home():
     yield from _scalloped_roof()
     yield solid(circle(0, -262, 33), CREAM)
     yield flat(heart(0, -262, 21), ROSE)
-    for x in (-106, 98):
+    for x in (-108, 100):
         yield window(x, -104, 24, 30)
-        yield flat(dots(8, (x - 20, -70), (x, -73), (x + 20, -70)), BUTTER if x < 0 else PINK)
-        yield solid(pillow(x - 35, -68, x + 35, -50, 6), SEA)
-    yield open_door(2, 36, 136, CORAL)
+        yield flat(dots(8, (x - 20, -70), (x, -73), (x + 20, -70)), ROSE if x < 0 else LILAC)
+        yield solid(pillow(x - 35, -68, x + 35, -50, 6), BIRCH)
+    yield open_door(2, 36, 136, SEA)
     yield solid(slab(54, -4, 11, 6), CREAM)
     yield moved(scaled(bush(FOLIAGE), 0.62), 160, 6)
 
@@ -47,7 +47,7 @@ def workshop():
     hammer = [flat(line(8, (0, -170), (0, -141)), WALNUT), flat(pillow(-15, -180, 15, -165, 5), SLATE)]
     yield turned(hammer, 35, about=(0, -160))
     yield window(60, -72, 20, 22)
-    yield open_door(-26, 33, 108, SEA)
+    yield open_door(-26, 33, 108, CORAL)
     yield solid(pillow(92, -44, 140, 4, 6), OAK, (rows(4, -30, -14), shade(OAK)))
     yield solid(circle(116, -60, 18), CORAL, (rows(9, -61), CREAM))
 

@@ -86,7 +86,7 @@ def haystack():
 @map_drawing
 def wheel_stand():
     yield ground_shadow(210)
-    yield solid(pair(taper(15, 19, (0, -216), (76, -8))), LILAC)
+    yield solid(pair(taper(15, 19, (0, -216), (76, -8))), PLUM)
     yield solid(circle(0, -216, 20), BUTTER)
 
 
@@ -94,7 +94,8 @@ def wheel_stand():
 def wheel():
     """Its pivot is the hub; the gondolas hang 2.7 units from it."""
     radius = 2.7 * UNIT
-    yield flat(ring(0, 0, radius, 11) | ring(0, 0, 74, 5) | union(*(line(6, (0, 0), end) for end in around(0, 0, radius, 8))), CREAM)
+    yield flat(ring(0, 0, 74, 6) | union(*(line(7, (0, 0), end) for end in around(0, 0, radius, 8))), CREAM)
+    yield flat(ring(0, 0, radius, 13), PINK)
     yield lit_at_night(dots(7, *around(0, 0, radius, 8, 22.5), *around(0, 0, 74, 8)))
 
 
@@ -178,10 +179,12 @@ def ski_slope():
     """Its cable runs from (-3.2, 2.2) to (1.2, 6.6), in world units."""
     mountain = polygon((-250, 0), (-90, -190), (-40, -170), (66, -336), (260, 0), radius=26)
     cap = above(-214) | dots(30, (6, -216), (62, -204), (118, -216))
-    yield solid(mountain, "#C5CBEA", (cap | line(26, (70, -200), (20, -130), (90, -70), (30, 0)), SNOW), rim=(-16, -2))
+    yield solid(mountain, "#9FA8DA", (cap | line(26, (70, -200), (20, -130), (90, -70), (30, 0)), SNOW), rim=(-16, -2))
     low, high = (-3.2 * UNIT, -2.2 * UNIT), (1.2 * UNIT, -6.6 * UNIT)
     yield solid(bent_line(10, (low[0] - 34, -6), (low[0] - 34, low[1]), low), PLUM)
     yield solid(bent_line(10, (high[0] + 36, -272), (high[0] + 36, high[1]), high), PLUM)
+    drifts = union(*(ellipse(x, 8, 62, height) for x, height in ((-214, 32), (-130, 26), (-40, 34), (50, 24), (136, 34), (218, 28))))
+    yield solid(drifts, SNOW)
     yield flat(line(3.5, low, high), SLATE)
     yield solid(dots(11, low, high), BUTTER)
 

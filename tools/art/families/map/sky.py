@@ -20,12 +20,12 @@ def cloud():
 
 @map_drawing
 def sun():
-    return [flat(circle(0, 0, 84), "#FFF0B8", 0.4), scaled(world.sun(), 0.85)]
+    return scaled(world.sun(), 0.9)
 
 
 @map_drawing
 def sun_rays():
-    return scaled(world.sun_rays(), 0.9)
+    return scaled(world.sun_rays(), 0.85)
 
 
 @map_drawing

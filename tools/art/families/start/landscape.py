@@ -26,7 +26,7 @@ def clouds():
 def far_hills():
     yield flat(_land((-1250, 120), (-760, 70), (-340, 150), (20, 110), (420, 160), (760, 70), (1250, 130)), "#B5DDB0")
     yield moved(scaled(world.cottage(), 0.62), -790, 130)
-    yield moved(scaled(sights.clock_tower(), 0.44), -400, 180)
+    yield moved(scaled(sights.clock_tower(), 0.44), -262, 190)
     yield moved(scaled(sights.windmill(), 0.6), 690, 150)
 
 
@@ -42,9 +42,9 @@ def meadow():
     yield flat(moved(road, 0, 20), "#E3BF90")
     yield flat(road, "#F6DDAE")
     for x, y, size, plant in ((-1090, 270, 1.2, plants.fir(False)), (-910, 280, 1.4, plants.tree((plants.FOLIAGE, CREAM))),
-                              (-680, 226, 0.9, plants.fir(False)), (540, 226, 0.9, plants.fir(False)),
+                              (-700, 226, 0.8, plants.fir(False)), (620, 246, 0.75, plants.fir(False)),
                               (820, 250, 1.15, plants.tree_round()), (950, 290, 1.4, plants.tree((PINK, CREAM))),
-                              (1120, 270, 1.2, plants.fir(False)), (-250, 286, 0.9, travellers.sheep()),
+                              (1120, 270, 1.2, plants.fir(False)), (-770, 310, 0.9, travellers.sheep()),
                               (260, 280, 0.8, plants.bush(PINE))):
         yield moved(scaled(plant, size), x, y)
     for index, x in enumerate(range(-1100, 1101, 275)):

@@ -1,0 +1,27 @@
+# From the launch into both houses and all the way back, by taps alone.
+wait 4
+expect place "Start"
+tap "Play button"
+expect place "GlobalMap"
+expect "Map" state IsIdle true
+expect "Map" state CurrentDistrictName Suburb
+
+# A new player's house is in the middle of the window.
+tap 0.5 0.45
+wait 1
+expect place "Home"
+tap "Back button"
+expect place "GlobalMap"
+
+tap "Yard house"
+wait 1
+expect place "Yard"
+key Escape
+expect place "GlobalMap"
+
+tap "Home button"
+expect place "Start"
+tap "Play button"
+expect place "GlobalMap"
+key Escape
+expect place "Start"
