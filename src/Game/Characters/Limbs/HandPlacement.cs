@@ -3,8 +3,11 @@ namespace Quarn.Characters;
 /// <summary>Turns and moves a thing until it lies in a hand as its holding settings say.</summary>
 static class HandPlacement
 {
-    // A thing that names no holding point is held a little below its middle, a tall one near its foot, and a wide one by its near end.
-    const float UsualGripShare = 0.35f, HighestUsualGrip = 0.8f, MostTowardsHolder = 0.22f;
+    // A thing that names no holding point is held a little below its middle, and a tall one near its foot.
+    const float UsualGripShare = 0.35f, HighestUsualGrip = 0.8f;
+
+    // A wide one, and a baby, are held by the near side, so as not to hide the holder.
+    const float WideShare = 0.75f, MostTowardsHolder = 0.22f;
 
     public static void Place(PlaysetObject thing, Hand hand)
     {
@@ -38,7 +41,7 @@ static class HandPlacement
     {
         var body = thing.WorldCollisionDetector.GroundCollisionBox?.LocalRect ?? default;
         var pivot = hand.IsBabysHand && settings.UseBabyTransform ? settings.BabyHoldingPivotTransform : settings.HoldingPivotTransform;
-        var grip = pivot?.LocalXY ?? UsualGrip(body, hand.Side.MirroredIf(thing.ScaleComponent.Mirrored));
+        var grip = pivot?.LocalXY ?? UsualGrip(thing, body, hand);
 
         if (settings.MoveHoldTransformToKeepItemGrounded && hand.FollowLimb is { } arm)
             return grip with { Y = body.Min.Y + arm.Node.LocalY + hand.Node.LocalXY.Turned(arm.StartAngleLocal).Y };
@@ -46,10 +49,12 @@ static class HandPlacement
         return thing is Item { HasContent: true } && thing.HasTag(Tag.StackPivotFix) ? grip with { Y = body.Min.Y } : grip;
     }
 
-    static Vector2 UsualGrip(Rect body, DirectionX hand)
+    static Vector2 UsualGrip(PlaysetObject thing, Rect body, Hand hand)
     {
-        var fromMiddle = MathF.Max(0f, body.Width / 2f - MostTowardsHolder);
+        var isWide = thing is Character || body.Width > WideShare * body.Height;
+        var fromMiddle = isWide ? MathF.Max(0f, body.Width / 2f - MostTowardsHolder) : 0f;
         var height = MathF.Min(UsualGripShare * body.Height, HighestUsualGrip);
-        return new(body.Center.X + (hand == DirectionX.Left ? fromMiddle : -fromMiddle), body.Min.Y + height);
+        var isAtTheRight = hand.Side.MirroredIf(thing.ScaleComponent.Mirrored) == DirectionX.Left;
+        return new(body.Center.X + (isAtTheRight ? fromMiddle : -fromMiddle), body.Min.Y + height);
     }
 }

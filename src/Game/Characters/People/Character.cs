@@ -187,8 +187,9 @@ public sealed partial class Character : PlaysetObject, IPerson
         BlinkBehaviour.Start();
         WorldCollisionDetector.ModifyLayermask(true, true, LayerFlags.CharacterFloor);
 
-        // Whoever was authored at a seat or a bed is first found on it.
+        // Whoever was authored at a seat or a bed is first found on it. Only once: the child may push a chair behind anyone.
         var isAsAuthored = LoadedThis == LoadType.LOADING && !Touched && !DepthSorting.IsAttached;
+        Touched = true;
         if (!(isAsAuthored && TakeSeatOrBed()) && FallOnStart) BoxCastDown();
         CheckForEventAreas(forceExit: false);
     }

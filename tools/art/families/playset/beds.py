@@ -35,13 +35,13 @@ def bed(style):
 @drawing(name="bed-{}-blanket", variants=BEDS)
 def bed_blanket(style):
     left, right = -style.half_length + 176, style.half_length - 24
-    humps = ellipse(left + 70, -126, 130, 62) & right_of(left) | ellipse(right - 58, -128, 56, 56)
+    humps = ellipse(left + 84, -134, 150, 72) & right_of(left) & left_of(right) | ellipse(right - 60, -142, 62, 67)
     hem = dots(20, *((x, -58) for x in range(left + 50, right - 10, 34)))
-    duvet = rounded(humps | pillow(left, -174, right, -54, 30), 34) | hem
+    duvet = rounded(humps | pillow(left, -192, right, -54, 30), 34) | hem
     yield solid(duvet, style.cloth)
     spots = range(left + 76, right - 24, 42)
-    yield flat(union(*(style.emblem(x, -136 + 46 * (index % 2), 13) for index, x in enumerate(spots))), light(style.cloth, 0.7))
-    yield solid(pillow(left - 8, -190, left + 42, -40, 22, 3), CREAM)
+    yield flat(union(*(style.emblem(x, -150 + 52 * (index % 2), 13) for index, x in enumerate(spots))), light(style.cloth, 0.7))
+    yield solid(pillow(left - 8, -202, left + 42, -40, 22, 3), CREAM)
     yield _post(style.half_length - 15, -136, style)
 
 
@@ -59,15 +59,15 @@ def cot():
 
 @drawing
 def cot_blanket():
-    yield solid(pillow(-6, -140, 118, -54, 28, 3), BUTTER)
-    yield flat(dots(5, (48, -114), (70, -92), (90, -116)), CREAM)
-    yield solid(pillow(-12, -142, 22, -54, 16, 2), CREAM)
+    yield solid(pillow(-6, -164, 118, -54, 28, 3), BUTTER)
+    yield flat(dots(5, (48, -136), (70, -112), (90, -138)), CREAM)
+    yield solid(pillow(-12, -166, 22, -54, 16, 2), CREAM)
 
 
 @drawing
 def cot_front():
-    yield flat(slab(118, -100, -50, 0) & columns(10, *range(-90, 91, 36)), behind(BIRCH))
-    yield solid(slab(124, -108, -94) | slab(124, -58, -32), BIRCH)
+    yield flat(slab(118, -80, -50, 0) & columns(10, *range(-90, 91, 36)), behind(BIRCH))
+    yield solid(slab(124, -88, -75) | slab(124, -58, -32), BIRCH)
     yield solid(dots(13, (-126, -186), (126, -186)), MINT)
     yield solid(pair(taper(22, 17, (126, -168), (126, -8.5))), BIRCH, rim=(-4, -4))
     yield flat(star(0, -47, 8), CREAM)
