@@ -25,7 +25,6 @@ class Body:
     leg_width: float
     thigh: float
     foot: float = 1
-    sits_with_legs_out: bool = False
 
     @property
     def middle(self):
@@ -36,8 +35,7 @@ class Body:
         return self.neck + (self.hip - self.neck) * part
 
 
-BABY = Body(-96, -40, 18, 31, 39, 2, arm=38, grip=(32, 22), arm_width=24, leg_width=29, thigh=27, foot=0.8,
-            sits_with_legs_out=True)
+BABY = Body(-96, -40, 18, 31, 39, 2, arm=38, grip=(32, 22), arm_width=24, leg_width=29, thigh=24, foot=0.8)
 KID = Body(-188, -84, 18, 34, 39, 1, arm=72, grip=(46, 36), arm_width=25, leg_width=30, thigh=42, foot=0.92)
 ADULT = Body(-280, -132, 21, 41, 45, 2, arm=108, grip=(60, 54), arm_width=29, leg_width=35, thigh=52)
 OLD = Body(-254, -114, 23, 43, 51, 11, arm=98, grip=(56, 50), arm_width=29, leg_width=35, thigh=52)

@@ -12,6 +12,7 @@ from ._bodies import at_depth
 
 LIMB_RIM = (-3.5, -3.5)
 _ANKLE_HEIGHT = 15
+_SHORTEST_SHIN = 26
 _SAMPLES = 24
 
 
@@ -62,18 +63,14 @@ def leg(body, side, frame):
     length = -body.hip - _ANKLE_HEIGHT * body.foot
     if frame == 0:
         path = LineString([(0, 0), (side * 2, length)])
-    elif body.sits_with_legs_out:
-        path = LineString([(0, 0), (side * body.thigh, 3)])
     else:
-        path = _bent((0, 0), (body.thigh + 3, -1), (body.thigh, length * 0.73))
+        path = _bent((0, 0), (body.thigh + 3, -1), (body.thigh, max(length * 0.73, _SHORTEST_SHIN)))
     return Limb(path, body.leg_width + 2, body.leg_width * 0.76)
 
 
 def at_ankle(body, side, frame, shape):
     """A shape that was drawn standing on (0, 0), put on the end of a leg."""
     foot = scaled(moved(shape, 0, _ANKLE_HEIGHT), body.foot)
-    if frame and body.sits_with_legs_out:
-        foot = scaled(turned(foot, -70), side, 1)
     return moved(foot, *leg(body, side, frame).point(1))
 
 

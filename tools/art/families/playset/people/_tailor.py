@@ -92,7 +92,7 @@ def outfit(*, bodies=None, **design):
 
 def _shirt(style, body, paint_shirt, sitting):
     shape, hem = _top(style, body, sitting)
-    if not style.skirt and (not sitting or body.sits_with_legs_out):
+    if not (style.skirt or sitting):
         yield flat(pelvis(body), style.trousers)
     yield paint_shirt(Shirt(body, shape, style.top, hem))
     yield chin_shadow(body, shape)

@@ -25,12 +25,12 @@ def pear():
 @drawing
 def head_creature():
     # Head and body are cut from one picture, and overlap widely, so that no seam shows when the head tilts.
-    return moved(clipped(above(-128) | circle(*NECK, 30), pear()), -NECK[0], -NECK[1])
+    return moved(clipped(above(-124) | circle(*NECK, 30), pear()), -NECK[0], -NECK[1])
 
 
 @drawing
 def creature_torso():
-    yield clipped(below(-146) | circle(*NECK, 70), pear())
+    yield clipped(below(-118) | ellipse(2, -118, 76.5, 62) | right_of(0) & below(-140), pear())
     yield flat(ellipse(12, -60, 42, 33), CREAM, 0.8)
     for reach, y in ((16, -74), (23, -61), (16, -47)):
         yield flat(line(3.8, (12 - reach, y), (12, y + 4), (12 + reach, y)), CREAM)
@@ -52,7 +52,7 @@ def creature_wings():
 
 @drawing(name="creature-arm", variants=SIDES, frames=2)
 def arms(side, frame):
-    return bare_arm(CREATURE, side, frame, tone=shade(TINTABLE, 0.4))  # Or it would be lost against the body.
+    return bare_arm(CREATURE, side, frame, tone=shade(TINTABLE, 0.28))  # Or it would be lost against the body.
 
 
 @drawing(name="creature-leg", variants=SIDES, frames=2)

@@ -146,8 +146,8 @@ def hair_locs():
 def hair_locs_back():
     yield back(ellipse(0, -66, 76, 62))
     for x, y in ((-58, 24), (60, 22), (-78, 12), (80, 8), (-94, -14), (95, -20)):
-        yield back(taper(21, 18, (x * 0.6, -108), (x * 0.96, -52), (x, y)))
-    yield solid(line(8, (-85, 2), (-72, 2)) | line(8, (74, -3), (87, -3)), BUTTER, rim=(-1, -2))
+        yield back(taper(23, 22, (x * 0.6, -108), (x * 0.96, -52), (x, y)))
+    yield solid(line(8, (-86, 2), (-71, 2)) | line(8, (73, -3), (88, -3)), BUTTER, rim=(-1, -2))
 
 
 @drawing

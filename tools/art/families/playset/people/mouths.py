@@ -9,6 +9,7 @@ from kit import *
 from ._head import *
 
 THROAT, TONGUE, LIPSTICK = "#7A2B46", "#F0787A", "#C8405E"
+LIPS = blob((-13, -3), (-5, -4), (0, -2.8), (5, -4), (13, -3.5), (9, 4), (0, 7), (-9, 4))
 
 
 @dataclass(frozen=True)
@@ -19,7 +20,7 @@ class Mouth:
     rests_open: bool = False
     teeth: BaseGeometry = field(default_factory=lambda: ellipse(0, -9, 22, 8.2))
     shows_teeth_at_rest: bool = False
-    lower_lip: bool = False
+    has_lips: bool = False
     width: float = 16
 
 
@@ -34,7 +35,7 @@ STYLES = {
     "smirk": Mouth(line(4.4, (-9, 1), (3, 3.5), (13, -3)) | line(3.4, (11, -6), (16.5, -2)), width=15),
     "grin": Mouth(_bowl(14, 16), rests_open=True, width=18),
     "gap": Mouth(_bowl(15, 16), rests_open=True, teeth=ellipse(0, -9, 22, 8.6) - columns(4.5, 4), width=17),
-    "lips": Mouth(line(4, (-13, -4), (0, 2), (13, -4.5)), lower_lip=True, width=15),
+    "lips": Mouth(line(3.2, (-14, -4), (0, 1.5), (14, -4.5)), has_lips=True, width=15),
     "kitten": Mouth(line(4, (-12, -2), (-6, 3), (0, -1)) | line(4, (0, -1), (6, 3), (12, -2)), width=13),
     "milk-tooth": Mouth(_bowl(11.5, 14.5), rests_open=True, teeth=pillow(-3, -9, 3, -1, radius=2, bulge=0.2), width=14),
     "fangs": Mouth(line(4.6, (-17, -4), (0, 4), (17, -4)), teeth=pair(ellipse(9.5, -3, 3.6, 5.5)),
@@ -64,8 +65,8 @@ def _mouth(style, expression):
 def _closed(style):
     if style.shows_teeth_at_rest:
         yield flat(moved(style.teeth, 0, 7) - style.rest.convex_hull, EYE_WHITE)
-    if style.lower_lip:
-        yield flat(ellipse(0, 2, 9.5, 7) & below(0), LIPSTICK, 0.8)
+    if style.has_lips:
+        yield flat(LIPS, LIPSTICK, 0.85)
     yield flat(style.rest, INK)
 
 
