@@ -8,21 +8,21 @@ wait 0.3
 up 1
 wait 3
 expect place "GlobalMap"
-expect "Map" state CurrentDistrictName Suburb
+expect "Map" state CurrentDistrict Suburb
 
 # A short flick is one district on, in either direction and across the seam.
 down 1 0.4 0.9
 move 1 0.55 0.9 0.1
 up 1
 expect "Map" state IsIdle true
-expect "Map" state CurrentDistrictName Countryside
+expect "Map" state CurrentDistrict Countryside
 repeat 6
   down 1 0.6 0.9
   move 1 0.45 0.9 0.1
   up 1
   expect "Map" state IsIdle true
 end
-expect "Map" state CurrentDistrictName City
+expect "Map" state CurrentDistrict City
 
 # The map opens again where it was left, also after quitting.
 restart
@@ -31,6 +31,6 @@ expect place "Start"
 tap "Play button"
 expect place "GlobalMap"
 expect "Map" state IsIdle true
-expect "Map" state CurrentDistrictName City
+expect "Map" state CurrentDistrict City
 
 monkey 30

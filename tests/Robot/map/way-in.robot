@@ -3,8 +3,12 @@ wait 4
 expect place "Start"
 tap "Play button"
 expect place "GlobalMap"
+
+# A stray tap does not stop the globe while it spins in.
+expect "Map" state IsIdle false
+tap 0.5 0.95
 expect "Map" state IsIdle true
-expect "Map" state CurrentDistrictName Suburb
+expect "Map" state CurrentDistrict Suburb
 
 # A new player's house is in the middle of the window.
 tap 0.5 0.45

@@ -33,6 +33,8 @@ public sealed class District : IChecksContent
             complain($"The district \"{Name}\" has no plot \"{plot}\".{Spelling.Suggest(plot, plots)}");
     }
 
+    public override string ToString() => Name;
+
     internal GlobeDistrict Build(Node strip)
     {
         var node = Template.Instantiate(strip);

@@ -9,9 +9,6 @@ public sealed class DistrictHub : Asset
 
     public static DistrictHub Instance => Game.Content.Settings<DistrictHub>(ResourcePath);
 
-    /// <summary>-1 when there is none.</summary>
-    public int GetDistrictIndexWithName(string name) => Districts.FindIndex(district => district.Name == name);
-
     public District? GetDistrictWithName(string name) => Districts.Find(district => district.Name == name);
 
     public District? GetDistrictOfLocation(string title) => Districts.Find(district => district.Locations.Contains(title));

@@ -17,14 +17,13 @@ public sealed class GlobeMapController : Component, IUpdate
     /// <summary>The district nearest the middle of the view.</summary>
     public District CurrentDistrict => DistrictManager.Closest.Data;
 
-    public string CurrentDistrictName => CurrentDistrict.Name;
-
     /// <summary>Builds the map anew from the hub.</summary>
     public void UpdateUnlockedDistricts()
     {
         var hub = DistrictHub.Instance;
+        var lastVisited = hub.GetDistrictWithName(Game.Preferences.GetText(LastVisitedKey));
         DistrictManager.ReloadMap(hub.Districts);
-        DistrictManager.ScrollToLoopedIndex(Math.Max(0, hub.GetDistrictIndexWithName(Game.Preferences.GetText(LastVisitedKey))), false);
+        DistrictManager.ScrollToDistrict(lastVisited ?? hub.Districts[0], animated: false);
     }
 
     public void UpdateLastVisitedDistrict()
@@ -68,15 +67,19 @@ public sealed class GlobeMapController : Component, IUpdate
     void Open(LoadArgs args)
     {
         if (args is OnMapLoadedArgs { Destination: { } destination }) DistrictManager.ScrollToDistrict(destination, animated: false);
-        else if (LoadingManager.IsPreviousSceneTitleScreen) SpinIn();
+        else if (LoadingManager.IsPreviousSceneTitleScreen) Run(SpinIn());
     }
 
     // Shows without a word that the globe turns, and that there is more on it.
-    void SpinIn()
+    // No finger stops it, or an eager second tap on the play button would strand a new player far from any house.
+    IEnumerator<Wait> SpinIn()
     {
         var target = DistrictManager.LoopedIndex;
         DistrictManager.ScrollToLoopedIndex(target - DistrictsThatFlyPast, animated: false);
         DistrictManager.ScrollToLoopedIndex(target, animated: true);
+        Scroller.TouchParser.SetTouchBusy(this, true);
+        yield return Wait.Until(() => Scroller.IsIdle);
+        Scroller.TouchParser.SetTouchBusy(this, false);
     }
 
     IEnumerator<Wait> Enter(string sceneTitle)

@@ -1,0 +1,50 @@
+namespace Quarn.Tests;
+
+public sealed class StartScreenTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_finger_that_slips_off_the_play_button_starts_nothing_even_if_it_comes_back()
+    {
+        game.Robot.Play("goto \"Start\"\ndown 1 0.5 0.68\nmove 1 0.9 0.68 0.1\nmove 1 0.5 0.68 0.1\nup 1");
+        Assert.False(game.Get<PlayButton>("Play button").HasBeenPressed);
+        game.Robot.Play("tap 0.5 0.68\ntap 0.5 0.68\nexpect place \"GlobalMap\"");
+    }
+
+    [Fact]
+    public void Escape_quits()
+    {
+        game.Robot.Play("goto \"Start\"");
+        game.World.Input.KeyChanged(Key.Escape, true);
+        Game.Current.Step();
+        Assert.True(game.World.App.WantsToQuit);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Button_and_emblem_move_to_the_music_if_there_is_any(bool hasMusic)
+    {
+        Game.Preferences.Set(AudioManager.MusicPreference, hasMusic ? 1 : 0);
+        game.Robot.Play("goto \"Start\"\nwait 2");
+        var (button, emblem) = (game.Find("Play button"), game.Find("Emblem"));
+
+        Assert.Equal(hasMusic, game.Get<SoundSource>("Music").IsPlaying);
+        Assert.Equal(hasMusic, game.Session.StepUntil(() => button.LocalScaleX > 1.05f, 3f));
+        Assert.Equal(hasMusic, game.Session.StepUntil(() => emblem.LocalAngle == 3f, 3f));
+        Assert.Equal(hasMusic, game.Session.StepUntil(() => emblem.LocalAngle == 357f, 3f));
+    }
+
+    [Fact]
+    public void The_globe_spins_the_way_it_is_dragged_and_coasts_down_to_its_resting_speed()
+    {
+        game.Robot.Play("goto \"Start\"\ndown 1 0.45 0.12\nmove 1 0.55 0.12 0.1\nup 1");
+        var globe = game.Get<DragRotator>("Globe");
+        Assert.InRange(globe.AngularVelocity, -globe.MaxSpeed, -100f);
+        game.Robot.Play("wait 10");
+        Assert.Equal(-globe.MaxRestingSpeed, globe.AngularVelocity, 0.5f);
+    }
+}
