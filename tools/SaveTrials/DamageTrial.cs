@@ -5,10 +5,11 @@ namespace Quarn.SaveTrials;
 /// <summary>Starts game after game in one process, each with one damaged file. All the rest must be there.</summary>
 sealed class DamageTrial
 {
+    const string Yard = "Yard";
     const int MostMegabytes = 500;
 
     static readonly TimeSpan Hang = TimeSpan.FromSeconds(30);
-    static readonly string YardFile = FilePaths.ActiveStatePathForScene(Yard.Title);
+    static readonly string YardFile = FilePaths.ActiveStatePathForScene(Yard);
 
     readonly Random random = new(1);
     readonly Dictionary<string, byte[]> world = [];
@@ -46,7 +47,7 @@ sealed class DamageTrial
         var data = Trials.NewFolder("damage");
         for (var visit = 0; visit < 2; visit++)
         {
-            using var yard = new Yard(data);
+            using var yard = new Visit(data, Yard);
             yard.Play(moves: 40, random);
         }
         foreach (var name in data.List()) world[name] = data.Read(name);
@@ -66,11 +67,11 @@ sealed class DamageTrial
         outcomes.Add(name == YardFile ? outcome : "another file was damaged: the yard is whole");
 
         using var game = new Game(new(Trials.Content, data));
-        var store = OvraSerialization.Instance.Records[Yard.Title];
+        var store = OvraSerialization.Instance.Records[Yard];
         foreach (var record in expected.Where(record => !IsSame(record, store.Find(record.Id))))
             Fail($"{record} was not read as it was saved.");
 
-        Game.Scenes.Load(Yard.Title);
+        Game.Scenes.Load(Yard);
         for (var step = 0; step < 3; step++) game.Step();
         foreach (var record in expected.Where(record => OvraSerialization.Instance.FindInPlay(record.Id) is null))
             Fail($"{record} is missing.");
@@ -97,7 +98,7 @@ sealed class DamageTrial
         bool IsWhole(Range range) => damaged.AsSpan(range).SequenceEqual(whole.AsSpan(range));
     }
 
-    List<SerializableInternalCC> RecordsOf(string file) => SceneFile.Read(world[file], Yard.Title).Records;
+    List<SerializableInternalCC> RecordsOf(string file) => SceneFile.Read(world[file], Yard).Records;
 
     void Fail(string why)
     {

@@ -1,13 +1,16 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Text;
 
 namespace Quarn.SaveTrials;
 
 /// <summary>Kills game after game while it saves. Each next start must find the world before or after, whole.</summary>
 sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
 {
-    const int Lanes = 3; // Worlds that are tried side by side.
     const string Failure = "FAILED";
+    const float Sway = 0.02f; // Arms never hang quite still, nor does what they hold.
+
+    static readonly string[] Lanes = ["Yard", "Home", "Home"]; // Worlds that are tried side by side, and where the robot plays.
 
     readonly Folder data = Trials.NewFolder($"kill-{lane}");
     readonly Random random = new(lane);
@@ -16,21 +19,23 @@ sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
     public static int Run(int kills)
     {
         var outcomes = new ConcurrentQueue<string>();
-        Parallel.For(0, Lanes, lane => new KillTrial(lane, outcomes).Go((kills + lane) / Lanes));
+        Parallel.For(0, Lanes.Length, lane => new KillTrial(lane, outcomes).Go((kills + lane) / Lanes.Length));
         Trials.Tally(outcomes);
         return outcomes.Any(outcome => outcome.StartsWith(Failure)) ? 1 : 0;
     }
 
-    static string Difference(string found, string expected) =>
-        found.Split('\t').Zip(expected.Split('\t')).Where(pair => pair.First != pair.Second)
-            .Select(pair => $"\n  found    {pair.First}\n  expected {pair.Second}")
-            .FirstOrDefault("; the number of things differs");
+    static bool IsSame(string found, string expected)
+    {
+        string[] a = found.Split('[', ',', ']'), b = expected.Split('[', ',', ']');
+        return a.Length == b.Length && a.Zip(b).All(pair => pair.First == pair.Second
+            || (float.TryParse(pair.First, out var x) && float.TryParse(pair.Second, out var y) && MathF.Abs(x - y) < Sway));
+    }
 
     void Go(int kills)
     {
         for (var round = 0; round <= kills; round++)
         {
-            using var game = Trials.StartOwnProcess(Victim.Command, data.Location, $"{random.Next()}");
+            using var game = Trials.StartOwnProcess(Victim.Command, data.Location, Lanes[lane], $"{random.Next()}");
             Judge(Await(game, Victim.Found));
             if (round < kills) KillWhileSaving(game);
             else game.Kill();
@@ -64,9 +69,17 @@ sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
     {
         if (killed is not var (old, next, moment)) return;
 
-        if (found == next) outcomes.Enqueue($"killed {moment}: the new world");
-        else if (found == old) outcomes.Enqueue($"killed {moment}: the old world");
-        else outcomes.Enqueue($"{Failure}, killed {moment}: neither world{Difference(found, next)}");
+        if (IsSame(found, next)) outcomes.Enqueue($"killed {moment}: the new world");
+        else if (old is not null && IsSame(found, old)) outcomes.Enqueue($"killed {moment}: the old world");
+        else outcomes.Enqueue($"{Failure}, killed {moment}: see {Keep(found, old, next)}");
+    }
+
+    string Keep(string found, string? old, string next)
+    {
+        var folder = Trials.NewFolder($"failure-{lane}-{outcomes.Count}");
+        foreach (var (name, world) in (ReadOnlySpan<(string, string?)>)[("found", found), ("old", old), ("new", next)])
+            folder.Write($"{name}.txt", Encoding.UTF8.GetBytes(world?.Replace('\t', '\n') ?? ""));
+        return folder.Location;
     }
 
     string Await(Process game, string word)

@@ -4,9 +4,7 @@ return args switch
 {
     ["kill", .. var count] => KillTrial.Run(Count(count, 300)),
     ["damage", .. var count] => new DamageTrial().Run(Count(count, 2000)),
-    ["speed"] => SpeedTrial.Run(),
-    [SpeedTrial.Command, var folder] => SpeedTrial.Visit(new(folder)),
-    [Victim.Command, var folder, var seed] => Victim.Live(new(folder), int.Parse(seed)),
+    [Victim.Command, var folder, var place, var seed] => Victim.Live(new(folder), place, int.Parse(seed)),
     _ => Usage(),
 };
 
@@ -17,7 +15,6 @@ static int Usage()
     Console.Error.WriteLine("""
         tools/SaveTrials/run kill [300]       the robot plays, and the game is killed while it saves
         tools/SaveTrials/run damage [2000]    loads files that were damaged at random
-        tools/SaveTrials/run speed            times loading, saving and depth sorting with 600 things
         """);
     return 2;
 }

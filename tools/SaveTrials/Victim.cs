@@ -15,18 +15,18 @@ static class Victim
 
     static WorldRecords Records => OvraSerialization.Instance.Records;
 
-    public static int Live(Folder data, int seed)
+    public static int Live(Folder data, string place, int seed)
     {
         Log.Written += entry =>
         {
             if (entry.IsError) Console.WriteLine($"{Error} {entry.Message.ReplaceLineEndings(" ")}");
         };
-        var (yard, random) = (new Yard(data, seed), new Random(seed));
+        var (visit, random) = (new Visit(data, place, seed), new Random(seed));
         Console.WriteLine($"{Found} {Describe()}");
 
         for (var saves = 0; saves < Saves; saves++)
         {
-            yard.Play(moves: 3, random);
+            visit.Play(moves: 3, random);
             MoveToken();
             Console.WriteLine($"{Saving} {Describe()}");
             OvraSerialization.Instance.SaveWorld(isPause: true);
@@ -50,12 +50,15 @@ static class Victim
     /// <summary>The living things as the robot sees them, from front to back, and where the token is.</summary>
     static string Describe()
     {
-        var things = Inspection.State()["things"]!.AsArray().OrderBy(thing => (double)thing!["position"]![2]!)
+        var things = Inspection.State()["things"]!.AsArray().OrderBy(Depth).ThenBy(thing => (string?)thing!["name"])
             .Select(WithoutDepth);
         var tokens =
             ClosedPlaces.Select(title => $"{title}: {(Records[title].Find(Token) as SerializableBaseCC)?.LocalPosition.X}");
         return string.Join('\t', things.Concat(tokens).Append($"camera: {Game.MainCamera!.Node.X:0.00}"));
     }
+
+    // What is shut away has no depth; its order shows in what its box holds.
+    static double Depth(JsonNode? thing) => (bool)thing!["on"]! ? (double)thing["position"]![2]! : double.MaxValue;
 
     static string WithoutDepth(JsonNode? thing)
     {

@@ -64,6 +64,10 @@ sealed class RecordLoad(OvraSerialization world)
         }
     }
 
+    // What is in a place's own store is there, whatever its header says; the sidewalk's store holds those of all places.
+    static bool IsIn(SerializableInternalCC record, RecordStore store, string title) =>
+        store.Title == title || record.Header.CurrentScene == title;
+
     static void TakeAuthoredState(ComponentContainer thing, SerializableInternalCC? old)
     {
         Log.Warning($"{thing.Node.Path} with id {thing.MySaveState.MyID} has no record that fits it, and begins as authored.");
@@ -87,14 +91,14 @@ sealed class RecordLoad(OvraSerialization world)
         TrySpawnCharacters(store, title, spawnHeldCharacters: false);
         TrySpawnCharacters(store, title, spawnHeldCharacters: true);
         foreach (var record in store.Records.OfType<SerializableBaseCC>().ToList())
-            if (record is not SerializableCharacter && record.Header.CurrentScene == title) SpawnIfDue(record);
+            if (record is not SerializableCharacter && IsIn(record, store, title)) SpawnIfDue(record);
     }
 
     // The most recently played with first: where not all fit, the others go to the sidewalk.
     void TrySpawnCharacters(RecordStore store, string title, bool spawnHeldCharacters)
     {
         var due = store.Records.OfType<SerializableCharacter>()
-            .Where(record => record.MyCC is null && record.Header.CurrentScene == title)
+            .Where(record => record.MyCC is null && IsIn(record, store, title))
             .Where(record => record.HoldingCharacter is not null == spawnHeldCharacters)
             .OrderByDescending(record => record.InteractedWithTimeStamp);
         foreach (var record in due.ToList())

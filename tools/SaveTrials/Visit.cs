@@ -1,21 +1,19 @@
 namespace Quarn.SaveTrials;
 
-/// <summary>The real game without a window, in the yard, played by the robot.</summary>
-sealed class Yard : IDisposable
+/// <summary>The real game without a window, in one place, played by the robot.</summary>
+sealed class Visit : IDisposable
 {
-    public const string Title = "Yard";
-
     const float SecondsToSettle = 4f;
 
     readonly Session session;
     readonly Robot robot;
 
-    public Yard(Folder data, int seed = 1)
+    public Visit(Folder data, string title, int seed = 1)
     {
         session = new(new(Trials.Content, data) { Seed = seed });
         robot = new(session, (_, _) => { });
         session.Launch();
-        robot.Play($"goto \"{Title}\"");
+        robot.Play($"goto \"{title}\"");
         session.Wait(SecondsToSettle);
     }
 
