@@ -8,7 +8,7 @@ namespace Quarn.SaveTrials;
 sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
 {
     const string Failure = "FAILED";
-    const float Sway = 0.02f; // Arms never hang quite still, nor does what they hold.
+    const float Slack = 0.02f; // Some props sway, and take their load along.
 
     static readonly string[] Lanes = ["Yard", "Home", "Home"]; // Worlds that are tried side by side, and where the robot plays.
 
@@ -28,7 +28,7 @@ sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
     {
         string[] a = found.Split('[', ',', ']'), b = expected.Split('[', ',', ']');
         return a.Length == b.Length && a.Zip(b).All(pair => pair.First == pair.Second
-            || (float.TryParse(pair.First, out var x) && float.TryParse(pair.Second, out var y) && MathF.Abs(x - y) < Sway));
+            || (float.TryParse(pair.First, out var x) && float.TryParse(pair.Second, out var y) && MathF.Abs(x - y) < Slack));
     }
 
     void Go(int kills)

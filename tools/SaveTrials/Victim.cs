@@ -63,6 +63,9 @@ static class Victim
     static string WithoutDepth(JsonNode? thing)
     {
         thing!["position"]!.AsArray().RemoveAt(2);
+
+        // Arms never hang quite still, and a hand takes its grip anew after a load. Which hand it is stays in the comparison.
+        if (thing["parent"]?.GetValue<string>().Contains("Hand") == true) thing["position"] = null;
         return thing.ToJsonString();
     }
 }
