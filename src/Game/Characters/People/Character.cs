@@ -155,7 +155,7 @@ public sealed partial class Character : PlaysetObject, IPerson
     public override void ManagedUpdate(float dt)
     {
         base.ManagedUpdate(dt);
-        BlinkBehaviour.Update();
+        if (FaceAnimator.Expression == FaceAnimator.DefaultExpression) BlinkBehaviour.Update(); // A blink would end a laugh.
         WalkingComponent.Update(dt);
     }
 

@@ -1,0 +1,105 @@
+using static Quarn.Tests.Household;
+
+namespace Quarn.Tests;
+
+public sealed class HandTests
+{
+    static Household With(string holder, string settings = "", string more = "") => new(
+        Person("Kim", 10f, look: holder),
+        """
+        Toy: { is: Toy, at: [4, -5.5] }
+        Pear: { is: Pear, at: [17, -5.5] }
+        """,
+        $$"""Toy: { is: Teddy, {{more}} Item: { Attachable: { {{settings}} } }, children: { Handle: { at: [0.2, 0.6] }, Open: { active: false } } }""");
+
+    [Theory]
+    [InlineData("Mina", "Right", 330f, true)]
+    [InlineData("Mina", "Left", 40f, false)]
+    [InlineData("Pip", "Right", 10f, true)]
+    public void A_thing_comes_to_the_palm_at_its_angle_although_the_arm_was_reaching(string holder, string side, float angle, bool isMirrored)
+    {
+        using var home = With(holder, more: "handle: Right", settings: """
+            HoldingPivotTransform: Handle, HeldRotationRightHand: -30, HeldRotationLeftHand: 40
+            UseBabyRotation: true, BabyHeldRotationRightHand: 10
+            """);
+        var (hand, toy) = (Things.Find($"Kim/{side}Hand").Need<Hand>(), Thing("Toy"));
+        home.Do($"down 1 'Toy'; move 1 'Kim/{side}Hand' 0.4");
+        Assert.Equal(toy.Node, hand.FollowLimb!.TargetItem);
+
+        home.Do("up 1; wait 1.5");
+        Assert.Null(hand.FollowLimb.TargetItem);
+        Assert.Equal(isMirrored, toy.ScaleComponent.Mirrored);
+        Assert.Equal(angle, toy.Node.Angle, 0.5f);
+        Assert.Equal(0f, Vector2.Distance(hand.Node.Position2D, toy.Node.PointToWorld(new Vector2(isMirrored ? -0.2f : 0.2f, 0.6f))), 0.01f);
+    }
+
+    [Fact]
+    public void A_thing_that_opens_in_the_hand_shuts_when_taken_and_a_vanished_one_frees_the_arm()
+    {
+        using var home = With("Mina", "ToggleObject: Open");
+        home.Do("drag 'Toy' 'Kim'; expect 'Toy/Open' state Active true; expect 'Kim/ArmRight' state ArmState Holding");
+        home.Do("drag 'Toy' world 4 -5; expect 'Toy/Open' state Active false; drag 'Pear' 'Kim'; expect 'Pear' held by 'Kim'");
+        OvraDestroyer.Destroy(Thing("Pear"));
+        home.Do("expect 'Kim/ArmRight' state ArmState Straight; drag 'Toy' 'Kim'; expect 'Toy' held by 'Kim/RightHand'");
+    }
+
+    [Fact]
+    public void A_kite_trails_in_the_hinder_hand_and_changes_places_with_what_is_there()
+    {
+        using var home = With("Ada", "MoveToHandInDragDirection: true, ToggleObject: Open");
+        home.Do("drag 'Toy' 'Kim/RightHand'; drag 'Pear' 'Kim/LeftHand'; down 1 'Kim'; move 1 0.8 0.6 0.3");
+        home.Do("expect 'Toy' held by 'Kim/LeftHand'; expect 'Pear' held by 'Kim/RightHand'; expect 'Toy/Open' state Active true");
+        home.Do("move 1 0.3 0.6 0.3; expect 'Toy' held by 'Kim/RightHand'; expect 'Kim/LeftHand' state CurrentObject Pear");
+    }
+
+    [Fact]
+    public void A_stick_reaches_the_ground_and_keeps_the_arm_still()
+    {
+        using var home = With("Albert", "MoveHoldTransformToKeepItemGrounded: true, ForceLimbMovementFrozen: true");
+        home.Do("drag 'Toy' 'Kim'; wait 1.5");
+        Assert.Equal(Floor, Thing("Toy").WorldCollisionDetector.Footprint.Min.Y, 0.02f);
+
+        home.Do("down 1 'Kim'; move 1 0.8 0.6 0.3");
+        var arm = home["Kim"].Arms.Right!.FollowLimb;
+        Assert.Equal(arm.StartAngleLocal, arm.Node.LocalAngle, 0.2f);
+    }
+
+    [Fact]
+    public void Hands_refuse_furniture_what_is_not_for_their_age_and_all_people_but_babies()
+    {
+        using var home = new Household(
+            Person("Mina", 10f) + Person("Pip", 15f) + Person("Lulu", 18f) + Person("Otto", 2f),
+            """
+            Knife: { is: Knife, at: [4, -5.5] }
+            Stool: { is: "Blue stool", at: [6, -5] }
+            """,
+            "Knife: { is: Fork, Item: { Attachable: { CharactersAllowedToHoldFlags: [Adults, OldPeople] } } }");
+        foreach (var (thing, holder) in ((string, string)[])[("Knife", "Mina"), ("Otto", "Mina/LeftHand"), ("Stool", "Mina"), ("Lulu", "Pip")])
+            home.Do($"drag '{thing}' '{holder}'; wait 0.5; expect '{thing}' not held by '{holder}'");
+        home.Do("drag 'Lulu' 'Mina'; expect 'Lulu' held by 'Mina'");
+    }
+
+    [Fact]
+    public void Two_things_let_go_in_one_step_do_not_share_a_hand()
+    {
+        using var home = With("Mina");
+        home.Do("down 1 'Toy'; down 2 'Pear'; move 1 'Kim/RightHand' 0.3; move 2 'Kim/RightHand' 0.3");
+        foreach (var touch in Game.World.Input.Touches.ToArray()) Game.World.Input.FingerUp(touch.Finger, touch.Position);
+        home.Play.Step(60);
+        Assert.Single(home["Kim"].Arms.Right!.Hand.Node.Children);
+    }
+
+    [Fact]
+    public void A_plate_that_is_held_only_when_laden_drops_when_it_is_emptied()
+    {
+        using var home = new Household(
+            Person("Ada", 10f),
+            """
+            Plate: { is: Platter, at: [4, -5.5] }
+            Cookie: { is: Cookie, under: "/Plate/Body/Top" }
+            """,
+            """Platter: { is: "Red plate", Item: { Attachable: { OnlyWhenStacked: true } } }""");
+        home.Do("drag 'Plate' 'Ada'; expect 'Plate' held by 'Ada'; restart; goto 'House'; wait 1; expect 'Plate' held by 'Ada'");
+        home.Do("drag 'Cookie' world 17 -5; expect 'Plate' on 'Floor'; drag 'Plate' 'Ada'; wait 0.5; expect 'Plate' on 'Floor'");
+    }
+}
