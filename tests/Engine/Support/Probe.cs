@@ -7,29 +7,25 @@ public sealed class Probe(List<string> diary, int order = 0) : Component, IUpdat
 
     public Action? WhenCreated { get; set; }
 
+    public Action? WhenTurnedOff { get; set; }
+
+    public Action? WhenRemoved { get; set; }
+
     protected override int StepOrder => order;
 
-    public void Update(float dt)
-    {
-        Note("update");
-        WhenUpdated?.Invoke();
-    }
+    public void Update(float dt) => Note("update", WhenUpdated);
 
     public void LateUpdate(float dt) => Note("late");
 
-    protected override void Created()
-    {
-        Note("created");
-        WhenCreated?.Invoke();
-    }
+    protected override void Created() => Note("created", WhenCreated);
 
     protected override void TurnedOn() => Note("on");
 
     protected override void Start() => Note("start");
 
-    protected override void TurnedOff() => Note("off");
+    protected override void TurnedOff() => Note("off", WhenTurnedOff);
 
-    protected override void Removed() => Note("removed");
+    protected override void Removed() => Note("removed", WhenRemoved);
 
     protected override void Paused(bool paused)
     {
@@ -38,5 +34,9 @@ public sealed class Probe(List<string> diary, int order = 0) : Component, IUpdat
 
     protected override void Quitting() => Note("quitting");
 
-    void Note(string hook) => diary.Add($"{Node.Name} {hook}");
+    void Note(string hook, Action? then = null)
+    {
+        diary.Add($"{Node.Name} {hook}");
+        then?.Invoke();
+    }
 }
