@@ -24,12 +24,13 @@ try
         WindowSize = window?.Size ?? options.Size,
     };
 
-    if (options.IsRobot) return RobotRun.Play(options, platform with { Seed = options.Seed ?? platform.Seed }, window, log) ? 0 : 1;
-
-    PersonRun.Play(platform with { Seed = options.Seed ?? Environment.TickCount }, window!, options.Place);
-    return 0;
+    var wentWell = options.IsRobot
+        ? RobotRun.Play(options, platform with { Seed = options.Seed ?? platform.Seed }, window, log)
+        : PersonRun.Play(platform with { Seed = options.Seed ?? Environment.TickCount }, window!, options.Place);
+    return wentWell ? 0 : 1;
 }
-catch (Exception error) when (error is UsageException or NoDisplayException or IOException or UnauthorizedAccessException)
+catch (Exception error)
+    when (error is UsageException or NoDisplayException or ContentException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
     return error is UsageException ? 2 : 1;

@@ -52,7 +52,7 @@ public sealed class Game : IDisposable
 
     public static Preferences Preferences => Current.preferences;
 
-    /// <summary>This game's one object of a kind, made when first asked for and disposed of with the game. Quick enough for every step.</summary>
+    /// <summary>This game's one object of a kind, made when first asked for and disposed of with it. Quick to ask.</summary>
     public static T State<T>() where T : class, new()
     {
         var (states, slot) = (Current.states, StateSlot<T>.Index);

@@ -12,6 +12,9 @@ public sealed class DesktopHost : IHost
     /// <summary>A desktop sends no warning when memory runs low, so the game keeps to a quarter of it.</summary>
     public long? MemoryLimitBytes => memoryBytes > 0 ? memoryBytes / 4 : null;
 
-    public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters) =>
-        Log.Info($"{name}: {string.Join(", ", parameters.ToArray().Select(parameter => $"{parameter.Key} = {parameter.Value}"))}");
+    public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters)
+    {
+        var details = parameters.ToArray().Select(parameter => $"{parameter.Key} = {parameter.Value}");
+        Log.Info($"{name}: {string.Join(", ", details)}");
+    }
 }

@@ -16,11 +16,13 @@ public sealed class ContentTests
     [Fact]
     public void A_placed_thing_says_only_what_differs_from_its_templates()
     {
-        using var world = WorldWith(("scenes/Room.quarn", """Top: { is: "Red toy", height: 3, at: [5, 0], children: { Key: { angle: 90 } } }"""));
+        using var world = WorldWith(
+            ("scenes/Room.quarn", """Top: { is: "Red toy", height: 3, at: [5, 0], children: { Key: { angle: 90 } } }"""));
         var top = world.Content.AuthoredTree("Room").Find("Top")!;
 
         var gadget = Assert.IsType<FineGadget>(Assert.Single(top.Components));
-        Assert.Equal((new Color(1f, 0f, 0f), new Vector2(1f, 6f), 5f), (gadget.Colour, gadget.Spring.Range, gadget.Spring.Stiffness));
+        Assert.Equal(new Color(1f, 0f, 0f), gadget.Colour);
+        Assert.Equal((new Vector2(1f, 6f), 5f), (gadget.Spring.Range, gadget.Spring.Stiffness));
         var key = Assert.Single(top.Children);
         Assert.Equal((new Vector2(5f, 3f), 90f, "Red toy"), (key.Position2D, key.Angle, top.Template?.Name));
         Assert.Empty(problems.All);
@@ -65,6 +67,7 @@ public sealed class ContentTests
     [InlineData("A: { takes: { x: $x }, angle: $x }", "given by itself")]
     [InlineData("A: { at: [1] }", "2 or 3 numbers")]
     [InlineData("A: { angle: (1 / 0) }", "divides by zero")]
+    [InlineData("A: { children: { C: { Gadget: {} } } }, C: { Gadget: {}, under: \"/A\" }", "would share the number 1")]
     [InlineData("A: {}, A: {}", "stands here twice")]
     [InlineData("A: { at: [1, 2]\n\n", "lacks its closing }")]
     [InlineData("Red cup: {}", "lack its quotes")]

@@ -89,7 +89,8 @@ public sealed class LifecycleTests : BareWorld
         Diary.Clear();
 
         World.Dispose();
-        Expect("toy paused, crumb paused, crumb off, crumb removed, error pausing: snap, saved, toy quitting, toy off, toy removed");
+        Expect("toy paused, crumb paused, crumb off, crumb removed, "
+            + "error pausing: snap, saved, toy quitting, toy off, toy removed");
     }
 
     [Fact]

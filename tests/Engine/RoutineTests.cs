@@ -11,7 +11,8 @@ public sealed class RoutineTests : BareWorld
 
         IEnumerator<Wait> Waits()
         {
-            Wait[] waits = [Wait.NextStep, Wait.Seconds(0f), Wait.Seconds(1f), Wait.Steps(3), Wait.While(() => false), Wait.EndOfFrame];
+            Wait[] waits =
+                [Wait.NextStep, Wait.Seconds(0f), Wait.Seconds(1f), Wait.Steps(3), Wait.While(() => false), Wait.EndOfFrame];
             foreach (var wait in waits)
             {
                 Diary.Add($"{World.Time.StepNumber}");

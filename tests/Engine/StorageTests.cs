@@ -15,10 +15,24 @@ public sealed class StorageTests : IDisposable
         preferences.Flush();
 
         preferences = new(temporary.Folder);
-        Assert.Equal((3, "Zoë \"Z\"", 7), (preferences.GetInt("launches"), preferences.GetText("name"), preferences.GetInt("name", 7)));
+        Assert.Equal((3, "Zoë \"Z\""), (preferences.GetInt("launches"), preferences.GetText("name")));
+        Assert.Equal(7, preferences.GetInt("name", 7));
 
         temporary.Folder.Write("preferences.json", "[{"u8);
         Assert.False(new Preferences(temporary.Folder).Has("launches"));
+    }
+
+    [Fact]
+    public void Preferences_that_could_not_be_written_follow_at_the_next_flush()
+    {
+        var preferences = new Preferences(temporary.Folder);
+        temporary.Folder.Write("preferences.json/in the way", []);
+        preferences.Set("launches", 3);
+        preferences.Flush();
+
+        temporary.Folder.Delete("preferences.json");
+        preferences.Flush();
+        Assert.Equal(3, new Preferences(temporary.Folder).GetInt("launches"));
     }
 
     [Theory]

@@ -57,7 +57,8 @@ public sealed class TransformTests : BareWorld
         var box = World.CreateNode("diamond").Add<BoxCollider>();
         box.Node.Angle = 45f;
 
-        Assert.Equal(3f - MathF.Sqrt(0.5f) + 0.1f, World.Colliders.Raycast(new(-3f, 0.1f), Vector2.UnitX, LayerMask.All)!.Value.Distance, 4);
+        var fromTheLeft = World.Colliders.Raycast(new(-3f, 0.1f), Vector2.UnitX, LayerMask.All);
+        Assert.Equal(3f - MathF.Sqrt(0.5f) + 0.1f, fromTheLeft!.Value.Distance, 4);
         Assert.Null(box.Raycast(new(-3f, 0f), Vector2.UnitX, reach: 2f));
         Assert.Null(box.Raycast(new(-3f, 0f), -Vector2.UnitX));
     }

@@ -49,13 +49,15 @@ public sealed class TestGame : IDisposable
     {
         if (files.Length == 0) return Shipped;
 
-        var titles = files.Where(file => file.Name.StartsWith("scenes/")).Select(file => Path.GetFileNameWithoutExtension(file.Name));
+        var titles = files.Where(file => file.Name.StartsWith("scenes/"))
+            .Select(file => Path.GetFileNameWithoutExtension(file.Name));
         return DefaultStates.AddTo(new(With(TestArt.AddTo(Shipped), files), data) { Kinds = Kinds, Problems = new() }, titles);
     }
 
     /// <summary>The first node of the active scene whose path ends so.</summary>
-    public Node Find(string path) =>
-        World.Scenes.Active.Roots.SelectMany(root => root.Walk(includeInactive: true)).First(node => $"/{node.Path}".EndsWith($"/{path}"));
+    public Node Find(string path) => World.Scenes.Active.Roots
+        .SelectMany(root => root.Walk(includeInactive: true))
+        .First(node => $"/{node.Path}".EndsWith($"/{path}"));
 
     public T Get<T>(string path) where T : class => Find(path).Need<T>();
 

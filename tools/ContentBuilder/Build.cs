@@ -15,26 +15,37 @@ sealed class Build(Project project, bool mayWriteLocks)
 
     public int Run()
     {
-        if (IsUpToDate) return 0;
+        // Taken first, so that a file which is saved during the build counts as changed at the next.
+        var stamp = Stamp();
+        if (File.Exists(project.PackFile) && stamp.SequenceEqual(project.Cache.TryRead("stamp") ?? [])) return 0;
 
         var clock = Stopwatch.StartNew();
+        Log.Written += TakeAsProblem;
         Compile("art", ArtCompiler.Build);
         Compile("sounds", SoundCompiler.Build);
         if (!problems.Any) Check();
+        Log.Written -= TakeAsProblem;
         if (!problems.Any) WritePack();
 
         foreach (var problem in problems.All) Console.Error.WriteLine(problem);
         if (problems.Any) return 1;
 
-        project.Cache.Write("stamp", Stamp());
+        project.Cache.Write("stamp", stamp);
         Console.WriteLine($"Content built in {clock.Elapsed.TotalSeconds:0.0} s.");
         return 0;
     }
 
-    bool IsUpToDate => File.Exists(project.PackFile) && Stamp().SequenceEqual(project.Cache.TryRead("stamp") ?? []);
+    void Compile(string folder, Action<string, string, string, ContentProblems> compiler)
+    {
+        compiler(Within(project.Content), Within(project.Compiled), Within(project.Cache), problems);
 
-    void Compile(string folder, Action<string, string, string, ContentProblems> compiler) =>
-        compiler(project.Content.Sub(folder).Location, project.Compiled.Sub(folder).Location, project.Cache.Sub(folder).Location, problems);
+        string Within(Folder parent) => parent.Sub(folder).Location;
+    }
+
+    void TakeAsProblem(LogEntry entry)
+    {
+        if (entry.IsError) problems.Add(new("content", 0), entry.Message);
+    }
 
     void Check()
     {

@@ -13,8 +13,9 @@ sealed class DataFolder : IDisposable
 
     public Folder Folder { get; }
 
-    static string Usual =>
-        Path.Join(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quarn");
+    static string Usual => Path.Join(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+        "Quarn");
 
     public void Dispose()
     {

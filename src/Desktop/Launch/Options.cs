@@ -45,7 +45,7 @@ sealed record Options
             {
                 "--help" or "-h" => options with { WantsHelp = true },
                 "--place" => options with { Place = Value() },
-                "--size" => options with { Size = Value().Split('x') is [var width, var height] ? new(Number(width, 1), Number(height, 1)) : throw Bad() },
+                "--size" => options with { Size = Pair(Value().Split('x')) },
                 "--data" => options with { Data = Value() },
                 "--seed" => options with { Seed = Number(Value(), int.MinValue) },
                 "--robot" => options with { Script = Value() },
@@ -55,9 +55,13 @@ sealed record Options
             };
 
             string Value() => words.TryDequeue(out var value) ? value : throw Bad();
-            int Number(string text, int least) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) && number >= least ? number : throw Bad();
+            Vector2 Pair(string[] sides) => sides.Length == 2 ? new(Number(sides[0], 1), Number(sides[1], 1)) : throw Bad();
+            int Number(string text, int least) =>
+                int.TryParse(text, CultureInfo.InvariantCulture, out var number) && number >= least ? number : throw Bad();
             UsageException Bad() => new($"{option} lacks a value that makes sense.\n{Usage}");
         }
-        return options is { IsHeadless: true, IsRobot: false } ? throw new UsageException("--headless needs --robot or --monkey.") : options;
+        if (options is { IsHeadless: true, IsRobot: false }) throw new UsageException("--headless needs --robot or --monkey.");
+
+        return options;
     }
 }

@@ -3,10 +3,11 @@ using Quarn.Places;
 
 namespace Quarn.Desktop;
 
-/// <summary>A person plays, until the window is closed. In a checkout F5 shows changed content and F6 turns day to night.</summary>
+/// <summary>A person plays until the window is closed. In a checkout F5 shows changed content, F6 swaps day and night.</summary>
 static class PersonRun
 {
-    public static void Play(Platform platform, GameWindow window, string? place)
+    /// <summary>False when the game had to end because of a fault. The world is saved even then.</summary>
+    public static bool Play(Platform platform, GameWindow window, string? place)
     {
         while (true)
         {
@@ -16,12 +17,28 @@ static class PersonRun
                 else if (PlaysetPlugin.CurrentApp.FindScene(place) is not null) SceneExit.EnterAsFromMap(place);
                 else throw new UsageException($"The catalogue has no place \"{place}\".");
 
-                new PlayLoop(window, game).Run(Installation.IsCheckout ? HasNewContent : null);
-                if (Game.World.App.WantsToQuit) return;
+                if (!TryRun(new(window, game))) return false;
+                if (Game.World.App.WantsToQuit) return true;
 
                 place = PlaysetPlugin.CurrentScene?.Title;
             }
             platform = platform with { Content = Installation.OpenContent(), WindowSize = window.Size };
+        }
+    }
+
+    // An exception that nobody catches ends the process on the spot, without the save that quitting makes.
+    static bool TryRun(PlayLoop loop)
+    {
+        try
+        {
+            loop.Run(Installation.IsCheckout ? HasNewContent : null);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, "The game cannot go on");
+            Game.Preferences.Set(StartUpSteps.CrashKey, error.ToString());
+            return false;
         }
     }
 

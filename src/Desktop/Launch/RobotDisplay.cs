@@ -3,7 +3,7 @@ using Quarn.Qa;
 
 namespace Quarn.Desktop;
 
-/// <summary>The window while the robot plays. Where drawing is slow, it leaves pictures out rather than hold the robot up.</summary>
+/// <summary>The window while the robot plays. Where drawing is slow, it leaves pictures out rather than hold it up.</summary>
 public sealed class RobotDisplay(GameWindow window) : IDisplay
 {
     readonly Stopwatch sinceDrawingBegan = new();

@@ -31,5 +31,6 @@ static class RobotRun
         return hasHeld && log.Errors == 0;
     }
 
-    static void WriteReport(string path, byte[] bytes) => new Folder(Path.GetDirectoryName(Path.GetFullPath(path))!).Write(Path.GetFileName(path), bytes);
+    static void WriteReport(string path, byte[] bytes) =>
+        new Folder(Path.GetDirectoryName(Path.GetFullPath(path))!).Write(Path.GetFileName(path), bytes);
 }

@@ -33,14 +33,19 @@ public sealed class Curve : Asset, IFromText<Curve>
     }
 
     /// <summary>From 0 to 1 within one second.</summary>
-    public static Curve Of(Ease ease) => ease == Ease.Linear
-        ? Line(0f, 0f, 1f, 1f)
-        : new([.. Enumerable.Range(0, KeysForAnEase + 1).Select(i => (float)i / KeysForAnEase).Select(t => new CurveKey(t, ease.At(t)))]);
+    public static Curve Of(Ease ease)
+    {
+        if (ease == Ease.Linear) return Line(0f, 0f, 1f, 1f);
+
+        var times = Enumerable.Range(0, KeysForAnEase + 1).Select(i => (float)i / KeysForAnEase);
+        return new([.. times.Select(time => new CurveKey(time, ease.At(time)))]);
+    }
 
     public static Curve FromText(string text, ContentLibrary content) =>
         float.TryParse(text, out var value) ? Constant(value)
         : Enum.TryParse<Ease>(text, out var ease) ? Of(ease)
-        : throw new ContentException($"\"{text}\" is neither a curve nor an ease.{Spelling.Suggest(text, Enum.GetNames<Ease>())}");
+        : throw new ContentException(
+            $"\"{text}\" is neither a curve nor an ease.{Spelling.Suggest(text, Enum.GetNames<Ease>())}");
 
     /// <summary>Before the first key and after the last it keeps their values; without keys it is 0.</summary>
     public float Evaluate(float time)

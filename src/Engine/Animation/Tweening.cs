@@ -35,7 +35,8 @@ public static class Tweening
             node.Tween("place", () => node.Position2D, place => node.Position2D = place, to, seconds, Vector2.Lerp);
 
         public Tween TweenLocalPosition(Vector2 to, float seconds) => node.Tween(
-            "place", () => node.LocalPosition.XY, place => node.LocalPosition = new(place, node.LocalPosition.Z), to, seconds, Vector2.Lerp);
+            "place", () => node.LocalPosition.XY, place => node.LocalPosition = new(place, node.LocalPosition.Z),
+            to, seconds, Vector2.Lerp);
 
         public Tween TweenLocalX(float to, float seconds) =>
             node.Tween("x", () => node.LocalPosition.X, x => node.LocalPosition = node.LocalPosition with { X = x }, to, seconds);

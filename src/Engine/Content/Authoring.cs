@@ -14,7 +14,7 @@ public interface IFromText<TSelf> where TSelf : IFromText<TSelf>
 /// <summary>A component, asset or record that can tell an author what is wrong with it.</summary>
 public interface IChecksContent
 {
-    /// <summary>Called by the content builder on things that were never awake: fields and references are set, no hook has run.</summary>
+    /// <summary>The content builder asks things that were never awake: fields and references are set, no hook has run.</summary>
     void CheckContent(Action<string> complain);
 }
 

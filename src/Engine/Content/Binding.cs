@@ -33,7 +33,9 @@ public sealed class Binding
     static MethodInfo Find(Component target, string name)
     {
         var operations = Array.FindAll(target.GetType().GetMethods(), method => method.IsDefined(typeof(OperationAttribute)));
-        return Array.Find(operations, method => method.Name == name) ?? throw new ContentException(
-            $"{target.GetType().Name} has no operation \"{name}\".{Spelling.Suggest(name, operations.Select(method => method.Name))}");
+        if (Array.Find(operations, method => method.Name == name) is { } found) return found;
+
+        var hint = Spelling.Suggest(name, operations.Select(method => method.Name));
+        throw new ContentException($"{target.GetType().Name} has no operation \"{name}\".{hint}");
     }
 }

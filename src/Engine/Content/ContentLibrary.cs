@@ -39,8 +39,8 @@ public sealed class ContentLibrary
     public T Shared<T>(Func<ContentLibrary, T> make) where T : class =>
         (T)(shared.GetValueOrDefault(typeof(T)) ?? (shared[typeof(T)] = make(this)));
 
-    public Template Template(string name) => FindTemplate(name)
-        ?? throw new ContentException($"There is no template \"{name}\" that can be made.{Spelling.Suggest(name, templates.Keys)}");
+    public Template Template(string name) => FindTemplate(name) ?? throw new ContentException(
+        $"There is no template \"{name}\" that can be made.{Spelling.Suggest(name, templates.Keys)}");
 
     public Template? FindTemplate(string name) => templates.GetValueOrDefault(name);
 
@@ -66,10 +66,13 @@ public sealed class ContentLibrary
     internal Asset Settings(string name, Type kind)
     {
         var asset = settings.GetValueOrDefault(name) ?? ReadSettings(name);
-        return kind.IsInstanceOfType(asset) ? asset : throw new ContentException($"\"{name}\" is a {asset.GetType().Name}, no {kind.Name}.");
+        return kind.IsInstanceOfType(asset)
+            ? asset
+            : throw new ContentException($"\"{name}\" is a {asset.GetType().Name}, no {kind.Name}.");
     }
 
-    internal Node[] BuildScene(string title, Predicate<Node>? leaveOut) => [.. TreeCopier.Copy(AuthoredTree(title), leaveOut).Children];
+    internal Node[] BuildScene(string title, Predicate<Node>? leaveOut) =>
+        [.. TreeCopier.Copy(AuthoredTree(title), leaveOut).Children];
 
     /// <summary>A mistake is reported with its place, and the caller goes on.</summary>
     internal void Attempt(Value text, Action work)
@@ -102,7 +105,10 @@ public sealed class ContentLibrary
         var folder = text.Where.File["content/".Length..text.Where.File.LastIndexOf('/')];
         var template = new Template(name, Lock($"{folder}/templates.lock").GuidOf(name), () => ReadTemplate(name, text));
         if (!templatesByGuid.TryAdd(template.Guid, template))
-            throw text.Mistake($"\"{name}\" would share the GUID of \"{templatesByGuid[template.Guid]}\". Give it another in its lock file.");
+        {
+            var other = templatesByGuid[template.Guid];
+            throw text.Mistake($"\"{name}\" would share the GUID of \"{other}\". Give it another in its lock file.");
+        }
         templates.Add(name, template);
     }
 
@@ -121,21 +127,26 @@ public sealed class ContentLibrary
             ?? throw new ContentException($"There is no scene \"{title}\".{Spelling.Suggest(title, SceneTitles)}");
         var top = new TreeReader(this, definitions).Read(title, new(new() { ["children"] = roots }, roots.Where));
         scenes[title] = scene = new(top, []);
+        GiveNumbers(scene, title);
+        return scene;
+    }
 
-        foreach (var numbered in top.GetAllInChildren<ISceneNumbered>(includeInactive: true))
+    void GiveNumbers(AuthoredScene scene, string title)
+    {
+        foreach (var numbered in scene.Top.GetAllInChildren<ISceneNumbered>(includeInactive: true))
         {
             var node = ((Component)numbered).Node;
             var number = Lock($"scenes/{title}.lock").NumberOf(node.Path[(title.Length + 1)..]);
             numbered.TakeSceneNumber(title, number);
-            scene.Numbered[number] = node;
+            if (!scene.Numbered.TryAdd(number, node))
+                Report(new($"Two saved things at {node.Path} would share the number {number}. Rename one.", node.Source));
         }
-        return scene;
     }
 
     Asset ReadSettings(string name)
     {
-        var text = definitions.Settings.GetValueOrDefault(name)?.AsMap()
-            ?? throw new ContentException($"Failed to load settings asset at path {name}.{Spelling.Suggest(name, definitions.Settings.Keys)}");
+        var text = definitions.Settings.GetValueOrDefault(name)?.AsMap() ?? throw new ContentException(
+            $"Failed to load settings asset at path {name}.{Spelling.Suggest(name, definitions.Settings.Keys)}");
 
         // Kept before it is filled, so that settings may refer to each other.
         var asset = settings[name] = (Asset)FieldTable.Of(KindOf(text)).Make();
@@ -144,7 +155,8 @@ public sealed class ContentLibrary
         return asset;
     }
 
-    Type KindOf(Map text) => Kinds.Find(text["kind"]?.AsText() ?? throw text.Mistake("Say which \"kind\" this is."), typeof(Asset), text);
+    Type KindOf(Map text) =>
+        Kinds.Find(text["kind"]?.AsText() ?? throw text.Mistake("Say which \"kind\" this is."), typeof(Asset), text);
 
     LockFile Lock(string name) => locks.GetValueOrDefault(name) ?? (locks[name] = new(Pack, name, Report));
 

@@ -12,8 +12,7 @@ public sealed class ContentPack
     /// <summary>The one file that the content builder writes.</summary>
     public static ContentPack Open(string path)
     {
-        // Shared for deleting, so that the builder can replace it under a running game.
-        var archive = new ZipArchive(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete));
+        var archive = OpenArchive(path);
         var pack = new ContentPack();
         foreach (var entry in archive.Entries) pack.files[entry.FullName] = () => Read(archive, entry);
         return pack;
@@ -35,7 +34,21 @@ public sealed class ContentPack
     public byte[]? TryRead(string name) => files.GetValueOrDefault(name)?.Invoke();
 
     /// <summary>All names that begin so, in ordinal order.</summary>
-    public IEnumerable<string> List(string prefix = "") => files.Keys.Where(name => name.StartsWith(prefix, StringComparison.Ordinal));
+    public IEnumerable<string> List(string prefix = "") =>
+        files.Keys.Where(name => name.StartsWith(prefix, StringComparison.Ordinal));
+
+    static ZipArchive OpenArchive(string path)
+    {
+        try
+        {
+            // Shared for deleting, so that the builder can replace it under a running game.
+            return new(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete));
+        }
+        catch (InvalidDataException)
+        {
+            throw new ContentException($"{Path.GetFullPath(path)} is damaged. Delete it, and build or install the game again.");
+        }
+    }
 
     static byte[] Read(ZipArchive archive, ZipArchiveEntry entry)
     {

@@ -5,7 +5,8 @@ public sealed class Template : IFromText<Template>
 {
     readonly Lazy<Node> root;
 
-    internal Template(string name, string guid, Func<Node> read) => (Name, Guid, root) = (name, guid, new(read, isThreadSafe: false));
+    internal Template(string name, string guid, Func<Node> read) =>
+        (Name, Guid, root) = (name, guid, new(read, isThreadSafe: false));
 
     public string Name { get; }
 

@@ -50,7 +50,8 @@ public sealed class Input
     internal void BeginStep()
     {
         touches.RemoveAll(static touch => touch.IsOver);
-        for (var i = 0; i < touches.Count; i++) touches[i] = touches[i] with { Movement = default, Phase = TouchPhase.Stationary };
+        for (var i = 0; i < touches.Count; i++)
+            touches[i] = touches[i] with { Movement = default, Phase = TouchPhase.Stationary };
         TakeTouches();
         TakeKeys();
         (TypedText, typedSinceStep) = (typedSinceStep, "");

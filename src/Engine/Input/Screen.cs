@@ -21,7 +21,8 @@ public sealed class Screen
     public Rect Viewport => Rect.Around(WindowSize / 2f, Size * MathF.Min(WindowSize.X / Width, WindowSize.Y / Height));
 
     /// <summary>From window pixels, counted from the upper left, to screen units from the lower left.</summary>
-    public Vector2 FromWindow(Vector2 pixel) => (new Vector2(pixel.X, WindowSize.Y - pixel.Y) - Viewport.Min) / Viewport.Size * Size;
+    public Vector2 FromWindow(Vector2 pixel) =>
+        (new Vector2(pixel.X, WindowSize.Y - pixel.Y) - Viewport.Min) / Viewport.Size * Size;
 
     internal void TakeWindowShape()
     {

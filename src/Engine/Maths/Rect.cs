@@ -13,11 +13,13 @@ public readonly record struct Rect([property: Authored] Vector2 Min, [property: 
 
     public float Height => Max.Y - Min.Y;
 
-    public static Rect Around(Vector2 center, Vector2 size) => new(center - Vector2.Abs(size) / 2f, center + Vector2.Abs(size) / 2f);
+    public static Rect Around(Vector2 center, Vector2 size) =>
+        new(center - Vector2.Abs(size) / 2f, center + Vector2.Abs(size) / 2f);
 
     public bool Contains(Vector2 point) => point.X >= Min.X && point.X <= Max.X && point.Y >= Min.Y && point.Y <= Max.Y;
 
-    public bool Overlaps(Rect other) => other.Max.X >= Min.X && other.Min.X <= Max.X && other.Max.Y >= Min.Y && other.Min.Y <= Max.Y;
+    public bool Overlaps(Rect other) =>
+        other.Max.X >= Min.X && other.Min.X <= Max.X && other.Max.Y >= Min.Y && other.Min.Y <= Max.Y;
 
     public Vector2 Clamp(Vector2 point) => Vector2.Clamp(point, Min, Max);
 

@@ -10,5 +10,6 @@ public sealed class BoxCollider : Collider
 
     private protected override int CornerCount => 4;
 
-    private protected override Vector2 LocalCorner(int index) => Offset + Size * new Vector2(index is 1 or 2 ? 0.5f : -0.5f, index >= 2 ? 0.5f : -0.5f);
+    private protected override Vector2 LocalCorner(int index) =>
+        Offset + Size * new Vector2(index is 1 or 2 ? 0.5f : -0.5f, index >= 2 ? 0.5f : -0.5f);
 }

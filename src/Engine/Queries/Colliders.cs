@@ -17,13 +17,16 @@ public sealed class Colliders
         var box = Rect.Around(center, size);
         foreach (var collider in live)
         {
-            if (!layers.Has(collider.Node.Layer) || collider.Bounds.Max.X < box.Min.X || collider.Bounds.Min.X > box.Max.X) continue;
-            if (Outline.Sweep(collider.Corners, box, (float)way) is var (point, distance)) Insert(new(collider, point, distance), hits);
+            if (!layers.Has(collider.Node.Layer)) continue;
+            if (collider.Bounds.Max.X < box.Min.X || collider.Bounds.Min.X > box.Max.X) continue;
+            if (Outline.Sweep(collider.Corners, box, (float)way) is var (point, distance))
+                Insert(new(collider, point, distance), hits);
         }
     }
 
     /// <summary>Fills the list with all that the ray meets, nearest first.</summary>
-    public void RaycastAll(Vector2 origin, Vector2 direction, LayerMask layers, List<Hit> hits, float reach = float.PositiveInfinity)
+    public void RaycastAll(
+        Vector2 origin, Vector2 direction, LayerMask layers, List<Hit> hits, float reach = float.PositiveInfinity)
     {
         hits.Clear();
         foreach (var collider in live)

@@ -32,7 +32,7 @@ static class Outline
         return nearest;
     }
 
-    /// <summary>Where a box that moves up (+1) or down (-1) first touches; on a level edge, the point nearest its middle.</summary>
+    /// <summary>Where a box that moves up (+1) or down (-1) first touches; on a level edge, nearest its middle.</summary>
     public static (Vector2 Point, float Distance)? Sweep(ReadOnlySpan<Vector2> corners, Rect box, float way)
     {
         if (Contains(corners, box.Center)) return (box.Center, 0f);
@@ -47,7 +47,8 @@ static class Outline
                 ? left with { X = Math.Clamp(box.Center.X, left.X, right.X) }
                 : left.Y * way < right.Y * way ? left : right;
             var distance = (point.Y - (way > 0f ? box.Max.Y : box.Min.Y)) * way;
-            if (distance >= 0f && (first is not { } best || IsBetter(point, distance, best.Point, best.Distance))) first = (point, distance);
+            if (distance < 0f) continue;
+            if (first is not { } best || IsBetter(point, distance, best.Point, best.Distance)) first = (point, distance);
         }
         return first;
 

@@ -39,8 +39,6 @@ public abstract class Component : Entity
     /// <summary>How often it was turned on; tells a stale entry in a hook list from the present one.</summary>
     internal int Turn { get; set; }
 
-    internal bool IsDismissed { get; set; }
-
     /// <summary>Once, inside the call that first makes its node active. All references in the tree are set by then.</summary>
     protected internal virtual void Created() { }
 
@@ -59,6 +57,12 @@ public abstract class Component : Entity
     protected internal virtual void Focused(bool focused) { }
 
     protected internal virtual void Quitting() { }
+
+    /// <summary>For whoever gives updates by hand: a live component has its start before the first of them.</summary>
+    public void StartIfDue()
+    {
+        if (IsLive && !HasStarted) Hooks.Start(this);
+    }
 
     /// <summary>Starts a routine; its first stretch runs inside this call. It ends when the node goes inactive.</summary>
     public Routine Run(IEnumerator<Wait> steps) => World.Routines.Start(steps, Node, this);

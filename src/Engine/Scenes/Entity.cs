@@ -10,6 +10,9 @@ public abstract class Entity
     /// <summary>Asked to go. It stays whole until the end of this step.</summary>
     public bool IsDoomed { get; internal set; }
 
+    /// <summary>Its going has begun: no hook can wake it or move it away any more.</summary>
+    internal bool IsLeaving { get; set; }
+
     internal bool IsGone { get; set; }
 }
 

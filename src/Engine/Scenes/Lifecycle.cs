@@ -10,7 +10,11 @@ sealed class Lifecycle(World world)
     public void Refresh(params ReadOnlySpan<Node> nodes)
     {
         var changed = spareLists.TryPop(out var spare) ? spare : [];
-        foreach (var node in nodes) Spread(node, node.Parent?.ActiveInTree ?? node.Scene is not null, changed);
+        foreach (var node in nodes)
+        {
+            if (node.Parent is { IsGone: true }) MarkGone(node);
+            Spread(node, node.Parent?.ActiveInTree ?? node.Scene is not null, changed);
+        }
         Settle(changed);
     }
 
@@ -23,7 +27,7 @@ sealed class Lifecycle(World world)
 
     public void Switch(Component component)
     {
-        var live = component is { On: true, IsCreated: true, IsGone: false, Node.ActiveInTree: true };
+        var live = component is { On: true, IsCreated: true, IsLeaving: false, Node.ActiveInTree: true };
         if (live == component.IsLive) return;
 
         component.IsLive = live;
@@ -64,15 +68,12 @@ sealed class Lifecycle(World world)
         var changed = spareLists.TryPop(out var spare) ? spare : [];
         foreach (var node in nodes)
         {
-            node.IsDoomed = true;
+            node.IsDoomed = node.IsLeaving = true;
             Spread(node, false, changed);
         }
         Settle(changed);
 
-        foreach (var node in nodes)
-            foreach (var component in node.GetAllInChildren<Component>(includeInactive: true))
-                if (component.Node.IsWithin(node)) Dismiss(component);
-
+        foreach (var node in nodes) Dismiss(node);
         foreach (var node in nodes)
         {
             node.Unlink();
@@ -83,16 +84,15 @@ sealed class Lifecycle(World world)
 
     void Bury(Component component)
     {
-        component.On = false;
-        component.StopRoutines();
         Dismiss(component);
+        component.StopRoutines();
         component.IsGone = true;
         component.Node.Drop(component);
     }
 
     void Spread(Node node, bool aboveIsActive, List<Component> changed)
     {
-        var active = aboveIsActive && node is { Active: true, IsGone: false };
+        var active = aboveIsActive && node is { Active: true, IsLeaving: false };
         if (active == node.ActiveInTree) return;
 
         node.ActiveInTree = active;
@@ -113,23 +113,36 @@ sealed class Lifecycle(World world)
 
     void Create(Component component)
     {
-        if (!world.IsPlaying || component is not { IsCreated: false, IsGone: false, Node.ActiveInTree: true }) return;
+        if (!world.IsPlaying || component is not { IsCreated: false, IsLeaving: false, Node.ActiveInTree: true }) return;
 
         component.IsCreated = true;
         Hooks.Call(component, static component => component.Created());
     }
 
-    static void Dismiss(Component component)
+    // Until a node's turn has come, the hooks above it may still hand it on to another parent.
+    void Dismiss(Node tree)
     {
-        if (!component.IsCreated || component.IsDismissed) return;
+        foreach (var node in tree.Walk(includeInactive: true))
+        {
+            if (!node.IsWithin(tree)) continue;
 
-        component.IsDismissed = true;
-        Hooks.Call(component, static component => component.Removed());
+            node.IsLeaving = true;
+            for (var i = 0; i < node.Components.Count; i++) Dismiss(node.Components[i]);
+        }
+    }
+
+    void Dismiss(Component component)
+    {
+        if (component.IsLeaving) return;
+
+        component.IsLeaving = true;
+        Switch(component);
+        if (component.IsCreated) Hooks.Call(component, static component => component.Removed());
     }
 
     static void MarkGone(Node node)
     {
-        node.IsGone = true;
+        node.IsGone = node.IsLeaving = true;
         foreach (var component in node.Components) component.IsGone = true;
         foreach (var child in node.Children) MarkGone(child);
     }

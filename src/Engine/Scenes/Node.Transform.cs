@@ -96,7 +96,7 @@ public sealed partial class Node
 
     public Vector2 Up => Vector2.UnitY.Turned(Angle);
 
-    /// <summary>Takes local x and y to the world. Depth goes apart: <see cref="Z"/> plus local z times the z of <see cref="Scale"/>.</summary>
+    /// <summary>Takes local x and y to the world. Depth goes apart: <see cref="Z"/> plus the scaled local z.</summary>
     public Matrix3x2 ToWorld => Fresh.toWorld;
 
     /// <summary>Differs whenever the world place, angle or scale may have changed, so that others can cache by it.</summary>
@@ -143,7 +143,7 @@ public sealed partial class Node
     {
         var size = localScale.XY;
         if (localAngles.X != 0f || localAngles.Y != 0f)
-            size *= new Vector2(MathF.Cos(float.DegreesToRadians(localAngles.Y)), MathF.Cos(float.DegreesToRadians(localAngles.X)));
+            size *= Vector2.Cos(Vector2.DegreesToRadians(new(localAngles.Y, localAngles.X)));
 
         var right = Vector2.UnitX.Turned(localAngles.Z);
         toWorld = new(right.X * size.X, right.Y * size.X, -right.Y * size.Y, right.X * size.Y, localPosition.X, localPosition.Y);

@@ -76,12 +76,14 @@ public sealed partial class Node : Entity
 
     internal int RunningRoutines { get; set; }
 
+    bool IsInLeavingTree => IsLeaving || Parent is { IsInLeavingTree: true };
+
     List<Node>? Siblings => Parent?.children ?? Scene?.RootList;
 
-    /// <summary>Makes this the last child of another node, or with none a root of its scene.</summary>
+    /// <summary>Makes this the last child of another node, or with none a root of its scene. Not while either goes.</summary>
     public void SetParent(Node? parent, bool keepWorldPlace = true)
     {
-        if (IsGone || parent == Parent || parent is { IsGone: true }) return;
+        if (IsLeaving || parent == Parent || parent is { IsInLeavingTree: true }) return;
         if (parent is not null && parent.IsWithin(this))
             throw new InvalidOperationException($"{Path} cannot go under {parent.Path}, which it holds. Take that out first.");
 
@@ -94,7 +96,7 @@ public sealed partial class Node : Entity
     /// <summary>Makes this a root of the given scene, where it stands.</summary>
     public void MoveTo(Scene scene)
     {
-        if (IsGone) return;
+        if (IsLeaving) return;
 
         SetParent(null);
         if (Scene != scene) Link(null, scene);

@@ -27,7 +27,7 @@ sealed class HookList<T> where T : class
         for (var i = 0; i < entries.Count; i++)
         {
             var entry = entries[i];
-            if (!entry.Component.HasStarted && entry.IsCurrent) Hooks.Start(entry.Component);
+            if (entry.IsCurrent) entry.Component.StartIfDue();
             if (!entry.IsCurrent)
             {
                 isUntidy = true;

@@ -11,6 +11,7 @@ public sealed class Preferences
     readonly Folder folder;
     readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
     bool isChanged;
+    bool hasComplained;
 
     public Preferences(Folder folder)
     {
@@ -22,7 +23,7 @@ public sealed class Preferences
             using var file = JsonDocument.Parse(bytes);
             foreach (var entry in file.RootElement.EnumerateObject()) values[entry.Name] = entry.Value.ToString();
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException or IOException)
+        catch (Exception error) when (error is JsonException or InvalidOperationException || IsFileTrouble(error))
         {
             Log.Warning($"The preferences cannot be read and begin anew: {error.Message}");
         }
@@ -48,11 +49,27 @@ public sealed class Preferences
 
     public void Delete(string key) => isChanged |= values.Remove(key);
 
+    /// <summary>What cannot be written now is tried again at the next call, and complained of only once.</summary>
     public void Flush()
     {
         if (!isChanged) return;
 
-        isChanged = false;
+        try
+        {
+            folder.Write(FileName, ToJson());
+            isChanged = hasComplained = false;
+        }
+        catch (Exception error) when (IsFileTrouble(error))
+        {
+            if (!hasComplained) Log.Exception(error, "Writing the preferences");
+            hasComplained = true;
+        }
+    }
+
+    static bool IsFileTrouble(Exception error) => error is IOException or UnauthorizedAccessException;
+
+    byte[] ToJson()
+    {
         using var bytes = new MemoryStream();
         using (var json = new Utf8JsonWriter(bytes, new() { Indented = true }))
         {
@@ -60,15 +77,7 @@ public sealed class Preferences
             foreach (var (key, value) in values) json.WriteString(key, value);
             json.WriteEndObject();
         }
-
-        try
-        {
-            folder.Write(FileName, bytes.ToArray());
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Exception(error, "Writing the preferences");
-        }
+        return bytes.ToArray();
     }
 
     T Get<T>(string key, T otherwise) where T : struct, IParsable<T> =>

@@ -33,9 +33,18 @@ public sealed class CountedBehaviourTests : IDisposable
     public void Who_leaves_the_managed_list_makes_the_next_miss_one_step()
     {
         var (leaving, next, last) = (Make(), Make(), Make());
-        leaving.LeavesAtOnce = true;
+        leaving.WhenUpdated = () => leaving.On = false;
         game.Step(2);
         Assert.Equal((1, 1, 2), (leaving.Updates, next.Updates, last.Updates));
+    }
+
+    [Fact]
+    public void Who_joins_the_managed_list_is_started_and_called_in_the_same_pass()
+    {
+        Counter? newcomer = null;
+        Make().WhenUpdated = () => newcomer ??= Make();
+        game.Step();
+        Assert.Equal((1, true), (newcomer!.Updates, newcomer.HadStarted));
     }
 
     [Fact]
@@ -64,10 +73,16 @@ public sealed class CountedBehaviourTests : IDisposable
     {
         public int Updates { get; private set; }
 
-        public bool LeavesAtOnce { get; set; }
+        public bool HadStarted { get; private set; }
+
+        public Action? WhenUpdated { get; set; }
 
         protected override ManagedSteps ManagedSteps => ManagedSteps.Update;
 
-        public override void ManagedUpdate(float dt) => (Updates, On) = (Updates + 1, !LeavesAtOnce);
+        public override void ManagedUpdate(float dt)
+        {
+            (Updates, HadStarted) = (Updates + 1, HasStarted);
+            WhenUpdated?.Invoke();
+        }
     }
 }

@@ -60,11 +60,30 @@ public sealed class StartUpTests
         Assert.Equal(isLowEnd, GameManager.IsLowEndDevice);
     }
 
-    sealed record Device(int? SystemMemoryMegabytes) : IHost
+    [Fact]
+    public void Past_the_hosts_memory_limit_the_game_tidies_up_once_a_visit_and_plays_on()
+    {
+        using var data = new TemporaryFolder();
+        using var game = new Game(new(TestGame.Shipped, data.Folder) { Host = new Device(null, MemoryLimitBytes: 1) });
+        var complaints = new List<string>();
+        Log.Written += Note;
+        for (var visit = 0; visit < 2; visit++)
+        {
+            SceneExit.EnterAsFromMap("Start");
+            for (var step = 0; step < 12 * Clock.StepsPerSecond; step++) game.Step();
+        }
+        Log.Written -= Note;
+        Assert.Equal(["Memory is running low.", "Memory is running low."], complaints);
+
+        void Note(LogEntry entry)
+        {
+            if (entry.Level != LogLevel.Message) complaints.Add(entry.Message);
+        }
+    }
+
+    sealed record Device(int? SystemMemoryMegabytes, long? MemoryLimitBytes = null) : IHost
     {
         public List<string> Events { get; } = [];
-
-        public long? MemoryLimitBytes => null;
 
         public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters) =>
             Events.Add($"{name}: {parameters[0].Value}");

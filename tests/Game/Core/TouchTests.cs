@@ -34,9 +34,10 @@ public sealed class TouchTests : IDisposable
         low.DepthTest = high.DepthTest = DepthTestType.TransformHeight;
         high.Node.Y = 0.2f;
         Receiver("everywhere", 9).CBArea!.TestType = AreaTestType.None;
+        TouchInputParser.OnObjectPickStatic += node => heard.Add(node.Name);
         Down(1);
         Down(2, x: 5f);
-        Assert.Equal(["low pick", "everywhere pick"], heard);
+        Assert.Equal(["low pick", "low", "everywhere pick", "everywhere"], heard);
     }
 
     [Fact]

@@ -18,15 +18,16 @@ sealed class FieldTable
     FieldTable(Type kind)
     {
         this.kind = kind;
-        var own = kind.GetMembers(Own).Where(member => member.IsDefined(typeof(AuthoredAttribute), inherit: false)).Select(Describe);
-        Fields = [.. kind.BaseType is { } parent ? Of(parent).Fields : [], .. own];
+        var own = kind.GetMembers(Own).Where(member => member.IsDefined(typeof(AuthoredAttribute), inherit: false));
+        Fields = [.. kind.BaseType is { } parent ? Of(parent).Fields : [], .. own.Select(Describe)];
 
         var fromText = kind.GetInterfaces().FirstOrDefault(face =>
             face.IsGenericType && face.GetGenericTypeDefinition() == typeof(IFromText<>) && face.GenericTypeArguments[0] == kind);
         FromText = fromText is null ? null : kind.GetInterfaceMap(fromText).TargetMethods[0];
 
         var isBlankRecord = FromText is null && kind.IsClass && kind.GetConstructor([]) is not null;
-        IsRecord = !kind.IsAssignableTo(typeof(Asset)) && !kind.IsAssignableTo(typeof(Entity)) && (Fields.Length > 0 || isBlankRecord);
+        var isShared = kind.IsAssignableTo(typeof(Asset)) || kind.IsAssignableTo(typeof(Entity));
+        IsRecord = !isShared && (Fields.Length > 0 || isBlankRecord);
     }
 
     public Field[] Fields { get; }
@@ -42,7 +43,8 @@ sealed class FieldTable
 
     public Field Find(string name, Value where) =>
         Array.Find(Fields, field => field.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
-        ?? throw where.Mistake($"{kind.Name} has no field \"{name}\".{Spelling.Suggest(name, Fields.Select(field => field.Name))}");
+        ?? throw where.Mistake(
+            $"{kind.Name} has no field \"{name}\".{Spelling.Suggest(name, Fields.Select(field => field.Name))}");
 
     static Field Describe(MemberInfo member) => member switch
     {

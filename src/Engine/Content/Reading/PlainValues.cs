@@ -22,8 +22,9 @@ static class PlainValues
     /// <summary>One value stands for a list of one.</summary>
     public static IReadOnlyList<Value> Items(Value value) => value is Row row ? row.Items : [value];
 
-    public static bool Truth(Value value) =>
-        bool.TryParse(value.AsText(), out var truth) ? truth : throw value.Mistake($"\"{value.AsText()}\" should be true or false.");
+    public static bool Truth(Value value) => bool.TryParse(value.AsText(), out var truth)
+        ? truth
+        : throw value.Mistake($"\"{value.AsText()}\" should be true or false.");
 
     public static Vector3 Vector(Value value, int most, float missingZ)
     {
@@ -52,14 +53,16 @@ static class PlainValues
             ? [.. items.Select(item => (float)Formula.Evaluate(item))]
             : throw value.Mistake($"{(least == most ? least : $"{least} or {most}")} numbers in [ ] should stand here.");
 
-    static Color Colour(Value value) => value is Word word ? Color.Parse(word.Text) : Color.From(new([.. Numbers(value, 3, 4), 1f]));
+    static Color Colour(Value value) =>
+        value is Word word ? Color.Parse(word.Text) : Color.From(new([.. Numbers(value, 3, 4), 1f]));
 
     static long Choice(Value value, Type type)
     {
         if (value is Row flags) return flags.Items.Aggregate(0L, (all, flag) => all | Choice(flag, type));
 
-        return Enum.TryParse(type, value.AsText(), ignoreCase: true, out var choice)
+        var name = value.AsText();
+        return Enum.TryParse(type, name, ignoreCase: true, out var choice)
             ? Convert.ToInt64(choice)
-            : throw value.Mistake($"\"{value.AsText()}\" is no {type.Name}. There are: {string.Join(", ", Enum.GetNames(type))}.");
+            : throw value.Mistake($"\"{name}\" is no {type.Name}. There are: {string.Join(", ", Enum.GetNames(type))}.");
     }
 }

@@ -32,7 +32,8 @@ sealed class TreeCopier(Predicate<Node>? leaveOut)
         };
         copies[original] = copy;
 
-        foreach (var component in original.Components) copies[component] = copy.Add((Component)FieldTable.Of(component.GetType()).Make());
+        foreach (var component in original.Components)
+            copies[component] = copy.Add((Component)FieldTable.Of(component.GetType()).Make());
         foreach (var child in original.Children)
             if (leaveOut?.Invoke(child) != true) CopyShape(child).Link(copy, null);
         return copy;
@@ -74,7 +75,9 @@ sealed class TreeCopier(Predicate<Node>? leaveOut)
                 if (!table.IsRecord) return value;
 
                 // A struct arrives in a box of its own, which can take the new references.
-                return CopyFields(value, value is ValueType ? value : usual?.GetType() == value.GetType() ? usual : table.Make(), top);
+                if (value is ValueType) return CopyFields(value, value, top);
+
+                return CopyFields(value, usual?.GetType() == value.GetType() ? usual : table.Make(), top);
         }
     }
 }

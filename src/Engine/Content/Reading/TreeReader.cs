@@ -5,7 +5,8 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
 {
     const int DeepestTree = 64;
 
-    static readonly string[] NodeKeys = ["is", "takes", "abstract", "at", "angle", "scale", "active", "layer", "tag", "under", "children"];
+    static readonly string[] NodeKeys =
+        ["is", "takes", "abstract", "at", "angle", "scale", "active", "layer", "tag", "under", "children"];
 
     readonly List<(Component Component, Map Text)> unfilled = [];
     readonly List<(Node Node, Value Parent)> moves = [];
@@ -36,7 +37,8 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
         if (depth > DeepestTree) throw own.Mistake($"\"{node.Name}\" holds itself.");
 
         var parameters = new Parameters(definitions.Inherit(own));
-        if (parameters.Missing.FirstOrDefault() is { } missing) throw own.Mistake($"\"{node.Name}\" must be given its \"{missing}\".");
+        if (parameters.Missing.FirstOrDefault() is { } missing)
+            throw own.Mistake($"\"{node.Name}\" must be given its \"{missing}\".");
 
         var text = parameters.FillIn();
         node.Source = own.Where;
@@ -61,36 +63,51 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
         {
             case "at": node.LocalPosition = PlainValues.Vector(value, 3, 0f); break;
             case "angle": node.LocalAngles = value is Row ? PlainValues.Vector(value, 3, 0f) : new(0f, 0f, Number(value)); break;
-            case "scale": node.LocalScale = value is Row ? PlainValues.Vector(value, 3, 1f) : new(new Vector2(Number(value)), 1f); break;
+            case "scale": node.LocalScale = Scale(value); break;
             case "active": node.Active = PlainValues.Truth(value); break;
-            case "layer": node.Layer = Number(value) is >= 0 and < 32 and var layer ? (int)layer : throw value.Mistake("Layers are 0 to 31."); break;
+            case "layer": node.Layer = Layer(value); break;
             case "under": moves.Add((node, value)); break;
             case "tag": node.Tag = value.AsText(); break;
             case var _ when NodeKeys.Contains(key) || parameters.Names.Contains(key): break;
-            default: throw value.Mistake($"\"{node.Name}\" takes no \"{key}\".{Spelling.Suggest(key, NodeKeys.Concat(parameters.Names))}");
+            default:
+                var hint = Spelling.Suggest(key, NodeKeys.Concat(parameters.Names));
+                throw value.Mistake($"\"{node.Name}\" takes no \"{key}\".{hint}");
         }
-
-        static float Number(Value value) => (float)Formula.Evaluate(value);
     }
+
+    static float Number(Value value) => (float)Formula.Evaluate(value);
+
+    static Vector3 Scale(Value value) => value is Row ? PlainValues.Vector(value, 3, 1f) : new(new Vector2(Number(value)), 1f);
+
+    static int Layer(Value value) =>
+        Number(value) is >= 0 and < 32 and var layer ? (int)layer : throw value.Mistake("Layers are 0 to 31.");
 
     void AddComponents(Node node, Map text)
     {
-        List<(Type Kind, string Mark, Map Fields)> components = [];
+        List<WrittenComponent> components = [];
         foreach (var (key, value) in text.Entries.Where(entry => !entry.Value.IsNull && IsKind(entry.Key)))
-        {
-            content.Attempt(value, () =>
-            {
-                var name = key.Split('#')[0];
-                var (kind, mark) = (content.Kinds.Find(name, typeof(Component), value), key[name.Length..]);
-
-                // A kind and one that derives from it are one component, of the finer kind.
-                var index = components.FindIndex(other => other.Mark == mark && (kind.IsSubclassOf(other.Kind) || other.Kind.IsSubclassOf(kind)));
-                if (index < 0) components.Add((kind, mark, value.AsMap()));
-                else components[index] = (kind.IsSubclassOf(components[index].Kind) ? kind : components[index].Kind, mark,
-                    Map.Overlay(components[index].Fields, value).AsMap());
-            });
-        }
+            content.Attempt(value, () => Gather(key, value, components));
 
         foreach (var (kind, _, fields) in components) unfilled.Add((node.Add((Component)FieldTable.Of(kind).Make()), fields));
+    }
+
+    void Gather(string key, Value fields, List<WrittenComponent> components)
+    {
+        var name = key.Split('#')[0];
+        var kind = content.Kinds.Find(name, typeof(Component), fields);
+        var written = new WrittenComponent(kind, key[name.Length..], fields.AsMap());
+        var index = components.FindIndex(written.IsSameAs);
+        if (index < 0) components.Add(written);
+        else components[index] = written.Over(components[index]);
+    }
+
+    /// <summary>A kind and one that derives from it are one component, of the finer kind, unless marks tell them apart.</summary>
+    sealed record WrittenComponent(Type Kind, string Mark, Map Fields)
+    {
+        public bool IsSameAs(WrittenComponent other) =>
+            Mark == other.Mark && (Kind.IsSubclassOf(other.Kind) || other.Kind.IsSubclassOf(Kind));
+
+        public WrittenComponent Over(WrittenComponent earlier) =>
+            new(Kind.IsSubclassOf(earlier.Kind) ? Kind : earlier.Kind, Mark, Map.Overlay(earlier.Fields, Fields).AsMap());
     }
 }

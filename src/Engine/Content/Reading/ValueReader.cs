@@ -59,7 +59,8 @@ sealed class ValueReader(ContentLibrary content, Node? holder)
         if (type == typeof(Binding)) return ReadBinding(name);
         if (type.IsAssignableTo(typeof(Asset)) && (fromText is null || content.HasSettings(name.Text)))
             return content.Settings(name.Text, type);
-        if (fromText is not null) return fromText.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [name.Text, content], null);
+        if (fromText is not null)
+            return fromText.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [name.Text, content], null);
         if (type.IsInterface || type.IsAssignableTo(typeof(Entity))) return Follow(name, type);
         throw name.Mistake($"A {type.Name} is written as its fields in {{ }}.");
     }
@@ -71,7 +72,8 @@ sealed class ValueReader(ContentLibrary content, Node? holder)
         if (type.IsAbstract) throw value.Mistake($"Say which kind of {type.Name} this is, with \"kind\".");
 
         var table = FieldTable.Of(type);
-        if (table.FromText is not null && table.Fields.Length == 0) throw value.Mistake($"The name of a {type.Name} should stand here.");
+        if (table.FromText is not null && table.Fields.Length == 0)
+            throw value.Mistake($"The name of a {type.Name} should stand here.");
 
         // What the code set up stays, unless it is shared with others.
         var record = usual is not (null or Asset) && type.IsInstanceOfType(usual) ? usual : table.Make();
@@ -82,15 +84,18 @@ sealed class ValueReader(ContentLibrary content, Node? holder)
 
     void FillInOrder(object record, Field[] fields, Row row)
     {
-        if (fields is [{ Type: var type } list] && type != typeof(string) && type.IsAssignableTo(typeof(IEnumerable))) Set(record, list, row);
-        else if (row.Items.Count > fields.Length) throw row.Mistake($"A {record.GetType().Name} has only {fields.Length} fields.");
-        else foreach (var (field, item) in fields.Zip(row.Items)) Set(record, field, item);
+        // A record that is nothing but a list is written as that list.
+        var isOnlyAList = fields is [{ Type: var type }] && type != typeof(string) && type.IsAssignableTo(typeof(IEnumerable));
+        var items = isOnlyAList ? [row] : row.Items;
+        if (items.Count > fields.Length) throw row.Mistake($"A {record.GetType().Name} has only {fields.Length} fields.");
+
+        foreach (var (field, item) in fields.Zip(items)) Set(record, field, item);
     }
 
     Binding ReadBinding(Word text)
     {
-        var dot = text.Text.LastIndexOf('.');
-        if (dot < text.Text.IndexOf(':') || !text.Text.Contains(':')) throw text.Mistake("Write an operation as \"path:Kind.Operation\".");
+        var (colon, dot) = (text.Text.IndexOf(':'), text.Text.LastIndexOf('.'));
+        if (colon < 0 || dot < colon) throw text.Mistake("Write an operation as \"path:Kind.Operation\".");
 
         return new((Component)Follow(text with { Text = text.Text[..dot] }, typeof(Component)), text.Text[(dot + 1)..]);
     }

@@ -34,8 +34,8 @@ public sealed class LockFile
     internal uint NumberOf(string path) => uint.Parse(idsByName.GetValueOrDefault(path) ?? Give(path, $"{highestNumber + 1}"));
 
     // Made from the name, so that two authors who add the same template, or move one to another folder, agree.
-    internal string GuidOf(string template) =>
-        idsByName.GetValueOrDefault(template) ?? Give(template, Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(template))));
+    internal string GuidOf(string template) => idsByName.GetValueOrDefault(template)
+        ?? Give(template, Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(template))));
 
     string Give(string name, string id)
     {

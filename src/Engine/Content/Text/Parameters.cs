@@ -16,7 +16,7 @@ sealed partial class Parameters(Map node)
 
     /// <summary>The first $name that nobody filled in.</summary>
     public static string? Unfilled(Value value) =>
-        value is Word word && word.Text.Contains('$') && Mention().Match(word.Text) is { Success: true } match ? match.Value : null;
+        value is Word word && Mention().Match(word.Text) is { Success: true } match ? match.Value : null;
 
     /// <summary>Names that this node does not take are left for the templates of its children.</summary>
     public Map FillIn() => declared.Entries.Count == 0 ? node : (Map)FillIn(node, 0);
@@ -26,9 +26,12 @@ sealed partial class Parameters(Map node)
         _ when depth > DeepestChain => throw value.Mistake("This parameter is given by itself."),
         Word word when word.Text.Contains('$') => FillIn(word, depth),
         Row row => row with { Items = [.. row.Items.Select(item => FillIn(item, depth))] },
-        Map map => map with { Entries = new(map.Entries.Select(entry => KeyValuePair.Create(entry.Key, FillIn(entry.Value, depth)))) },
+        Map map => map with { Entries = new(map.Entries.Select(entry => FillIn(entry, depth))) },
         _ => value,
     };
+
+    KeyValuePair<string, Value> FillIn(KeyValuePair<string, Value> entry, int depth) =>
+        new(entry.Key, FillIn(entry.Value, depth));
 
     Value FillIn(Word word, int depth)
     {
@@ -39,7 +42,8 @@ sealed partial class Parameters(Map node)
         return word with { Text = text };
     }
 
-    Value? ValueOf(string name) => declared.Entries.TryGetValue(name, out var usual) ? node.Entries.GetValueOrDefault(name, usual) : null;
+    Value? ValueOf(string name) =>
+        declared.Entries.TryGetValue(name, out var usual) ? node.Entries.GetValueOrDefault(name, usual) : null;
 
     [GeneratedRegex(@"\$[a-z][A-Za-z0-9]*")]
     private static partial Regex Mention();

@@ -39,9 +39,10 @@ public sealed class BehaviourUpdater : Singleton<BehaviourUpdater>, IFixedUpdate
         for (var i = 0; i < behaviours.Count; i++)
         {
             var behaviour = behaviours[i];
+            behaviour.StartIfDue();
             try
             {
-                if (behaviour.HasStarted) call(behaviour, dt);
+                if (behaviour.IsLive) call(behaviour, dt);
             }
             catch (Exception error)
             {

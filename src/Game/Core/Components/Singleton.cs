@@ -13,7 +13,11 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
     {
         var slot = Game.State<Slot>();
         slot.Value ??= (T)this;
-        if (slot.Value != this) Log.Error($"There must be only one {typeof(T).Name}, but {Node.Path} has another.");
+        if (slot.Value == this) return;
+
+        Log.Error($"There must be only one {typeof(T).Name}, but {Node.Path} has another.");
+        On = false;
+        Remove();
     }
 
     static T FindOrMake()

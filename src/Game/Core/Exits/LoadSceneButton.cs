@@ -5,7 +5,8 @@ public sealed class LoadSceneButton : Component, IChecksContent
 {
     [Authored] public string SceneName = "";
 
-    StatelessTappableObject? Tappable => Node.Get<EffectObject>()?.StatelessTappable ?? Node.Get<SceneObject>()?.StatelessTappable;
+    StatelessTappableObject? Tappable =>
+        Node.Get<EffectObject>()?.StatelessTappable ?? Node.Get<SceneObject>()?.StatelessTappable;
 
     public void CheckContent(Action<string> complain)
     {

@@ -6,9 +6,11 @@ sealed class LowMemoryManager
     TimerStruct look = new(interval: 5f);
     bool hasFreedInThisScene;
 
+    static bool IsPastLimit => GC.GetTotalMemory(forceFullCollection: false) > Game.Platform.Host.MemoryLimitBytes;
+
     public void Watch()
     {
-        if (hasFreedInThisScene || !look.HasTicked() || !(GC.GetTotalMemory(false) > Game.Platform.Host.MemoryLimitBytes)) return;
+        if (hasFreedInThisScene || !look.HasTicked() || !IsPastLimit) return;
 
         hasFreedInThisScene = true;
         Log.Warning("Memory is running low.");

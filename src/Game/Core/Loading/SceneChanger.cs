@@ -11,6 +11,8 @@ sealed class SceneChanger
 
     public string Previous { get; set; } = "";
 
+    public float TimeSpentInScene => Game.Time.Now - enteredAt;
+
     /// <summary>Neither the target, nor the map, nor the start screen could be loaded.</summary>
     public bool HasNowhereToGo => Target is null && failed.Count > 0;
 
@@ -38,7 +40,7 @@ sealed class SceneChanger
 
     public void TrackSceneExit()
     {
-        var seconds = (int)(Game.Time.Now - enteredAt);
+        var seconds = (int)TimeSpentInScene;
         Game.Platform.Host.TrackEvent("Location Exit", ("Location Name", PlaysetPlugin.CurrentSceneName), ("Duration", seconds));
         enteredAt = Game.Time.Now;
     }

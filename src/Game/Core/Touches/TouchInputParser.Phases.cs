@@ -30,6 +30,13 @@ public partial class TouchInputParser
 
     public event TouchHandlerWithParser? OnReleaseWithParser;
 
+    /// <summary>Tells the node of every receiver in the game that is picked.</summary>
+    public static event Action<Node>? OnObjectPickStatic
+    {
+        add => Game.State<Listeners>().Picked += value;
+        remove => Game.State<Listeners>().Picked -= value;
+    }
+
     internal bool IsMoveWatched => OnMove is not null;
 
     internal bool IsReleaseWatched => OnReleaseWithParser is not null;
@@ -88,6 +95,7 @@ public partial class TouchInputParser
 
         isPicked = true;
         OnPick?.Invoke(touch, PassTouchTest(touch));
+        Game.State<Listeners>().Picked?.Invoke(Node);
         OnPickWithParser?.Invoke(touch, PassTouchTest(touch), this);
     }
 
@@ -109,6 +117,11 @@ public partial class TouchInputParser
 
         OnRelease?.Invoke(touch, PassTouchTest(touch));
         OnReleaseWithParser?.Invoke(touch, PassTouchTest(touch), this);
+    }
+
+    sealed class Listeners
+    {
+        public Action<Node>? Picked { get; set; }
     }
 
     /// <summary>Each finger has its own clock and path, so that one child's drag does not spoil the other's tap.</summary>
