@@ -9,7 +9,8 @@ public sealed class GlobeMathsTests
     [InlineData(-1, 3, LoopSelection.Right, 3)]
     [InlineData(0, 9, LoopSelection.Closest, -1)]
     [InlineData(2, 5, LoopSelection.Left, -5)]
-    public void A_district_is_found_in_the_lap_that_is_asked_for(float from, float district, LoopSelection selection, float expected) =>
+    public void A_district_is_found_in_the_lap_that_is_asked_for(
+        float from, float district, LoopSelection selection, float expected) =>
         Assert.Equal(expected, new DistrictLoop(10).Find(district, from, selection), 0.001f);
 
     [Fact]
@@ -35,9 +36,11 @@ public sealed class GlobeMathsTests
     public void What_is_bent_stays_within_the_rectangle_by_which_it_is_culled()
     {
         var (flat, chance) = (new Rect(new(-8, -3), new(30, 6)), new Chance(1));
-        Bend[] bends = [GlobeCurve.Flat, GlobeCurve.FannedOut(new(11, 0), Matrix3x2.Identity), GlobeCurve.Standing(new(11, 0), Matrix3x2.Identity)];
+        var (pivot, still) = (new Vector2(11, 0), Matrix3x2.Identity);
+        Bend[] bends = [GlobeCurve.Flat, GlobeCurve.FannedOut(pivot, still), GlobeCurve.Standing(pivot, still)];
         foreach (var bend in bends)
             for (var i = 0; i < 200; i++)
-                Assert.True(bend.Around(flat).Contains(bend.Apply(flat.Min + flat.Size * new Vector2(chance.Value, chance.Value))));
+                Assert.True(bend.Around(flat).Contains(
+                    bend.Apply(flat.Min + flat.Size * new Vector2(chance.Value, chance.Value))));
     }
 }

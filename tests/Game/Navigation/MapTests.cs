@@ -71,7 +71,7 @@ public sealed class MapTests : IDisposable
         var (walls, area) = (map.Game.Get<Renderer>("Walls"), map.Game.Get<CollisionArea>("Button"));
         var roof = new Vector2(2f, 5f);
         var drawn = walls.Bend!.Value.Apply(walls.Node.Position2D + roof);
-        Assert.True(drawn.Y < walls.Node.Y + roof.Y - 1f && drawn.X < walls.Node.X + roof.X - 1f, "It has sunk, and leans outwards.");
+        Assert.True(drawn.Y < walls.Node.Y + roof.Y - 1f && drawn.X < walls.Node.X + roof.X - 1f, "It sinks and leans out.");
         Assert.Equal(0f, Vector2.Distance(drawn, area.Node.PointToWorld(roof)), 0.001f);
     }
 
@@ -89,9 +89,10 @@ public sealed class MapTests : IDisposable
     [Fact]
     public void Ground_light_sky_sound_and_camera_blend_into_the_next_district()
     {
-        var (here, next) = (map.District(0), map.District(1));
+        var (here, next, sky) = (map.District(0), map.District(1), map.Game.Get<GlobeMapSky>("Sky"));
         var grass = here.Node.Find("Grass")!.Need<GlobeMapGround>().Mesh;
-        var leftToRight = grass.Vertices.Zip(grass.Colors!).OrderBy(vertex => vertex.First.X).Select(vertex => (Color)vertex.Second).ToList();
+        var leftToRight = grass.Vertices.Zip(grass.Colors!).OrderBy(vertex => vertex.First.X)
+            .Select(vertex => (Color)vertex.Second).ToList();
         AssertNear(here.LeftBlendColorFill, leftToRight[0]);
         AssertNear(next.LeftBlendColorFill, leftToRight[^1]);
         Assert.Equal((true, false), (here.Ambience!.IsActive, next.Ambience!.IsActive));
@@ -100,12 +101,13 @@ public sealed class MapTests : IDisposable
         {
             map.JumpTo(halfway);
             AssertNear(Color.Lerp(here.SceneLightingMin, next.SceneLightingMin, 0.5f), SceneLighting.Instance!.MinLightColor);
-            AssertNear(Color.Lerp(here.SkyColorDayTop, next.SkyColorDayTop, 0.5f), map.Game.Get<GlobeMapSky>("Sky").CurrentColors.Top);
+            AssertNear(Color.Lerp(here.SkyColorDayTop, next.SkyColorDayTop, 0.5f), sky.CurrentColors.Top);
             Assert.Equal(10f + next.CameraZoomOffset / 2f, Game.MainCamera!.Size, 0.01f);
             Assert.True(here.Ambience.IsActive && next.Ambience.IsActive);
         }
 
-        static void AssertNear(Color expected, Color actual) => Assert.Equal(0f, (expected.Channels - actual.Channels).Length(), 0.02f);
+        static void AssertNear(Color expected, Color actual) =>
+            Assert.Equal(0f, (expected.Channels - actual.Channels).Length(), 0.02f);
     }
 
     [Fact]
@@ -143,9 +145,10 @@ public sealed class MapTests : IDisposable
     [Fact]
     public void The_map_opens_at_a_destination_and_at_the_first_district_when_the_last_one_is_gone()
     {
-        Assert.Same(DistrictHub.Instance.Districts[2], Reopen(new OnMapLoadedArgs { Destination = DistrictHub.Instance.Districts[2] }));
+        var districts = DistrictHub.Instance.Districts;
+        Assert.Same(districts[2], Reopen(new OnMapLoadedArgs { Destination = districts[2] }));
         Game.Preferences.Set(GlobeMapController.LastVisitedKey, "Atlantis");
-        Assert.Same(DistrictHub.Instance.Districts[0], Reopen(new()));
+        Assert.Same(districts[0], Reopen(new()));
 
         District Reopen(LoadArgs args)
         {

@@ -7,6 +7,7 @@ public sealed class GlobeMapGround : Component
     [Authored] public bool UseFanOutLeaning;
 
     const float ColumnWidth = 0.5f; // Narrow enough that the horizon shows no corners.
+    const float FannedColumnWidth = 1.6f; // Hills and skylines have vertices enough of their own.
 
     /// <summary>Its own copy, which may be recoloured.</summary>
     public Mesh Mesh { get; private set; } = new();
@@ -15,6 +16,6 @@ public sealed class GlobeMapGround : Component
     {
         var renderer = Node.Need<Renderer>();
         renderer.Bend = UseFanOutLeaning ? GlobeCurve.FannedOut(Node.Position2D, Matrix3x2.Identity) : GlobeCurve.Flat;
-        renderer.Mesh = Mesh = MeshColumns.Cut(renderer.Mesh ?? Mesh, ColumnWidth);
+        renderer.Mesh = Mesh = MeshColumns.Cut(renderer.Mesh ?? Mesh, UseFanOutLeaning ? FannedColumnWidth : ColumnWidth);
     }
 }

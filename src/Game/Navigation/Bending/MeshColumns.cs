@@ -11,8 +11,12 @@ public sealed class MeshColumns
     readonly List<ushort> indices = [];
     readonly List<int> piece = [];
 
-    MeshColumns(Mesh whole, float width) =>
-        (this.whole, this.width, vertices, sources) = (whole, width, [.. whole.Vertices], [.. Enumerable.Range(0, whole.Vertices.Length)]);
+    MeshColumns(Mesh whole, float width)
+    {
+        (this.whole, this.width) = (whole, width);
+        vertices = [.. whole.Vertices];
+        sources = [.. Enumerable.Range(0, vertices.Count)];
+    }
 
     /// <exception cref="OverflowException">The pieces need more vertices than a mesh can have.</exception>
     public static Mesh Cut(Mesh whole, float width) => new MeshColumns(whole, width).Cut();
@@ -46,7 +50,8 @@ public sealed class MeshColumns
         {
             piece.Clear();
             for (var side = 0; side < 3; side++) Trace(corners[side], corners[(side + 1) % 3], column);
-            for (var i = 2; i < piece.Count; i++) indices.AddRange(checked([(ushort)piece[0], (ushort)piece[i - 1], (ushort)piece[i]]));
+            for (var i = 2; i < piece.Count; i++)
+                indices.AddRange(checked([(ushort)piece[0], (ushort)piece[i - 1], (ushort)piece[i]]));
         }
     }
 

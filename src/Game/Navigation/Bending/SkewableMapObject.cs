@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>Stands all that is drawn at and below its node on the globe, where it wobbles with the map and flutters in the wind.</summary>
+/// <summary>Stands all that is drawn at and below its node on the globe, where it wobbles and flutters.</summary>
 public sealed class SkewableMapObject : Component
 {
     /// <summary>The point that it bends about; none for its own node.</summary>

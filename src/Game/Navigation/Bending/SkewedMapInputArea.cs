@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>Keeps its node, and so its touch area, where a bent drawing is seen. The node belongs at the drawing's pivot.</summary>
+/// <summary>Keeps its node's touch area where a bent drawing is seen. The node belongs at the drawing's pivot.</summary>
 public sealed class SkewedMapInputArea : Component, ILateUpdate
 {
     [Authored] public SkewableMapObject TargetBoundsObject = null!;

@@ -40,11 +40,12 @@ public sealed class District : IChecksContent
         var node = Template.Instantiate(strip);
         node.Name = Name;
         foreach (var slot in node.GetAllInChildren<MapLocationSlot>())
-            if ((DefaultBuildings.GetValueOrDefault(slot.Node.Name) ?? PlaceholderTiles.GetValueOrDefault(slot.Node.Name)) is { } filling)
-                slot.Place(filling.Instantiate(slot.Node));
+            if (FillingOf(slot.Node.Name) is { } filling) slot.Place(filling.Instantiate(slot.Node));
 
         var district = node.Need<GlobeDistrict>();
         district.Init(this);
         return district;
     }
+
+    Template? FillingOf(string plot) => DefaultBuildings.GetValueOrDefault(plot) ?? PlaceholderTiles.GetValueOrDefault(plot);
 }

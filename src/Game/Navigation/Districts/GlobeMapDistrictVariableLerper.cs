@@ -17,7 +17,8 @@ public sealed class GlobeMapDistrictVariableLerper : Component, ILateUpdate
         var blend = DistrictManager.Blend;
         Lighting.MinLightColor = blend.Of(static district => district.SceneLightingMin);
         Lighting.MaxLightColor = blend.Of(static district => district.SceneLightingMax);
-        Camera.SetPanAndZoom(blend.Of(static district => district.CameraPan), blend.Of(static district => district.CameraZoomOffset));
+        Camera.SetPanAndZoom(
+            blend.Of(static district => district.CameraPan), blend.Of(static district => district.CameraZoomOffset));
         BlendNightSky(blend, Lighting.DayToNight);
         BlendAmbience(blend);
     }
@@ -32,9 +33,10 @@ public sealed class GlobeMapDistrictVariableLerper : Component, ILateUpdate
     void BlendAmbience(DistrictBlend blend)
     {
         var districts = DistrictManager.Districts;
+        var heardNeighbor = blend.Progress >= NeighborIsHeardFrom ? blend.Neighbor : null;
         for (var i = 0; i < districts.Count; i++)
         {
-            var isHeard = districts[i] == blend.Center || (districts[i] == blend.Neighbor && blend.Progress >= NeighborIsHeardFrom);
+            var isHeard = districts[i] == blend.Center || districts[i] == heardNeighbor;
             if (districts[i].Ambience is not { } ambience || ambience.IsActive == isHeard) continue;
 
             if (isHeard) ambience.Restart();

@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>The map's camera: it pans and zooms a little from district to district, and flies into the house that is entered.</summary>
+/// <summary>Pans and zooms a little from district to district, and flies into the house that is entered.</summary>
 public sealed class GlobeMapCamera : Component
 {
     const float ZoomedSize = 1f;

@@ -66,7 +66,8 @@ public sealed class GlobeMapController : Component, IUpdate
 
     void Open(LoadArgs args)
     {
-        if (args is OnMapLoadedArgs { Destination: { } destination }) DistrictManager.ScrollToDistrict(destination, animated: false);
+        if (args is OnMapLoadedArgs { Destination: { } destination })
+            DistrictManager.ScrollToDistrict(destination, animated: false);
         else if (LoadingManager.IsPreviousSceneTitleScreen) Run(SpinIn());
     }
 

@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>Moves the strip of districts: under the finger, gliding on, and springing to rest with a district in the middle.</summary>
+/// <summary>Moves the strip of districts: under the finger, gliding on, and springing to rest on a district.</summary>
 public sealed class GlobeMapScroller : Component
 {
     public enum State { Idle = 0, Scrolling = 1, Released = 2, SwipeToNext = 3, Snapping = 4, MovingToTargetPoint = 5 }

@@ -19,8 +19,9 @@ public sealed class MapLocationButton : Component, IChecksContent
 
     public void CheckContent(Action<string> complain)
     {
-        if (!World.Content.SceneTitles.Contains(SceneTitle))
-            complain($"The house leads to \"{SceneTitle}\", which is no scene.{Spelling.Suggest(SceneTitle, World.Content.SceneTitles)}");
+        var titles = World.Content.SceneTitles;
+        if (!titles.Contains(SceneTitle))
+            complain($"The house leads to \"{SceneTitle}\", which is no scene.{Spelling.Suggest(SceneTitle, titles)}");
     }
 
     protected override void Created()

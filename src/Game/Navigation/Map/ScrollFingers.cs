@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>The fingers that are down on the map. The newest leads; when it lifts, the one before goes on from where it is.</summary>
+/// <summary>The fingers on the map. The newest leads; when it lifts, the one before goes on from where it is.</summary>
 sealed class ScrollFingers
 {
     readonly List<(int Finger, float X)> held = [];

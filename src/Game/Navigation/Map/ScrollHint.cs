@@ -19,8 +19,10 @@ public sealed class ScrollHint
     float? dueAt;
     bool isSecondOfPair;
 
-    public void Enable() =>
-        (dueAt, isSecondOfPair) = (Game.Preferences.GetInt(HasScrolledKey) == 0 ? Game.Time.Now + SecondsBeforeFirst : null, false);
+    public void Enable()
+    {
+        if (Game.Preferences.GetInt(HasScrolledKey) == 0) (dueAt, isSecondOfPair) = (Game.Time.Now + SecondsBeforeFirst, false);
+    }
 
     public void Disable() => dueAt = null;
 

@@ -22,6 +22,6 @@ public sealed class ScrollSounds
 
     internal void TickAfterFlick() => AudioManager.Play(AudioParams.Create(SnapTick, delay: 0.2f));
 
-    internal void TickAfterGlide(float wayLeft) =>
-        AudioManager.Play(AudioParams.Create(SnapTick, volume: Maths.Clamp01(MathF.Abs(wayLeft) / WayOfLoudestTick), delay: 0.4f));
+    internal void TickAfterGlide(float wayLeft) => AudioManager.Play(
+        AudioParams.Create(SnapTick, volume: Maths.Clamp01(MathF.Abs(wayLeft) / WayOfLoudestTick), delay: 0.4f));
 }

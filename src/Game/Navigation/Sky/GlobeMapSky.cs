@@ -27,7 +27,7 @@ public sealed class GlobeMapSky : Renderer, ILateUpdate
         }
     }
 
-    /// <summary>Measured against the top's own height rather than the sky's, so that all that is high has the top's colour.</summary>
+    /// <summary>Measured against the top's y, not the sky's height: all that is high has the top's colour.</summary>
     public Color ColorAt(float worldY)
     {
         var (top, bottom) = CurrentColors;

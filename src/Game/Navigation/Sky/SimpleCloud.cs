@@ -7,7 +7,8 @@ public sealed class SimpleCloud : Component, IUpdate
     [Authored] public float MoveStartX;
     [Authored] public float MoveEndX;
 
-    protected override void Start() => Node.X = Math.Clamp(Node.X, MathF.Min(MoveStartX, MoveEndX), MathF.Max(MoveStartX, MoveEndX));
+    protected override void Start() =>
+        Node.X = Math.Clamp(Node.X, MathF.Min(MoveStartX, MoveEndX), MathF.Max(MoveStartX, MoveEndX));
 
     public void Update(float dt)
     {

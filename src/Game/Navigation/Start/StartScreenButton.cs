@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>A button of the start screen. It swells under the finger; one that slips off it presses nothing, even if it comes back.</summary>
+/// <summary>A button of the start screen. A finger that slips off it presses nothing, even if it comes back.</summary>
 public class StartScreenButton : Component
 {
     static readonly Vector2 PushedAmount = new(0.025f);

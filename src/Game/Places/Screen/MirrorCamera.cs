@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>Draws the place reversed, beneath the main picture. A mirror is a hole in the wall through which this is seen.</summary>
+/// <summary>Draws the place reversed, beneath the main picture. A mirror is a hole in the wall that shows it.</summary>
 /// <remarks>The main camera must have no background, and this one's layer mask should leave the wall out.</remarks>
 public sealed class MirrorCamera : Component
 {

@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>What is heard around a spot: a steady background, and now and then a short sound of the day or of the night.</summary>
+/// <summary>What is heard around a spot: a steady background, and now and then a short sound of the day or night.</summary>
 public sealed class Ambience : Component, IUpdate
 {
     [Authored] public SoundClip? Background;
@@ -58,7 +58,8 @@ public sealed class Ambience : Component, IUpdate
 
     AudioParams Sound(SoundClip clip, bool loops)
     {
-        var sound = AudioParams.Create(clip, Node, Volume, force2D: false, loops, maxDistance: MaxDistance, minDistance: MinDistance);
+        var sound = AudioParams.Create(
+            clip, Node, Volume, force2D: false, loops, maxDistance: MaxDistance, minDistance: MinDistance);
         sound.Priority = LeastImportant;
         return sound;
     }

@@ -47,7 +47,8 @@ def open_door(x, half_width, height, colour):
     hinge = x - half_width
     return [flat(way.buffer(8) & above(0), CREAM),
             typed("Glow", flat(way, LAMPLIGHT), flat(way.buffer(-11) | box(hinge + 11, -20, x + half_width - 11, 0), BULB)),
-            solid(polygon((hinge + 3, -height + 24), (hinge - 36, -height + 6), (hinge - 36, 12), (hinge + 3, 0), radius=7), colour),
+            solid(polygon((hinge + 3, -height + 24), (hinge - 36, -height + 6), (hinge - 36, 12), (hinge + 3, 0), radius=7),
+                  colour),
             flat(circle(hinge - 26, -height * 0.42, 5), BUTTER)]
 
 

@@ -38,7 +38,8 @@ def moon():
 @map_drawing
 def stars():
     chance = random.Random(4)
-    places = [(x + chance.uniform(-55, 55), y + chance.uniform(-50, 50)) for x in range(-1200, 1201, 150) for y in range(-540, 400, 135)]
+    places = [(x + chance.uniform(-55, 55), y + chance.uniform(-50, 50))
+              for x in range(-1200, 1201, 150) for y in range(-540, 400, 135)]
     return flat(union(*(star(x, y, 11) if chance.random() < 0.3 else circle(x, y, 3.5) for x, y in places)), "#FFF3C8")
 
 

@@ -21,7 +21,8 @@ def sign():
     yield moved(scaled([world.sun_rays(), world.sun()], 0.5), -282, -44)
     yield moved(scaled(world.cloud(), 0.46), -270, 112)
     yield flat(rounded(circle(288, -44, 42) - circle(266, -57, 36), 2), "#FFE9A8")
-    yield flat(star(214, -122, 12) | star(326, 44, 11) | star(256, 108, 13) | dots(4, (284, -118), (346, -12), (272, 40)), "#FFE9A8")
+    stars = star(214, -122, 12) | star(326, 44, 11) | star(256, 108, 13) | dots(4, (284, -118), (346, -12), (272, 40))
+    yield flat(stars, "#FFE9A8")
 
 
 @drawing

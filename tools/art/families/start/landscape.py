@@ -17,7 +17,8 @@ def sky():
 @drawing
 def clouds():
     """Two equal tiles, each 30 units wide."""
-    for x, y, size in ((-700, -320, 0.9), (-520, -90, 0.5), (560, -110, 0.55), (730, -350, 0.8), (1150, -170, 0.65), (-1130, -210, 0.6)):
+    for x, y, size in ((-700, -320, 0.9), (-520, -90, 0.5), (560, -110, 0.55), (730, -350, 0.8),
+                       (1150, -170, 0.65), (-1130, -210, 0.6)):
         for tile in (0, 1):
             yield moved(scaled(world.cloud(), size), x + tile * CLOUD_TILE, y)
 
