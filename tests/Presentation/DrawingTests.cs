@@ -92,6 +92,41 @@ public class DrawingTests
     }
 
     [Fact]
+    public void A_flip_book_opens_at_its_second_page_and_goes_round()
+    {
+        using var game = TestGame.In("""
+            Book: { SvgMeshInterface: {}, SpriteAnimation: { Frames: ["Test/square", "Test/panel"], FrameDuration: 1 } }
+            """);
+        var book = game.Get<SvgMeshInterface>("Book");
+        Assert.Equal("panel", book.Drawing!.Info.Name);
+
+        game.Step(30);
+        Assert.Equal("square", book.Drawing.Info.Name);
+    }
+
+    [Fact]
+    public void A_silhouette_leaves_the_shared_drawing_alone()
+    {
+        using var game = TestGame.In("""
+            Shadow: { SvgMeshInterface: { Drawing: "Test/face" }, VertexTint: { Tint: "#102030", ApplyOnStart: true } }
+            """);
+        var (shadow, tint) = (game.Get<SvgMeshInterface>("Shadow"), new Color32(16, 32, 48));
+
+        Assert.Equal([tint], shadow.Mesh!.Colors!.Distinct());
+        Assert.DoesNotContain(tint, shadow.Drawing!.GetMesh().Colors!);
+    }
+
+    [Fact]
+    public void A_river_scrolls_and_wraps_round()
+    {
+        using var game = TestGame.In("River: { SpriteRenderer: {}, UVMover: { Angle: 90, Speed: 1 } }");
+        game.Step(90);
+
+        var offset = game.Get<SpriteRenderer>("River").TextureOffset;
+        Assert.InRange(Vector2.Distance(new(-0.5f, 0f), offset), 0f, 0.001f);
+    }
+
+    [Fact]
     public void A_glow_fades_with_the_switch_of_its_prop()
     {
         using var game = TestGame.In("""

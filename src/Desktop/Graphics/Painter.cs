@@ -13,9 +13,10 @@ sealed class Painter
     readonly InstanceBuffer instances;
     readonly CardCache<Mesh, CardMesh> meshes;
     readonly CardCache<Texture, CardTexture> textures;
-    readonly Dictionary<Features, ShaderProgram> programs = [];
+    readonly Dictionary<Variant, ShaderProgram> programs = [];
     readonly List<CardMesh.Vertex> scratch = [];
-    (Features Features, ShaderProgram Program)? inUse;
+    readonly LampRows lamps = new();
+    (Variant Variant, ShaderProgram Program)? inUse;
     Mesh? boundMesh;
     int pictures;
 
@@ -74,9 +75,11 @@ sealed class Painter
         if (batch.ClearsDepth) state.Clear(ClearBufferMask.DepthBufferBit);
         state.Set(batch.Stroke, styled?.Stencil is { Use: not StencilUse.None } stencil ? stencil : default);
 
-        var styleFeatures = styled is null ? Features.None : StyleValues.FeaturesOf(styled, picture.Globals);
-        var program = Use(FeaturesOf(material) | styleFeatures, pass, picture);
-        if (styled is not null) StyleValues.Set(program, styled, material, picture.Globals, pass.View);
+        lamps.Gather(styled, picture.Globals.Lamps, pass.View);
+        var styleFeatures = styled is null ? Features.None : StyleValues.FeaturesOf(styled);
+        var program = Use(new(FeaturesOf(material) | styleFeatures, lamps.Slots), pass, picture);
+        if (lamps.Slots > 0) program.SetLamps(lamps.Rows);
+        if (styled is not null) StyleValues.Set(program, styled, material, picture.Globals);
         if (material.Texture is { } texture)
         {
             textures.CopyOf(texture).Bind(texture);
@@ -89,13 +92,13 @@ sealed class Painter
             PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedShort, start, (uint)batch.InstanceCount);
     }
 
-    ShaderProgram Use(Features features, in Pass pass, Picture picture)
+    ShaderProgram Use(Variant variant, in Pass pass, Picture picture)
     {
-        if (inUse is { } used && used.Features == features) return used.Program;
+        if (inUse is { } used && used.Variant == variant) return used.Program;
 
-        if (!programs.TryGetValue(features, out var program)) programs[features] = program = new(gl, features);
+        if (!programs.TryGetValue(variant, out var program)) programs[variant] = program = new(gl, variant);
         program.Use(pass.WorldToPicture, picture.Globals.DayToNight);
-        inUse = (features, program);
+        inUse = (variant, program);
         return program;
     }
 

@@ -12,10 +12,10 @@ flat PASSED float whiteness;
 #ifdef TEXTURE
 PASSED vec2 texturePlace;
 #endif
-#if defined(WATER) || defined(LAMPS)
+#if defined(WATER) || LAMPS > 0
 PASSED vec2 worldPlace;
 #endif
-#ifdef LAMPS
+#if LAMPS > 0
 flat PASSED vec3 leastLight;
 #endif
 
@@ -65,7 +65,7 @@ void main()
     whiteness = light.w;
 
     vec3 lightOrGlow = mix(light.rgb, vec3(1.0), role.y);
-#ifdef LAMPS
+#if LAMPS > 0
     leastLight = lightOrGlow;
 #else
     tint.rgb *= lightOrGlow;
@@ -73,7 +73,7 @@ void main()
 #ifdef TEXTURE
     texturePlace = uv * textureScaleAndOffset.xy + textureScaleAndOffset.zw;
 #endif
-#if defined(WATER) || defined(LAMPS)
+#if defined(WATER) || LAMPS > 0
     worldPlace = world;
 #endif
 }
@@ -81,19 +81,19 @@ void main()
 #else
 
 uniform sampler2D image;
-uniform vec4 waterTint; // Its alpha says how much of it is mixed in.
+uniform vec4 waterTint; // It takes the place of what lies below the line, as far as its alpha says.
 uniform float waterLine;
-uniform int lampCount;
-uniform vec4 lamps[MAX_LAMPS * 4];
 
 out vec4 pixel;
 
-#ifdef LAMPS
+#if LAMPS > 0
+uniform vec4 lamps[LAMPS * 4];
+
 // The rule of Lamp.ShareAt. Each lamp is four rows: place and 1 / range squared; colour; cone; room.
 vec3 lampLight()
 {
     vec3 sum = leastLight;
-    for (int i = 0; i < lampCount * 4; i += 4)
+    for (int i = 0; i < LAMPS * 4; i += 4)
     {
         vec2 away = worldPlace - lamps[i].xy;
         float distanceSquared = dot(away, away) + 1e-8;
@@ -114,7 +114,7 @@ void main()
 #elif defined(TEXTURE)
     pixel *= texture(image, texturePlace);
 #endif
-#ifdef LAMPS
+#if LAMPS > 0
     pixel.rgb *= lampLight();
 #endif
 #ifdef WATER

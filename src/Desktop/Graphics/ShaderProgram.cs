@@ -12,29 +12,29 @@ enum Features
     Radial = 2,
     Palette = 4,
     Water = 8,
-    Lamps = 16,
-    Bend = 32,
+    Bend = 16,
 }
 
-/// <summary>The shader, compiled with one set of features. Its setters act on the program that is in use.</summary>
+/// <summary>One compilation of the shader.</summary>
+/// <param name="Lamps">How many light each pixel. A loop of a known length is several times quicker in software.</param>
+readonly record struct Variant(Features Features, int Lamps);
+
+/// <summary>The shader, compiled as one variant. Its setters act on the program that is in use.</summary>
 sealed class ShaderProgram
 {
-    public const int MaxLamps = 16;
-    public const int RowsPerLamp = 4;
-
     readonly GL gl;
     readonly uint id;
-    readonly int worldToPicture, dayToNight, palette, textureScaleAndOffset, waterTint, waterLine, lampCount, lamps, bend;
+    readonly int worldToPicture, dayToNight, palette, textureScaleAndOffset, waterTint, waterLine, lamps, bend;
 
-    public ShaderProgram(GL gl, Features features)
+    public ShaderProgram(GL gl, Variant variant)
     {
         this.gl = gl;
         id = gl.CreateProgram();
-        Attach(ShaderType.VertexShader, "VERTEX", features);
-        Attach(ShaderType.FragmentShader, "FRAGMENT", features);
+        Attach(ShaderType.VertexShader, "VERTEX", variant);
+        Attach(ShaderType.FragmentShader, "FRAGMENT", variant);
         gl.LinkProgram(id);
         if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0)
-            throw new InvalidOperationException($"The shader with {features} does not link: {gl.GetProgramInfoLog(id)}");
+            throw new InvalidOperationException($"The shader {variant} does not link: {gl.GetProgramInfoLog(id)}");
 
         worldToPicture = Find(nameof(worldToPicture));
         dayToNight = Find(nameof(dayToNight));
@@ -42,7 +42,6 @@ sealed class ShaderProgram
         textureScaleAndOffset = Find(nameof(textureScaleAndOffset));
         waterTint = Find(nameof(waterTint));
         waterLine = Find(nameof(waterLine));
-        lampCount = Find(nameof(lampCount));
         lamps = Find(nameof(lamps));
         bend = Find(nameof(bend));
     }
@@ -67,21 +66,17 @@ sealed class ShaderProgram
         gl.Uniform4(waterTint, tint.Channels);
     }
 
-    public void SetLamps(ReadOnlySpan<Vector4> rows)
-    {
-        gl.Uniform1(lampCount, rows.Length / RowsPerLamp);
-        gl.Uniform4(lamps, MemoryMarshal.Cast<Vector4, float>(rows));
-    }
+    public void SetLamps(ReadOnlySpan<Vector4> rows) => gl.Uniform4(lamps, MemoryMarshal.Cast<Vector4, float>(rows));
 
     int Find(string uniform) => gl.GetUniformLocation(id, uniform);
 
-    void Attach(ShaderType type, string stage, Features features)
+    void Attach(ShaderType type, string stage, Variant variant)
     {
         using var text = new StreamReader(typeof(ShaderProgram).Assembly.GetManifestResourceStream("Shader.glsl")!);
         string[] defines =
         [
-            stage, $"MAX_INSTANCES {Batch.MaxInstances}", $"PALETTE_SLOTS {Palette.SlotCount}", $"MAX_LAMPS {MaxLamps}",
-            .. features.ToString().ToUpperInvariant().Split(", "),
+            stage, $"MAX_INSTANCES {Batch.MaxInstances}", $"PALETTE_SLOTS {Palette.SlotCount}", $"LAMPS {variant.Lamps}",
+            .. variant.Features.ToString().ToUpperInvariant().Split(", "),
         ];
 
         var shader = gl.CreateShader(type);
@@ -89,7 +84,7 @@ sealed class ShaderProgram
         gl.ShaderSource(shader, $"#version 330 core\n{head}#line 1\n{text.ReadToEnd()}");
         gl.CompileShader(shader);
         if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
-            throw new InvalidOperationException($"The shader with {features} does not compile: {gl.GetShaderInfoLog(shader)}");
+            throw new InvalidOperationException($"The shader {variant} does not compile: {gl.GetShaderInfoLog(shader)}");
 
         gl.AttachShader(id, shader);
         gl.DeleteShader(shader);

@@ -36,7 +36,7 @@ public abstract class Renderer : Component
     /// <summary>From 0, its own colours, to 1, a white shape.</summary>
     public float FadeToWhite { get; set; }
 
-    /// <summary>The world y below which it takes the water's tint; none when dry.</summary>
+    /// <summary>The world y at which its colours are cut off, and the water's begin; none when dry.</summary>
     public float? WaterLine { get; set; }
 
     public Vector2 TextureOffset { get; set; }

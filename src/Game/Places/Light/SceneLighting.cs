@@ -8,6 +8,8 @@ public sealed class SceneLighting : Component, IUpdate
     [Authored] public Color MinLightColor = Color.Parse("#646BAE");
     [Authored] public Color EveningColor = Color.Parse("#FFC9A8");
     [Authored] public Color MorningColor = Color.Parse("#F4C6D6");
+
+    /// <summary>Hides what is under water. Give it an alpha for clear water.</summary>
     [Authored] public Color WaterColor = new(0.36f, 0.7f, 0.68f);
 
     /// <summary>Lamps throw no pools: all is lit by the global light alone.</summary>

@@ -1,17 +1,16 @@
 namespace Quarn.Presentation;
 
-/// <summary>A flip-book of sprites, for the sprite renderer beside it.</summary>
+/// <summary>A plain flip-book that never stops and skips no page, for the drawing beside it.</summary>
 public sealed class SpriteAnimation : Component, IUpdate
 {
+    [Authored] public List<Drawing> Frames = [];
     [Authored] public float FrameDuration;
 
-    SpriteRenderer renderer = null!;
+    SvgMeshInterface shown = null!;
     float nextFrameTime;
     int index;
 
-    public IReadOnlyList<Sprite> Frames { get; set; } = [];
-
-    protected override void Created() => renderer = Node.Need<SpriteRenderer>();
+    protected override void Created() => shown = Node.Need<SvgMeshInterface>();
 
     protected override void Start() => nextFrameTime = World.Time.Now - FrameDuration;
 
@@ -21,6 +20,6 @@ public sealed class SpriteAnimation : Component, IUpdate
 
         nextFrameTime += FrameDuration;
         index = (index + 1) % Frames.Count;
-        renderer.Sprite = Frames[index];
+        shown.SetMesh(Frames[index]);
     }
 }

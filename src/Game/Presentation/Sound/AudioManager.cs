@@ -124,7 +124,7 @@ public sealed class AudioManager : Component, ILateUpdate
     void Begin(AudioParams sound, bool allowDuplicates)
     {
         if (!allowDuplicates) End(AudioHelper.GetParametersForClip(sound.Clip, sound.Emitter));
-        if (pool.SourceFor(sound) is not { } source) return;
+        if (pool.Lend(sound) is not { } source) return;
 
         End(SoundOn(source));
         End(sound); // It can keep track of one source only.

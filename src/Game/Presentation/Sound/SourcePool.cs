@@ -8,6 +8,7 @@ sealed class SourcePool
 
     readonly List<SoundSource> flat;
     readonly List<SoundSource> placed = [];
+    readonly Dictionary<SoundSource, int> lentAtStep = [];
 
     public SourcePool(Node home)
     {
@@ -18,18 +19,31 @@ sealed class SourcePool
     }
 
     /// <summary>It may still be playing. None when all are busy with more important sounds.</summary>
-    public SoundSource? SourceFor(AudioParams sound) => sound.Emitter is null
-        ? Idle(flat) ?? LeastImportantFlat(loopsToo: false) ?? LeastImportantFlat(loopsToo: true)
-        : Idle(placed) ?? NextInRank(sound.Priority, loopsToo: false) ?? NextInRank(sound.Priority, loopsToo: true);
+    public SoundSource? Lend(AudioParams sound)
+    {
+        var source = sound.Emitter is null
+            ? Idle(flat) ?? LeastImportant(flat, loopsToo: false) ?? LeastImportant(flat, loopsToo: true)
+            : Idle(placed) ?? TakeOver(sound.Priority, loopsToo: false) ?? TakeOver(sound.Priority, loopsToo: true);
+        if (source is not null) lentAtStep[source] = Game.Time.StepNumber;
+        return source;
+    }
 
     static SoundSource? Idle(List<SoundSource> sources) => sources.Find(static source => !source.IsPlaying);
 
-    SoundSource? LeastImportantFlat(bool loopsToo)
+    static SoundSource? LeastImportant(List<SoundSource> sources, bool loopsToo)
     {
         SoundSource? found = null;
-        foreach (var source in flat)
+        foreach (var source in sources)
             if ((loopsToo || !source.Loop) && (found is null || source.Priority >= found.Priority)) found = source;
         return found;
+    }
+
+    // The next in rank gives way, unless it has not been heard yet: of sounds that begin at once, the most important all play.
+    SoundSource? TakeOver(int priority, bool loopsToo)
+    {
+        var next = NextInRank(priority, loopsToo);
+        var hasJustBegun = next is not null && lentAtStep.GetValueOrDefault(next) == Game.Time.StepNumber;
+        return hasJustBegun ? LeastImportant(placed, loopsToo) : next;
     }
 
     /// <summary>Of those that matter no more than the new sound, the nearest in rank; the last of equals.</summary>

@@ -59,6 +59,18 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
+    public void Of_forty_sounds_at_once_the_most_important_play_and_a_later_one_cuts_the_next_in_rank()
+    {
+        var sounds = Enumerable.Range(0, 40).Select(i => Play(NewEmitter(), priority: 2 * (i * 17 % 40))).ToList();
+        var mostImportant = sounds.OrderBy(sound => sound.Priority).Take(PlacedSources).ToList();
+        Assert.All(mostImportant, sound => Assert.True(sound.IsPlaying));
+
+        game.Step();
+        Play(NewEmitter(), priority: 9);
+        Assert.Equal(10, Assert.Single(mostImportant, sound => !sound.IsPlaying).Priority);
+    }
+
+    [Fact]
     public void The_least_important_flat_sound_gives_way()
     {
         List<AudioParams> sounds = [Play(null, 10), Play(null, 200), Play(null, 250, loop: true), Play(null, 50), Play(null, 60)];

@@ -70,6 +70,24 @@ public sealed class SoundHelperTests : IDisposable
     }
 
     [Fact]
+    public void A_motor_follows_its_intensity_on_one_source_and_starts_again_when_it_was_stopped()
+    {
+        var motor = new LoopingAudioIntensityContainer
+        {
+            Source = { Clip = SoundClip.FromText("fridge-hum", Game.Content), Loop = true },
+            IntensityToPitchEvaluator = Curve.Line(0f, 1f, 1f, 3f),
+        };
+        motor.SetIntensity(0.25f);
+        var source = motor.Audio!.Source!;
+        motor.SetIntensity(0.5f);
+        Assert.Equal((0.5f, 2f), (source.Volume, source.Pitch));
+
+        AudioManager.Stop(motor.Audio);
+        motor.SetIntensity(1f);
+        Assert.Equal(["fridge-hum"], Playing);
+    }
+
+    [Fact]
     public void A_second_radio_joins_in_where_the_first_is_unless_that_has_stopped()
     {
         var (first, second) = (Radio("Cup"), Radio("Duck"));
