@@ -114,4 +114,37 @@ public sealed class DraggingTests
         Assert.Equal((true, new Vector2(8.5f, -4.8f)), (stool.Touched, stool.Drag.OriginalPosition));
         Assert.False(game.Get<Item>("Chair").Touched);
     }
+
+    [Fact]
+    public void Followers_go_along_in_place_of_the_thing()
+    {
+        using var room = new Room("""
+            Flag: { at: [0, 3] }
+            Brick: { is: Brick, at: [0, -5], Item: {
+              Drag: { CenterTouch: false, LockedY: true, LockOnlyBase: true, Followers: "/Flag", FollowerXOffset: 1 } } }
+            """);
+        room.Down(0f, -4.8f);
+        room.Move(4f, 1f);
+
+        Assert.Equal((0f, new Vector2(3f, 3f)), (room["Brick"].Node.X, room.Play.Find("Flag").Position2D.Rounded));
+    }
+
+    [Theory]
+    [InlineData("", 2f)]
+    [InlineData("", 5f)] // Where it is already.
+    [InlineData("", 9f)] // At the edge of the screen.
+    [InlineData("LocalSpace: true", 2f)]
+    public void It_eases_to_a_place_and_leaves_the_scrolling_free(string fields, float x)
+    {
+        using var room = new Room($$"""
+            Group: { at: [1, 0], children: { Brick: { is: Brick, at: [0, -5], Item: { Drag: { LerpSpeed: 9, {{fields}} } } } } }
+            """);
+        var brick = room.Drop("Brick", 5f, -5f);
+
+        brick.Drag.LerpTo(true, new(x, -5f));
+        room.Play.WaitUntil("it has arrived", () => !brick.Drag.LerpToTarget);
+
+        Assert.Equal(x, brick.Node.X, 0.06f);
+        Assert.Null(room.Background.AutoScrollController);
+    }
 }

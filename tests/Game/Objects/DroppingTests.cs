@@ -165,4 +165,60 @@ public sealed class DroppingTests
             Assert.True(item.TouchParser!.CBArea!.WorldRect.Overlaps(new(new(0f, -6f), new(64f, 6f))), $"{item.Node} is out of sight");
         });
     }
+
+    [Theory]
+    [InlineData(2f, 4f)]
+    [InlineData(-2f, 0.2f)]
+    public void On_a_slope_it_stands_on_the_top_edge(float x, float y)
+    {
+        using var room = new Room(Brick + """
+            Slope: { at: [0, 0, 200], PolygonCollider: { Points: [[-5, -3], [-5, 1], [5, -1], [5, -3]] }
+              WorldSurface: { SurfaceCollider: { Type: SkiSlope }, DepthSorting: { SortingType: None } } }
+            """);
+        var place = room.Drop("Brick", x, y).Node.Position2D;
+
+        Assert.Equal(x, place.X, 0.51f);
+        Assert.Equal(-0.2f * place.X, place.Y, 0.21f);
+    }
+
+    [Theory]
+    [InlineData(false, 1f)]
+    [InlineData(true, -1f)]
+    public void A_turn_around_a_pivot_ends_with_the_pivot_on_the_parent(bool isMirrored, float side)
+    {
+        using var room = new Room(Brick + "Table: { is: Ledge, at: [3, 0], angle: 10 }");
+        var brick = room.Drop("Brick", 4f, 2f);
+        brick.ScaleComponent.Mirror(isMirrored);
+
+        brick.Motions.MoveToPivotAndRotate(90f, pivot: new(0.5f, 1f));
+        room.Settle(brick);
+
+        Assert.Equal(90f, brick.Node.Angle, 0.01f);
+        Assert.Equal(new(3f, 0f), brick.Node.PointToWorld(new Vector2(side * 0.5f, 1f)).Rounded);
+    }
+
+    [Fact]
+    public void What_falls_onto_a_table_that_is_put_away_lies_on_it_when_it_comes_back()
+    {
+        using var room = new Room(Brick + Table);
+        var brick = room.LetGo("Brick", 1f, 5f);
+        room.Play.Step(5);
+
+        room.Play.Find("Table").Active = false;
+        room.Play.Find("Table").Active = true;
+        room.Settle(brick);
+
+        Assert.Equal(new(1f, 0f), brick.Node.Position2D.Rounded);
+        Assert.Null(brick.Fall.MovingToSurface);
+    }
+
+    [Fact]
+    public void On_a_rug_that_was_moved_the_lower_thing_is_still_in_front()
+    {
+        using var room = new Room(Brick + """Twin: { is: Brick, at: [-22, -5] }, Rug: { is: "Pink rug", at: [0, -5.6] }""");
+        var twin = room.Drop("Twin", 0f, -5.2f);
+        room.Drop("Rug", 0f, -5f);
+
+        Assert.True(room.Drop("Brick", 0.8f, -4.8f).Node.Z < twin.Node.Z);
+    }
 }

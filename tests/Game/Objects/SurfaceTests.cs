@@ -146,4 +146,42 @@ public sealed class SurfaceTests
         room.Play.Step();
         Assert.Empty(trigger.CurrentTriggersTouched);
     }
+
+    [Fact]
+    public void A_surface_switches_an_item_with_every_coming_and_going()
+    {
+        using var room = new Room(People + """
+            Torch: { is: Torch, at: [9, -5] }
+            Table: { is: Ledge, WorldSurfaceExtender: { ItemToAffect: "/Torch", SetTappable: True } }
+            """);
+        var torch = ((Item)room["Torch"]).Tappable;
+
+        room.Drop("Ann", 0f, 2f);
+        room.Drop("Ben", 0f, 2f);
+        Assert.True(torch.IsOn);
+
+        room.Drop("Ann", -9f, 2f);
+        Assert.False(torch.IsOn);
+    }
+
+    [Fact]
+    public void A_machine_takes_taps_only_while_somebody_is_on_its_seat()
+    {
+        using var room = new Room(People + """
+            Brick: { is: Brick, at: [9, -5] }
+            Seat: { is: Ledge, type: Chair, SurfaceReceiveCharacterExtender: { ObjectToActivate: "/Machine" } }
+            Machine: { is: "Switching prop", frames: "Playset/book-red", on: rustle, off: rustle, at: [5, 0] }
+            """);
+        var (parser, animator) = (room.Play.Get<TouchInputParser>("Machine"), room.Play.Get<MeshAnimator>("Machine/Body"));
+
+        room.Drop("Brick", 1f, 2f);
+        Assert.Equal((true, 1), (parser.TouchBusy, animator.CurrentFrame));
+
+        room.Drop("Brick", 9f, 2f);
+        room.Drop("Ann", 0f, 2f);
+        Assert.Equal((false, 0), (parser.TouchBusy, animator.CurrentFrame));
+
+        room.Drop("Ann", -9f, 2f);
+        Assert.Equal((true, 1), (parser.TouchBusy, animator.CurrentFrame));
+    }
 }

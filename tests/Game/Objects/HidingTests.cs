@@ -1,0 +1,41 @@
+namespace Quarn.Tests;
+
+/// <summary>What is let go behind something bigger must come out in front of it.</summary>
+public sealed class HidingTests
+{
+    const string Furnished = """
+        Brick: { is: Brick, at: [-20, -5] }
+        Rug: { is: "Pink rug", at: [10, -5.5] }
+        Sofa: { is: "Big sofa", at: [-10, -5] }
+
+        """;
+
+    [Theory]
+    [InlineData("on the floor", 0f, -5f, 0f, 3f)]
+    [InlineData("at the back edge", 0f, 3f, 0f, 3f)]
+    [InlineData("at the front edge", 0f, -9f, 0f, -9f)]
+    [InlineData("at the end of the place", 40f, -5f, 40f, -4.5f)]
+    [InlineData("on a rug", 10f, -5.3f, 10f, -5f)]
+    [InlineData("on a rug, from the floor behind it", 10f, -5.3f, 10f, -4.4f)]
+    public void A_thing_comes_out_in_front_of_a_sofa(string where, float sofaX, float sofaY, float x, float y)
+    {
+        using var room = new Room(Furnished);
+        var (sofa, brick) = (room.Drop("Sofa", sofaX, sofaY), room["Brick"]);
+        brick.WorldCollisionDetector.ModifyLayermask(false, false, LayerFlags.Chair);
+
+        room.Drop("Brick", x, y);
+
+        Assert.True(brick.Node.Z < sofa.Node.Z, where);
+        Assert.Equal(sofa.Node.Y, brick.Node.Y, 0.01f);
+    }
+
+    [Fact]
+    public void It_goes_on_when_it_would_come_out_behind_the_next_thing()
+    {
+        using var room = new Room(Furnished + """
+            Trunk: { is: Brick, at: [-10, -5.6], CollisionArea: { BoxTestRect: [[-1, 0], [1, 1]] } }
+            """);
+
+        Assert.Equal(-5.6f, room.Drop("Brick", -10f, -4.3f).Node.Y, 0.01f);
+    }
+}
