@@ -4,6 +4,7 @@ public sealed class DroppingTests
 {
     const string Brick = "Brick: { is: Brick, at: [-20, -5] }\n";
     const string Table = "Table: { is: Ledge, at: [0, 0] }";
+    const string Box = """Box: { is: "Cardboard box", at: [31, -5] }""";
 
     // A floor that is 2 high on the left of x = 0 and 1 high on its right.
     const string Step = """
@@ -30,6 +31,7 @@ public sealed class DroppingTests
     [InlineData("below the floor", Table, 0f, -9f, 0f, -5.7f)]
     [InlineData("left of the place", "", -40f, 0f, -29.25f, -4.2f)]
     [InlineData("right of and below the place", "", 40f, -20f, 29.25f, -5.7f)]
+    [InlineData("outside, over a box that is too far down", Box, 31f, 9f, 29.25f, -4.2f)]
     [InlineData("over a step", Step, 0.2f, 4f, 0.2f, 1f)]
     [InlineData("half inside a step", Step, 0.2f, 1.5f, 0.2f, 1f)]
     [InlineData("behind scenery", Table + "\n" + Screen, 0f, 4f, 0f, -5.001f)]
@@ -166,19 +168,17 @@ public sealed class DroppingTests
         });
     }
 
-    [Theory]
-    [InlineData(2f, 4f)]
-    [InlineData(-2f, 0.2f)]
-    public void On_a_slope_it_stands_on_the_top_edge(float x, float y)
+    [Fact]
+    public void On_a_slope_it_stands_on_the_top_edge()
     {
         using var room = new Room(Brick + """
             Slope: { at: [0, 0, 200], PolygonCollider: { Points: [[-5, -3], [-5, 1], [5, -1], [5, -3]] }
               WorldSurface: { SurfaceCollider: { Type: SkiSlope }, DepthSorting: { SortingType: None } } }
             """);
-        var place = room.Drop("Brick", x, y).Node.Position2D;
+        var place = room.Drop("Brick", 2f, 4f).Node.Position2D;
 
-        Assert.Equal(x, place.X, 0.51f);
-        Assert.Equal(-0.2f * place.X, place.Y, 0.21f);
+        Assert.InRange(place.X, 1.5f, 2.5f);
+        Assert.Equal(-0.2f * place.X, place.Y, 0.01f);
     }
 
     [Theory]

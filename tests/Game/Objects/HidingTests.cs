@@ -38,4 +38,30 @@ public sealed class HidingTests
 
         Assert.Equal(-5.6f, room.Drop("Brick", -10f, -4.3f).Node.Y, 0.01f);
     }
+
+    [Theory]
+    [InlineData(-0.5f)]
+    [InlineData(0f)] // In the gap.
+    public void Fixed_things_hide_together_what_is_wider_than_each(float x)
+    {
+        using var room = new Room("""
+            Left: { is: Brick, movable: false, at: [-0.55, -5] }
+            Right: { is: Brick, movable: false, at: [0.55, -5] }
+            Tray: { is: "Wooden tray", at: [9, -5] }
+            """);
+
+        Assert.Equal(-5f, room.Drop("Tray", x, 3f).Node.Y, 0.01f);
+    }
+
+    [Theory]
+    [InlineData("Egg", "Brick")]
+    [InlineData("Brick", "Egg")]
+    public void On_a_table_the_smaller_thing_stands_in_front(string first, string second)
+    {
+        using var room = new Room(Furnished + "Egg: { is: Egg, at: [-22, -5] }\nTable: { is: Ledge }");
+        room.Drop(first, 0f, 3f);
+        room.Drop(second, 0f, 3f);
+
+        Assert.True(room["Egg"].Node.Z < room["Brick"].Node.Z);
+    }
 }

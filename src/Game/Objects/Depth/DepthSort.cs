@@ -63,9 +63,9 @@ public sealed partial class DepthSort : VornComponent
 
     internal bool GrowsForward => SortInHierarchy is SortOrder.AheadParent or SortOrder.Front;
 
-    /// <summary>Whether a wider free thing in front of this depth would hide the area's foot. Adds the areas that do.</summary>
+    /// <summary>Whether a wider thing in front of this depth would hide the area's foot. Adds the areas that do.</summary>
     public static bool SmallerThanOtherObject(CollisionArea area, float depth, ICollection<CollisionArea>? hiders = null) =>
-        HiddenBehind.Test(area, depth, hiders);
+        new HiddenBehind(area, depth).Test(hiders);
 
     public override void Awake(ComponentContainer owner)
     {
@@ -134,6 +134,12 @@ public sealed partial class DepthSort : VornComponent
         var foot = SortArea.Exists() ? SortArea.GetBottomWorldPoint().Y : Node.Y;
         Node.LocalAngles = angles;
         return foot + (futureY - Node.Y ?? 0f);
+    }
+
+    /// <summary>Once it has come to rest, the height that it was bound for would go stale when its holder moves.</summary>
+    internal void ForgetFutureYAtRest()
+    {
+        if (!Owner.Falling) futureY = null;
     }
 
     public float GetFutureYPos() => futureY ?? float.PositiveInfinity;

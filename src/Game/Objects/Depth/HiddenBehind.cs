@@ -1,26 +1,57 @@
 namespace Quarn.Objects;
 
 /// <summary>Tells a drop whether the thing would vanish behind something wider.</summary>
-static class HiddenBehind
+readonly struct HiddenBehind
 {
-    public static bool Test(CollisionArea tested, float depth, ICollection<CollisionArea>? hiders)
-    {
-        Vector2 left = tested.GetLeftmostWorldPoint(), right = tested.GetRightmostWorldPoint();
-        var foot = new Vector2((left.X + right.X) / 2f, tested.GetBottomWorldPoint().Y);
-        var (width, isHidden) = (tested.GetWorldWidth(), false);
+    const float Lift = 0.0005f; // A foot on the very line on which the other stands is behind it, however that rounds.
+    const float NarrowestGap = 0.3f; // No finger reaches through less.
 
+    readonly CollisionArea tested;
+    readonly float depth, width;
+    readonly Vector2 left, foot, right;
+
+    /// <param name="depth">Only what is nearer can hide the area.</param>
+    public HiddenBehind(CollisionArea tested, float depth)
+    {
+        (this.tested, this.depth, width) = (tested, depth, tested.GetWorldWidth());
+        (left, right) = (tested.GetLeftmostWorldPoint(), tested.GetRightmostWorldPoint());
+        foot = new((left.X + right.X) / 2f, tested.GetBottomWorldPoint().Y + Lift);
+    }
+
+    public bool Test(ICollection<CollisionArea>? hiders)
+    {
+        var isHidden = false;
         for (var node = SceneDepthHandler.Instance.BaseDepthHandlers.First; node is not null; node = node.Next)
         {
-            var other = node.Value;
-            if (other.Node.Z >= depth || !other.Node.ActiveInTree || other.SortArea is null || other.SortArea == tested) continue;
-            if (other.Owner.HidingArea is not { } area) continue;
+            var root = node.Value;
+            if (root.Owner.HidingArea is null) continue;
 
-            var covers = other.NeverPartlyInFront ? area.Contains(left) || area.Contains(right) : area.Contains(foot);
-            if (!covers || area.GetWorldWidth() <= width) continue;
+            isHidden |= Note(root, hiders);
 
-            isHidden = true;
-            hiders?.Add(area);
+            // A sofa on a rug hides as much as one on the floor.
+            foreach (var carried in root.AttachedBases)
+                if (carried.DepthSorting.ParentCC is WorldSurface { Type: SurfaceType.Normal })
+                    isHidden |= Note(carried.DepthSorting, hiders);
         }
         return isHidden;
+    }
+
+    bool Note(DepthSort other, ICollection<CollisionArea>? hiders)
+    {
+        if (other.Node.Z >= depth || !other.Node.ActiveInTree || other.Owner.HidingArea is not { } area) return false;
+        if (!Covers(other, area) || other.SortArea == tested || other.Node.IsWithin(tested.Node)) return false;
+
+        hiders?.Add(area);
+        return true;
+    }
+
+    bool Covers(DepthSort other, CollisionArea area)
+    {
+        if (other.NeverPartlyInFront) return (area.Contains(left) || area.Contains(right)) && area.GetWorldWidth() > width;
+        if (other.Owner is not PlaysetObject { Drag.Enabled: false }) return area.Contains(foot) && area.GetWorldWidth() > width;
+
+        // Fixed furniture hides for good, and may do so together with its neighbour in a row of cupboards.
+        var aside = new Vector2(NarrowestGap / 2f, 0f);
+        return (area.Contains(foot - aside) || area.Contains(foot + aside)) && area.GetWorldWidth() > width / 2f;
     }
 }

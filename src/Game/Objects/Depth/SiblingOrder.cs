@@ -3,6 +3,8 @@ namespace Quarn.Objects;
 /// <summary>Finds a newly attached thing its place among its holder's children, which are stacked in that order.</summary>
 static class SiblingOrder
 {
+    const float SameHeight = 0.0005f;
+
     public static void Place(DepthSort thing, DepthSort holder)
     {
         if (thing.Owner.LoadedThis == LoadType.LOADING && thing.SiblingIndex >= 0) thing.Node.SiblingIndex = AsSaved(thing);
@@ -24,7 +26,7 @@ static class SiblingOrder
         return place;
     }
 
-    // In front of all that stand higher: after them in a row that grows forward, before them in one that grows backward.
+    // In front of all that belong behind it: after them in a row that grows forward, before them in one that grows backward.
     static int ByHeight(DepthSort thing)
     {
         thing.Node.SiblingIndex = -1;
@@ -32,13 +34,23 @@ static class SiblingOrder
         var place = thing.GrowsForward ? 0 : -1;
         for (var i = 0; i < row.Count - 1; i++)
         {
-            if (BaseOn(row[i]) is not { } other || other.GetTheY() <= height) continue;
+            if (BaseOn(row[i]) is not { } other || !BelongsBehind(other, height, WidthOf(thing))) continue;
             if (!thing.GrowsForward) return i;
 
             place = i + 1;
         }
         return place;
     }
+
+    // On a table all feet are level. The wider thing goes behind, so that neither is lost; of twins the older.
+    static bool BelongsBehind(DepthSort other, float height, float width)
+    {
+        other.ForgetFutureYAtRest();
+        var higherBy = other.GetTheY() - height;
+        return MathF.Abs(higherBy) < SameHeight ? WidthOf(other) >= width : higherBy > 0f;
+    }
+
+    static float WidthOf(DepthSort thing) => thing.SortArea?.GetWidth() ?? 0f;
 
     static DepthSort? BaseOn(Node node) =>
         node.Get<ComponentContainer>()?.DepthSorting is { IsBase: true } sorter ? sorter : null;

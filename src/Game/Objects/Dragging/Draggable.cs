@@ -139,7 +139,7 @@ public sealed class Draggable : VornComponent
 
     public void ForceMovePos(Vector2 newPos) => target = newPos;
 
-    /// <summary>Eases to a place: to <see cref="LerpTarget"/> unless one is given.</summary>
+    /// <summary>Eases to a place in the world: to <see cref="LerpTarget"/> unless one is given.</summary>
     public void LerpTo(bool ease, Vector2 place = default) =>
         (LerpToTarget, easingTarget) = (ease, place == default ? LerpTarget : place);
 
@@ -156,8 +156,9 @@ public sealed class Draggable : VornComponent
         if (WhileHoldingParticles is { IsPlaying: false }) WhileHoldingParticles.Play();
 
         var before = Node.Position;
+        if (!IsDragging) target = PositionOf(Node);
         if (AutoScrollingEnabled) target = autoScroll.AutoScroll(target, Heading);
-        if (LerpToTarget) Ease(before.XY, dt);
+        if (LerpToTarget) Ease(dt);
 
         if (!LockOnlyBase) Place(Node, target);
         foreach (var follower in Followers) Place(follower, target with { X = target.X - FollowerXOffset });
@@ -168,9 +169,9 @@ public sealed class Draggable : VornComponent
 
     public void Release()
     {
+        LeaveHand();
         if (IgnoresFingers) return;
 
-        OnDestroy();
         if (ClearParticlesOnDrop) WhileHoldingParticles?.Clear();
         WhileHoldingParticles?.Stop();
         ShowFrame(0);
@@ -178,7 +179,7 @@ public sealed class Draggable : VornComponent
     }
 
     /// <summary>Lets go of all that it shares with others.</summary>
-    public void OnDestroy()
+    public void LeaveHand()
     {
         InHands.Remove(this);
         autoScroll.StopAutoScrolling();
@@ -191,18 +192,25 @@ public sealed class Draggable : VornComponent
     static float Limit(float value, float middle, float below, float above) =>
         below == 0f && above == 0f ? value : MathF.Max(middle - below, MathF.Min(value, middle + above));
 
-    void Ease(Vector2 from, float dt)
+    void Ease(float dt)
     {
         var hasArrived = (LockedX || HasLerpedToTarget(Axis.X)) && (LockedY || HasLerpedToTarget(Axis.Y));
-        if (hasArrived) LerpTo(false);
-        else target = Maths.Lerp(from, easingTarget, LerpSpeed * dt);
+        if (hasArrived)
+        {
+            LerpTo(false);
+            if (!IsDragging) autoScroll.StopAutoScrolling(); // No release will come to do it.
+            return;
+        }
+
+        var next = Maths.Lerp(Node.Position2D, easingTarget, LerpSpeed * dt);
+        target = LocalSpace && Node.Parent is { } parent ? parent.PointToLocal(next) : next;
     }
 
     void Place(Node node, Vector2 place)
     {
         var now = PositionOf(node);
         var next = new Vector2(LockedX ? now.X : place.X, LockedY ? now.Y : place.Y);
-        if (LocalSpace) node.LocalPosition = next.WithZ(node.LocalPosition.Z);
+        if (LocalSpace) node.LocalXY = next;
         else node.Position2D = next;
     }
 

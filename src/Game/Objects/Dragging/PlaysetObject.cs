@@ -132,9 +132,13 @@ public class PlaysetObject : ComponentContainer
         if (WorldCollisionDetector.GroundCollisionBox is { } footprint) EventAreaBase.Notice(this, forceExit ? null : footprint);
     }
 
-    public virtual void FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp)
+    /// <returns>Whether it is now on its way to one of the hits.</returns>
+    public virtual bool FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp)
     {
-        if (SurfaceChoice.Choose(this, hits, goingUp) is { } chosen) MoveToCollider(chosen.Point, chosen.Surface.SurfaceCollider);
+        if (SurfaceChoice.Choose(this, hits, goingUp) is not { } chosen) return false;
+
+        MoveToCollider(chosen.Point, chosen.Surface.SurfaceCollider);
+        return true;
     }
 
     public virtual void MoveToCollider(Vector2 point, SurfaceCollider surfaceCollider) => Fall.Begin(point, surfaceCollider);
@@ -277,13 +281,14 @@ public class PlaysetObject : ComponentContainer
         }
 
         if (HoldStart) grip.Abandon();
+        Fall.SkipToEnd();
         StopAllRoutinesAndCleanDelegates();
     }
 
     protected override void Removed()
     {
         base.Removed();
-        Drag.OnDestroy();
+        Drag.LeaveHand();
         OnDestroyDelegate?.Invoke(this);
     }
 

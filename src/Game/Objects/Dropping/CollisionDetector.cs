@@ -27,22 +27,21 @@ public sealed class CollisionDetector : VornComponent
     }
 
     /// <summary>
-    /// Searches below, then above, then both again from inside the place, and offers the first finds to the owner.
+    /// Searches below, then above, then both again from inside the place, until the owner takes one of the finds.
     /// </summary>
     public void SmartCollide()
     {
         if (GroundCollisionBox is null) return;
 
         var search = new DropSearch(this);
-        var hasFound = Offer(clamp: false, up: false) || Offer(clamp: false, up: true)
+        var isTaken = Offer(clamp: false, up: false) || Offer(clamp: false, up: true)
             || Offer(clamp: true, up: false) || Offer(clamp: true, up: true);
-        if (!hasFound) Owner.DepthSorting.Sort();
+        if (!isTaken) Owner.DepthSorting.Sort();
 
         bool Offer(bool clamp, bool up)
         {
             var hits = search.Run(clamp, up);
-            if (hits.Length > 0 && Thing.IsLive) Thing.FindRelevantSurface(hits, up);
-            return hits.Length > 0;
+            return hits.Length > 0 && Thing.IsLive && Thing.FindRelevantSurface(hits, up);
         }
     }
 

@@ -9,6 +9,7 @@ sealed class DropSearch(CollisionDetector detector)
     const float Slack = 0.05f;
 
     readonly Node node = detector.Node;
+    readonly HidingPlaces hidingPlaces = new(detector);
     readonly List<CollisionHit> hits = [];
     readonly List<Hit> met = [];
 
@@ -24,7 +25,7 @@ sealed class DropSearch(CollisionDetector detector)
         if (!AddSurfacesUnderfoot(up)) AddSurfacesAround();
         AddCastHits(up);
         if (!up) AddTopsWithinReach();
-        if (!wasOutside) HidingPlaces.KeepInSight(detector, hits);
+        hidingPlaces.KeepInSight(hits, mayStrikeOut: !wasOutside);
         return CollectionsMarshal.AsSpan(hits);
     }
 

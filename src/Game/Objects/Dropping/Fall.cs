@@ -49,6 +49,13 @@ public sealed class Fall(PlaysetObject thing)
         MovingToSurface = null;
     }
 
+    /// <summary>For a thing that is put away in mid-air, and would else hang there when it comes back.</summary>
+    internal void SkipToEnd()
+    {
+        if (thing.Destination is var (place, angle)) (Node.LocalXY, Node.LocalAngle) = (place, angle);
+        Stop();
+    }
+
     Vector2 LandingPoint(Vector2 point, SurfaceCollider surface) => surface.Type switch
     {
         SurfaceType.Bed => thing.GetBedPos(surface.Collider, point, surface.WorldSurface?.BedHeadSide ?? DirectionX.Left),
@@ -110,6 +117,9 @@ public sealed class Fall(PlaysetObject thing)
         {
             var seconds = MathF.Max(ShortestBounce, BounceSecondsPerSpeed * Speed);
             thing.Motions.Bounce(surface.Owner, seconds, MathF.Max(LowestBounce, BounceHeightPerSpeed * Speed));
+
+            // After a short fall it is still turning.
+            if (thing.Destination is var (spot, _)) thing.Destination = (spot, thing.SurfaceRotation);
         }
 
         thing.OnHitSurface();

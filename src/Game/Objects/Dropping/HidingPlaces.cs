@@ -1,54 +1,60 @@
 namespace Quarn.Objects;
 
 /// <summary>Sees to it that nothing lands where it would be lost behind something bigger.</summary>
-static class HidingPlaces
+sealed class HidingPlaces(CollisionDetector detector)
 {
     const float Slack = 0.05f;
     const float JustInFront = 0.001f;
 
-    /// <summary>Moves each hidden hit to the foot of what hides it, or strikes it out when there is no ground there.</summary>
-    public static void KeepInSight(CollisionDetector detector, List<CollisionHit> hits)
+    readonly List<CollisionArea> hiders = [];
+
+    /// <summary>Moves each hidden hit to the foot of what hides it.</summary>
+    /// <param name="mayStrikeOut">Gives up a hit where there is no ground at that foot.</param>
+    public void KeepInSight(List<CollisionHit> hits, bool mayStrikeOut)
     {
-        var hiders = new List<CollisionArea>();
         for (var i = hits.Count - 1; i >= 0; i--)
         {
-            if (InSight(detector, hits[i], hiders) is { } hit) hits[i] = hit;
-            else hits.RemoveAt(i);
+            if (InSight(hits[i]) is { } hit) hits[i] = hit;
+            else if (mayStrikeOut) hits.RemoveAt(i);
         }
-    }
-
-    static CollisionHit? InSight(CollisionDetector detector, CollisionHit found, List<CollisionArea> hiders)
-    {
-        var thing = detector.Thing;
-        using var trial = new Trial(thing.Node);
-        thing.Node.Position2D = detector.GetClampedPosition(found.Collider, found.Point);
-
-        hiders.Clear();
-        SceneBlocker.DoesOverlapWithSceneBlockers(detector.GroundCollisionBox!, found.Collider.Node.Z, thing.Node, hiders);
-        if (InFrontOf(hiders, detector, found) is not { } hit) return null;
-        if (thing.DepthSorting.SortArea is not { } sortArea) return hit;
-
-        hiders.Clear();
-        DepthSort.SmallerThanOtherObject(sortArea, hit.Collider.Node.Z, hiders);
-        return InFrontOf(hiders, detector, hit);
-    }
-
-    static CollisionHit? InFrontOf(List<CollisionArea> hiders, CollisionDetector detector, CollisionHit hit) =>
-        hiders.Count == 0 ? hit : GroundAt(CollisionArea.LowestYInSet(hiders), detector);
-
-    static CollisionHit? GroundAt(float height, CollisionDetector detector)
-    {
-        var foot = detector.Footprint;
-        foreach (var surface in WorldSurface.WorldColliders)
-        {
-            var collider = surface.Collider;
-            if (detector.IsInLayerMask(collider.Node) && detector.IsAllowedToAttach(surface.Owner)
-                && IsNear(collider, foot.Min.X, height) && IsNear(collider, foot.Max.X, height))
-                return new(collider, new(foot.Center.X, height - JustInFront));
-        }
-        return null;
     }
 
     static bool IsNear(Collider collider, float x, float y) =>
         collider.Contains(new(x, y - Slack)) || collider.Contains(new(x, y + Slack));
+
+    CollisionHit? InSight(CollisionHit hit)
+    {
+        using var trial = new Trial(detector.Node);
+        detector.Node.Position2D = detector.GetClampedPosition(hit.Collider, hit.Point);
+
+        FindHiders(hit.Collider.Node.Z);
+        if (hiders.Count == 0) return hit;
+        if (GroundAt(CollisionArea.LowestYInSet(hiders)) is not { } inFront) return null;
+
+        // Something else may stand before the hider.
+        return inFront.Point.Y < hit.Point.Y ? InSight(inFront) ?? inFront : inFront;
+    }
+
+    void FindHiders(float depth)
+    {
+        hiders.Clear();
+        SceneBlocker.DoesOverlapWithSceneBlockers(detector.GroundCollisionBox!, depth, detector.Node, hiders);
+        if (detector.Owner.DepthSorting.SortArea is { } sortArea) DepthSort.SmallerThanOtherObject(sortArea, depth, hiders);
+    }
+
+    /// <summary>The nearest to the viewer: the rug rather than the floor under it.</summary>
+    CollisionHit? GroundAt(float height)
+    {
+        var foot = detector.Footprint;
+        Collider? nearest = null;
+        foreach (var surface in WorldSurface.WorldColliders)
+        {
+            var collider = surface.Collider;
+            if (!detector.IsInLayerMask(collider.Node) || collider.Node.Z >= nearest?.Node.Z) continue;
+
+            var bearsFoot = IsNear(collider, foot.Min.X, height) && IsNear(collider, foot.Max.X, height);
+            if (bearsFoot && detector.IsAllowedToAttach(surface.Owner)) nearest = collider;
+        }
+        return nearest is null ? null : new(nearest, new(foot.Center.X, height - JustInFront));
+    }
 }

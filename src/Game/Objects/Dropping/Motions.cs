@@ -17,12 +17,6 @@ public sealed class Motions(PlaysetObject thing)
 
     Node Node => thing.Node;
 
-    Vector2 LocalPlace
-    {
-        get => Node.LocalPosition.XY;
-        set => Node.LocalPosition = value.WithZ(Node.LocalPosition.Z);
-    }
-
     /// <summary>A hop on the spot, half as high as <paramref name="heightOffset"/>.</summary>
     public Routine Bounce(ComponentContainer? thingToBounceOn, float flyTime, float heightOffset) =>
         thing.StartCountedRoutine(Hop(thingToBounceOn, flyTime, heightOffset));
@@ -62,9 +56,13 @@ public sealed class Motions(PlaysetObject thing)
 
     static float ArcLength(Vector2 from, Vector2 control, Vector2 to)
     {
-        var length = 0f;
-        for (var i = 0f; i < ArcPieces; i++)
-            length += Vector2.Distance(Bezier(from, control, to, i / ArcPieces), Bezier(from, control, to, (i + 1f) / ArcPieces));
+        var (length, last) = (0f, from);
+        for (var piece = 1f; piece <= ArcPieces; piece++)
+        {
+            var next = Bezier(from, control, to, piece / ArcPieces);
+            length += Vector2.Distance(last, next);
+            last = next;
+        }
         return length;
     }
 
@@ -91,11 +89,11 @@ public sealed class Motions(PlaysetObject thing)
         if (LoadingManager.ScreenIsFading || ground.HasTag(Tag.NoBounceSurface) || skisOff) yield break;
 
         thing.Falling = true;
-        var (spot, control) = (LocalPlace, Raised(LocalPlace, height));
+        var (spot, control) = (Node.LocalXY, Raised(Node.LocalXY, height));
         thing.Destination = (spot, Node.LocalAngle);
         foreach (var t in RoutineUtils.ZeroToOne(seconds / ground.GravityMod()))
         {
-            LocalPlace = t < 1f ? Bezier(spot, control, spot, t) : spot;
+            Node.LocalXY = t < 1f ? Bezier(spot, control, spot, t) : spot;
             if (t < 1f) yield return Wait.NextStep;
         }
         thing.Falling = false;
@@ -140,14 +138,14 @@ public sealed class Motions(PlaysetObject thing)
     IEnumerator<Wait> TurnAround(float worldAngle, Vector2 pivot, SoundClip? sound)
     {
         thing.Falling = true;
-        var (start, startAngle, goalAngle) = (LocalPlace, Node.LocalAngle, worldAngle - (Node.Parent?.Angle ?? 0f));
+        var (start, startAngle, goalAngle) = (Node.LocalXY, Node.LocalAngle, worldAngle - (Node.Parent?.Angle ?? 0f));
         foreach (var t in Progress(thing.RotateLerpTime))
         {
             if (Node.Parent is not { } parent) yield break;
 
             Node.LocalAngle = Maths.LerpAngle(startAngle, goalAngle, t);
             var grip = pivot * new Vector2(thing.ScaleComponent.Mirrored ? -1f : 1f, 1f);
-            LocalPlace = Vector2.Lerp(start, LocalPlace - parent.PointToLocal(Node.PointToWorld(grip)), t);
+            Node.LocalXY = Vector2.Lerp(start, Node.LocalXY - parent.PointToLocal(Node.PointToWorld(grip)), t);
             yield return Wait.NextStep;
         }
 

@@ -12,7 +12,8 @@ public readonly record struct TopEdge(Vector2 Left, Vector2 Right, int LeftIndex
             var (a, b) = (polygon.Corners[i], polygon.Corners[i + 1]);
             var height = Maths.Lerp(a.Y, b.Y, Maths.InverseLerp(a.X, b.X, x));
             var edge = a.X <= b.X ? new TopEdge(a, b, i, i + 1, height) : new TopEdge(b, a, i + 1, i, height);
-            if (x >= edge.Left.X && x <= edge.Right.X && !(highest?.Height >= height)) highest = edge;
+            var spansX = edge.Left.X <= x && x <= edge.Right.X;
+            if (spansX && (highest is null || height > highest.Value.Height)) highest = edge;
         }
         return highest;
     }

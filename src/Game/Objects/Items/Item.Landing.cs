@@ -4,10 +4,8 @@ namespace Quarn.Objects;
 public partial class Item
 {
     /// <summary>A container under it wins over any plain surface, also over a higher one.</summary>
-    public override void FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp)
-    {
-        if (!Attachable.FindSpecialSurfaces(hits, goingUp)) base.FindRelevantSurface(hits, goingUp);
-    }
+    public override bool FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp) =>
+        Attachable.FindSpecialSurfaces(hits, goingUp) || base.FindRelevantSurface(hits, goingUp);
 
     public override void MoveToCollider(Vector2 point, SurfaceCollider surface)
     {

@@ -22,6 +22,7 @@ public sealed class DisableTouchWhileAnimating : Component
         EffectObject.Tappable.OnTurnedOn -= DisableTouch;
         EffectObject.Tappable.OnTurnedOff -= DisableTouch;
         Animator.OnPlayComplete -= EnableTouch;
+        EnableTouch(); // The end of the animation would go unheard.
     }
 
     void DisableTouch(bool silently, bool remotely) => TouchInputParser.SetTouchBusy(this, true);

@@ -7,4 +7,6 @@ public sealed class LockTouchparserWhenAnyHasChildren : Component, ILateUpdate
     [Authored] public List<Node> Transforms = [];
 
     public void LateUpdate(float dt) => TouchParser.SetTouchBusy(this, Transforms.Exists(static node => node.Children.Count > 0));
+
+    protected override void TurnedOff() => TouchParser.SetTouchBusy(this, false);
 }
