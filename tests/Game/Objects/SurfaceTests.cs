@@ -170,7 +170,8 @@ public sealed class SurfaceTests
         using var room = new Room(People + """
             Brick: { is: Brick, at: [9, -5] }
             Seat: { is: Ledge, type: Chair, SurfaceReceiveCharacterExtender: { ObjectToActivate: "/Machine" } }
-            Machine: { is: "Switching prop", frames: "Playset/book-red", on: rustle, off: rustle, at: [5, 0] }
+            Machine: { is: "Switching prop", frames: "Playset/book-red", on: rustle, off: rustle, at: [5, 0]
+              children: { Body: { MeshAnimator: { Animation: "Playset/book-red" } } } }
             """);
         var (parser, animator) = (room.Play.Get<TouchInputParser>("Machine"), room.Play.Get<MeshAnimator>("Machine/Body"));
 

@@ -42,20 +42,12 @@ public sealed class SurfaceReceiveCharacterExtender : WorldSurface
     {
         base.Start();
         MakeReady(false);
-        Run(ShowAgainAfterMachineStarted());
     }
 
     protected override void TurnedOff()
     {
         base.TurnedOff();
         Machine.PreTurnedOff -= TurnedOffIntercept;
-    }
-
-    /// <summary>Its start may come after this one's, and shows its own first frame.</summary>
-    IEnumerator<Wait> ShowAgainAfterMachineStarted()
-    {
-        yield return Wait.NextStep;
-        MakeReady(AttachedThings.Any(thing => thing is IPerson));
     }
 
     /// <summary>An empty machine that goes off must not animate back to its ready frame.</summary>
