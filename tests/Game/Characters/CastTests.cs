@@ -13,7 +13,8 @@ public sealed class CastTests
     public void Each_is_first_found_in_its_place_on_its_seat_with_its_things()
     {
         using var home = new Household(
-            Person("Mina", 5f, -3.4f) + Person("Otto", 9f, place: "Park") + """Ball: { is: "Red ball", under: "/Mina/Body/ArmLeft/LeftHand" }""",
+            Person("Mina", 5f, -3.4f) + Person("Otto", 9f, place: "Park")
+                + """Ball: { is: "Red ball", under: "/Mina/Body/ArmLeft/LeftHand" }""",
             """Chair: { is: "Red chair", at: [5, -4.3] }""");
         home.Do("expect 'Mina' on 'Chair'; expect 'Ball' held by 'Mina'; expect 'Otto' missing; drag 'Ball' world 12 -5");
         home.Do("goto 'Park'; expect 'Otto' at 9 -5; expect 'Mina' missing; expect 'Ball' missing");
@@ -25,7 +26,8 @@ public sealed class CastTests
     public void Nobody_sits_down_unasked_on_a_chair_that_was_pushed_behind_them()
     {
         using var home = new Household(Person("Ada", 10f, -4.6f), """Chair: { is: "Red chair", at: [4, -4.5] }""");
-        home.Do("drag 'Chair' world 10.4 -4.5; restart; goto 'House'; wait 1; expect 'Ada' at 10 -4.6; expect 'Ada' state Pose Standing");
+        home.Do("drag 'Chair' world 10.4 -4.5; restart; goto 'House'");
+        home.Do("wait 1; expect 'Ada' at 10 -4.6; expect 'Ada' state Pose Standing");
     }
 
     [Fact]
@@ -35,14 +37,16 @@ public sealed class CastTests
         home.Do("drag 'Apple' 'Pip'; drag 'Pip' 'Ada'; goto 'Start'");
         World.Records.Move(RecordOf("Ada"), "Park", new(6f, Floor));
 
-        home.Do("goto 'Park'; expect 'Ada' at 6 -5; expect 'Pip' held by 'Ada'; expect 'Apple' held by 'Pip'; drag 'Apple' world 15 -5");
+        home.Do("goto 'Park'; expect 'Ada' at 6 -5; expect 'Pip' held by 'Ada'");
+        home.Do("expect 'Apple' held by 'Pip'; drag 'Apple' world 15 -5");
         home.Do("restart; goto 'House'; expect 'Apple' missing; expect 'Pip' missing; goto 'Park'; expect 'Apple' at 15 -5");
     }
 
     [Fact]
     public void Where_not_all_fit_the_one_played_with_longest_ago_waits_on_the_sidewalk_with_its_things()
     {
-        using var home = new Household(Person("Mina", 4f) + Person("Otto", 9f) + Person("Ada", 14f), """Apple: { is: "Red apple", at: [18, -5] }""");
+        using var home = new Household(
+            Person("Mina", 4f) + Person("Otto", 9f) + Person("Ada", 14f), """Apple: { is: "Red apple", at: [18, -5] }""");
         home.Do("drag 'Apple' 'Otto'; drag 'Mina' world 3 -5; drag 'Ada' world 15 -5");
         CharacterPool.Instance.MaxCharacterAmount = 2;
         home.Do("goto 'Park'; goto 'House'; expect 'Otto' missing; expect 'Apple' missing; expect 'Mina' exists");
@@ -51,7 +55,8 @@ public sealed class CastTests
         // Brought back into the full place, he takes the room of the next.
         World.Records.Move(RecordOf("Otto"), "House", new(9f, Floor));
         World.Spawn([RecordOf("Otto"), .. World.Records.Sidewalk.Records.OfType<SerializableItem>()]);
-        home.Do("expect 'Apple' held by 'Otto'; expect 'Mina' missing; restart; goto 'House'; expect 'Ada' exists; expect 'Mina' missing");
+        home.Do("expect 'Apple' held by 'Otto'; expect 'Mina' missing; restart");
+        home.Do("goto 'House'; expect 'Ada' exists; expect 'Mina' missing");
         Assert.Equal(PlaysetPlugin.SideWalkTitle, RecordOf("Mina").Header.CurrentScene);
     }
 
@@ -59,7 +64,8 @@ public sealed class CastTests
     public void Whoever_is_in_the_air_when_the_game_is_closed_is_found_on_the_ground()
     {
         using var home = new Household(Person("Wisp", 4f) + Person("Mina", 16f));
-        home.Do("down 1 'Mina'; move 1 0.6 0.2 0.3; restart; goto 'House'; expect 'Mina' on 'Floor'; wait 0.7; restart; goto 'House'");
+        home.Do("down 1 'Mina'; move 1 0.6 0.2 0.3; restart; goto 'House'");
+        home.Do("expect 'Mina' on 'Floor'; wait 0.7; restart; goto 'House'");
         Assert.Equal(Floor, home["Wisp"].Node.Y);
     }
 }

@@ -41,7 +41,8 @@ public sealed class EverybodyTests
         Assert.Equal(0f, Vector2.Distance(body, home["Kim"].Node.Position2D), 0.01f);
         Assert.Equal(0f, Vector2.Distance(apple, Thing("Apple").Node.LocalXY), 0.01f);
 
-        home.Do("drag 'Kim' world 18.5 -5; expect 'Kim' at 18.5 -5; expect 'Kim' state Pose Standing; expect 'Kim' state IsAsleep false");
+        home.Do("drag 'Kim' world 18.5 -5; expect 'Kim' at 18.5 -5");
+        home.Do("expect 'Kim' state Pose Standing; expect 'Kim' state IsAsleep false");
         Assert.True(Maths.NearlySameAngle(home["Kim"].Node.Angle, 0f));
     }
 
@@ -76,6 +77,7 @@ public sealed class EverybodyTests
 
         var hands = character.Arms.Both.ToArray().Select(arm => arm.Hand).ToList();
         Assert.All(hands, hand => Assert.Equal(hand.Node.Children.SingleOrDefault(), hand.CurrentObject?.Node));
-        return $"{node} at {node.LocalX:0.00} {node.LocalY:0.00} with {string.Join(", ", hands.Select(hand => hand.CurrentObject?.Node.Name))}";
+        var held = string.Join(", ", hands.Select(hand => hand.CurrentObject?.Node.Name));
+        return $"{node} at {node.LocalX:0.00} {node.LocalY:0.00} with {held}";
     }
 }

@@ -10,13 +10,18 @@ public sealed class HandTests
         Toy: { is: Toy, at: [4, -5.5] }
         Pear: { is: Pear, at: [17, -5.5] }
         """,
-        $$"""Toy: { is: Teddy, {{more}} Item: { Attachable: { {{settings}} } }, children: { Handle: { at: [0.2, 0.6] }, Open: { active: false } } }""");
+        $$"""
+        Toy: {
+          is: Teddy, {{more}} Item: { Attachable: { {{settings}} } }
+          children: { Handle: { at: [0.2, 0.6] }, Open: { active: false } }
+        }
+        """);
 
     [Theory]
     [InlineData("Mina", "Right", 330f, true)]
     [InlineData("Mina", "Left", 40f, false)]
     [InlineData("Pip", "Right", 10f, true)]
-    public void A_thing_comes_to_the_palm_at_its_angle_although_the_arm_was_reaching(string holder, string side, float angle, bool isMirrored)
+    public void A_reaching_hand_takes_a_thing_by_its_handle(string holder, string side, float angle, bool isMirrored)
     {
         using var home = With(holder, more: "handle: Right", settings: """
             HoldingPivotTransform: Handle, HeldRotationRightHand: -30, HeldRotationLeftHand: 40
@@ -30,7 +35,7 @@ public sealed class HandTests
         Assert.Null(hand.FollowLimb.TargetItem);
         Assert.Equal(isMirrored, toy.ScaleComponent.Mirrored);
         Assert.Equal(angle, toy.Node.Angle, 0.5f);
-        Assert.Equal(0f, Vector2.Distance(hand.Node.Position2D, toy.Node.PointToWorld(new Vector2(isMirrored ? -0.2f : 0.2f, 0.6f))), 0.01f);
+        Assert.Equal(0f, Vector2.Distance(toy.Node.PointToLocal(hand.Node.Position2D), new(isMirrored ? -0.2f : 0.2f, 0.6f)), 0.01f);
     }
 
     [Fact]
@@ -48,7 +53,8 @@ public sealed class HandTests
     {
         using var home = With("Ada", "MoveToHandInDragDirection: true, ToggleObject: Open");
         home.Do("drag 'Toy' 'Kim/RightHand'; drag 'Pear' 'Kim/LeftHand'; down 1 'Kim'; move 1 0.8 0.6 0.3");
-        home.Do("expect 'Toy' held by 'Kim/LeftHand'; expect 'Pear' held by 'Kim/RightHand'; expect 'Toy/Open' state Active true");
+        home.Do("expect 'Toy' held by 'Kim/LeftHand'; expect 'Pear' held by 'Kim/RightHand'");
+        home.Do("expect 'Toy/Open' state Active true");
         home.Do("move 1 0.3 0.6 0.3; expect 'Toy' held by 'Kim/RightHand'; expect 'Kim/LeftHand' state CurrentObject Pear");
     }
 
@@ -74,7 +80,8 @@ public sealed class HandTests
             Stool: { is: "Blue stool", at: [6, -5] }
             """,
             "Knife: { is: Fork, Item: { Attachable: { CharactersAllowedToHoldFlags: [Adults, OldPeople] } } }");
-        foreach (var (thing, holder) in ((string, string)[])[("Knife", "Mina"), ("Otto", "Mina/LeftHand"), ("Stool", "Mina"), ("Lulu", "Pip")])
+        (string, string)[] offers = [("Knife", "Mina"), ("Otto", "Mina/LeftHand"), ("Stool", "Mina"), ("Lulu", "Pip")];
+        foreach (var (thing, holder) in offers)
             home.Do($"drag '{thing}' '{holder}'; wait 0.5; expect '{thing}' not held by '{holder}'");
         home.Do("drag 'Lulu' 'Mina'; expect 'Lulu' held by 'Mina'");
     }
@@ -99,7 +106,10 @@ public sealed class HandTests
             Cookie: { is: Cookie, under: "/Plate/Body/Top" }
             """,
             """Platter: { is: "Red plate", Item: { Attachable: { OnlyWhenStacked: true } } }""");
-        home.Do("drag 'Plate' 'Ada'; expect 'Plate' held by 'Ada'; restart; goto 'House'; wait 1; expect 'Plate' held by 'Ada'");
+        home.Do("drag 'Plate' 'Ada'; expect 'Plate' held by 'Ada'; wait 1.5");
+        Assert.Equal(0f, Maths.DeltaAngle(0f, Thing("Plate").Node.Angle), 0.5f);
+
+        home.Do("restart; goto 'House'; wait 1; expect 'Plate' held by 'Ada'");
         home.Do("drag 'Cookie' world 17 -5; expect 'Plate' on 'Floor'; drag 'Plate' 'Ada'; wait 0.5; expect 'Plate' on 'Floor'");
     }
 }

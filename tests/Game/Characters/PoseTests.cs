@@ -41,7 +41,8 @@ public sealed class PoseTests
             Bed: { is: "Blue bed", at: [10, -4.3] }
             Chair: { is: "Red chair", at: [10, -4.5] }
             """);
-        home.Do("down 1 'Mina'; move 1 'Chair' 0.4; expect 'Mina' state Pose Sitting; move 1 0.2 0.2 0.3; expect 'Mina' state Pose Standing");
+        home.Do("down 1 'Mina'; move 1 'Chair' 0.4; expect 'Mina' state Pose Sitting");
+        home.Do("move 1 0.2 0.2 0.3; expect 'Mina' state Pose Standing");
         home.Do("move 1 'Chair' 0.4; up 1; expect 'Mina' on 'Chair'");
         home.Do("down 1 'Otto'; move 1 'Chair' 0.4; expect 'Otto' state Pose Standing; up 1; expect 'Otto' on 'Bed'");
     }
@@ -97,11 +98,12 @@ public sealed class PoseTests
     {
         using var home = new Household(Person("Otto", 3f), "Toilet: { is: Toilet, at: [10, -4.3] }");
         home.Do("drag 'Otto' 'Toilet'; expect 'Otto' on 'Toilet'; expect 'Otto' state SittingOnToilet false");
-        home.Do("drag 'Otto' world 3 -5; tap 'Toilet/Lid'; wait 0.5; drag 'Otto' 'Toilet'; expect 'Otto' state SittingOnToilet true");
+        home.Do("drag 'Otto' world 3 -5; tap 'Toilet/Lid'; wait 0.5");
+        home.Do("drag 'Otto' 'Toilet'; expect 'Otto' state SittingOnToilet true");
         home.Do("wait 2; tap 'Toilet/Lid'; tap 'Otto'");
 
         var sounds = ResourcePackageGeneral.Instance!;
-        Assert.Contains(AudioManager.AllActiveParams, sound => sound.Clip == sounds.Sfx_PutInToilet || sounds.Sfx_Farts.Contains(sound.Clip));
+        Assert.Contains(AudioManager.AllActiveParams, sound => sounds.Sfx_Farts.Append(sounds.Sfx_PutInToilet).Contains(sound.Clip));
         home.Do("wait 1; expect 'Otto' state Active true; drag 'Otto' world 3 -5; expect 'Otto' state SittingOnToilet false");
     }
 
@@ -109,7 +111,8 @@ public sealed class PoseTests
     public void Empty_hands_go_up_for_whoever_is_let_go_on_a_stage()
     {
         using var home = new Household(Person("Mina", 3f) + Person("Mossel", 18f), """
-            Stage: { at: [10, -5], CollisionArea: { BoxTestRect: [[-3, -1], [3, 1]] }, ArmRaiseArea: { Expression: Happy, OnlyOnRelease: true } }
+            Stage: { at: [10, -5], CollisionArea: { BoxTestRect: [[-3, -1], [3, 1]] }
+              ArmRaiseArea: { Expression: Happy, OnlyOnRelease: true } }
             Apple: { is: "Red apple", at: [15, -5.5] }
             """);
         var (left, right) = (home["Mina"].Arms.Left!, home["Mina"].Arms.Right!);
@@ -133,7 +136,8 @@ public sealed class PoseTests
         using var home = new Household(Person("Mina", 3f), """
             Cart: { is: "Red chair", at: [10, -4.3], children: { Body: { children: {
               Seat: { WorldSurface: { LegToHide: Right, ArmToRaise: Right } }
-              Far: { ComponentContainer: { DepthSorting: { SortInHierarchy: Back } }, OverrideSortBehaviour: { Owner: "../Seat" } }
+              Far: { ComponentContainer: { DepthSorting: { SortInHierarchy: Back } }
+                OverrideSortBehaviour: { Owner: "../Seat" } }
             } } } }
             """);
         foreach (var script in (string[])["drag 'Mina' 'Cart'; wait 1", "restart; goto 'House'"])
@@ -152,7 +156,8 @@ public sealed class PoseTests
     [Fact]
     public void Legs_on_skis_change_places_with_the_direction()
     {
-        using var home = new Household(Person("Mina", 3f), """Skis: { is: "Pink rug", at: [10, -5.5], TagBehaviour: { Tags: [FlipRightLeg] } }""");
+        using var home = new Household(Person("Mina", 3f),
+            """Skis: { is: "Pink rug", at: [10, -5.5], TagBehaviour: { Tags: [FlipRightLeg] } }""");
         var (left, right) = (home["Mina"].Legs.Left!.Node, home["Mina"].Legs.Right!.Node);
         home.Do("drag 'Mina' world 9 -5.1; expect 'Mina' on 'Skis'");
         Assert.Equal((LegStateEnum.Skiing, 1f, -1f), (home["Mina"].Pose, left.LocalScaleX, right.LocalScaleX));
@@ -185,11 +190,14 @@ public sealed class PoseTests
     public void A_dragged_horse_jumps_over_an_obstacle_and_comes_down_when_let_go()
     {
         using var home = new Household("", """
-            Horse: { is: "Rocking horse", at: [4, -5], JumpDetector: { JumpDetectionArea: ".:CollisionArea", RotateOverJump: true, Rotation: 20 } }
+            Horse: { is: "Rocking horse", at: [4, -5]
+              JumpDetector: { JumpDetectionArea: ".:CollisionArea", RotateOverJump: true, Rotation: 20 } }
             Hurdle: { at: [10.7, -5], CollisionArea: { BoxTestRect: [[-0.5, 0], [0.5, 8]] }, CollisionAreaHolder: { Area: "." } }
             """);
         var body = Things.Find("Horse/Body");
-        foreach (var (script, angle) in ((string, float)[])[("down 1 'Horse'; move 1 0.5 0.7 0.3", 20f), ("move 1 0.8 0.7 0.3", 0f), ("move 1 0.5 0.7 0.3; up 1", 0f)])
+        (string, float)[] ride =
+            [("down 1 'Horse'; move 1 0.5 0.7 0.3", 20f), ("move 1 0.8 0.7 0.3", 0f), ("move 1 0.5 0.7 0.3; up 1", 0f)];
+        foreach (var (script, angle) in ride)
         {
             home.Do($"{script}; wait 0.5");
             Assert.Equal(0f, Maths.DeltaAngle(angle, body.LocalAngle), 0.1f);

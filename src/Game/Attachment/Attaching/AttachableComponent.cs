@@ -46,13 +46,14 @@ public sealed partial class AttachableComponent : VornComponent
     /// <summary>Gives it to the frontmost of those that it touches and that will have it; of equals, to the later kind.</summary>
     public bool Attach()
     {
-        ComponentContainer? target = HandSearch.FindTouched(this);
-        if (AttachToContainer && Owner is Item item && ContainerSearch.FindTouched(item) is { } box && !(target?.Node.Z < box.Node.Z))
-            target = box;
+        var hand = HandSearch.FindTouched(this);
+        var container = AttachToContainer && Owner is Item item ? ContainerSearch.FindTouched(item) : null;
+        ComponentContainer? target = container is null || hand?.Node.Z < container.Node.Z ? hand : container;
         if (target is null) return false;
 
         // A pram with a baby in it goes into no bag.
-        if (Owner is Item && Node.GetInChildren<Character>() is not null && target.Node.GetInParents<Item>() is not null) return false;
+        var carriesSomebody = Owner is Item && Node.GetInChildren<Character>() is not null;
+        if (carriesSomebody && target.Node.GetInParents<Item>() is not null) return false;
 
         Owner.DepthSorting.AttachToParentDepthSorter(target.Node);
         return true;

@@ -48,7 +48,8 @@ public static class HandSearch
         return thing.CanBeHeldByCharacter(holder) && !(holder.IsBaby && thing.Owner is Character);
     }
 
-    static bool Wants(Hand hand, AttachableComponent thing) => thing.AttachDetectionArea?.Touches(hand.HandArea) == true && Accepts(hand, thing);
+    static bool Wants(Hand hand, AttachableComponent thing) =>
+        thing.AttachDetectionArea?.Touches(hand.HandArea) == true && Accepts(hand, thing);
 
     static bool IsBlockedByScene(Hand hand, AttachableComponent thing) =>
         thing.Owner is PlaysetObject { WorldCollisionDetector.GroundCollisionBox: { } foot }

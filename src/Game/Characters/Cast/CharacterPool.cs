@@ -16,12 +16,12 @@ public sealed class CharacterPool
 
     public bool SpaceForMoreCharacters => inPlay.Count < MaxCharacterAmount;
 
-    /// <summary>In a full place, sends away the one played with longest ago; of equals, the later. False when nobody can go.</summary>
+    /// <summary>In a full place, sends away the one played with longest ago. False when nobody can go.</summary>
     public bool MakeRoom()
     {
         if (SpaceForMoreCharacters) return true;
 
-        var replaceable = inPlay.Where(character => character is { IsBeingTouched: false, HeldBy: null, LoadedThis: not LoadType.LOADING });
+        var replaceable = inPlay.Where(one => one is { IsBeingTouched: false, HeldBy: null, LoadedThis: not LoadType.LOADING });
         if (replaceable.Reverse().MinBy(character => character.InteractedWithTimeStamp) is not { } oldest) return false;
 
         ReturnCharacter(oldest);

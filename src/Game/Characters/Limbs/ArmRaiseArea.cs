@@ -16,7 +16,8 @@ public sealed class ArmRaiseArea : EventAreaBase
     {
         if (thing is not Character character) return;
 
-        if ((OnlyOnRelease && character.IsBeingTouched) || (RequiredParent is not null && !character.Node.IsWithin(RequiredParent)))
+        var isElsewhere = RequiredParent is not null && !character.Node.IsWithin(RequiredParent);
+        if (isElsewhere || (OnlyOnRelease && character.IsBeingTouched))
         {
             ExitEvent(character);
             return;

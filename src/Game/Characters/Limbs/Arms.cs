@@ -19,7 +19,7 @@ public sealed class Arms : VornComponent
     public ReadOnlySpan<ArmAnimator> Both => both;
 
     /// <summary>The right one, if both are.</summary>
-    public Hand? VacantHand => Right?.Hand is { IsVacant: true } right ? right : Left?.Hand is { IsVacant: true } left ? left : null;
+    public Hand? VacantHand => Array.FindLast(both, static arm => arm.Hand.IsVacant)?.Hand;
 
     Character Character => (Character)Owner;
 
@@ -76,14 +76,15 @@ public sealed class Arms : VornComponent
 
     void Pose()
     {
+        var parts = Character.PartHelper;
         foreach (var arm in both)
         {
             var state = StateOf(arm.Hand);
             var isUp = areUp && state == Straight && !arm.Hand.HoldingSomething;
             arm.Animate(state, bedDirection);
             arm.FollowLimb.HandsUp = isUp;
-            Character.PartHelper.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeft : Category.ArmRight, isUp);
-            Character.PartHelper.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeftAccessory : Category.ArmRightAccessory, isUp);
+            parts.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeft : Category.ArmRight, isUp);
+            parts.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeftAccessory : Category.ArmRightAccessory, isUp);
         }
     }
 

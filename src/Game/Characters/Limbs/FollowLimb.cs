@@ -1,11 +1,12 @@
 namespace Quarn.Characters;
 
-/// <summary>Turns an arm or a leg about its joint, which is this node: it trails the body's motion, reaches, or holds still.</summary>
+/// <summary>Turns an arm or a leg about its joint, this node: it trails the body's motion, reaches, or holds still.</summary>
 public sealed class FollowLimb : Component, IUpdate
 {
     const float UpAnticlockwise = 115f, UpClockwise = 245f;
     const float RoomToGoUpAnticlockwise = 120f;
     const float TurnSpeed = 7f;
+    const float WeightOfLoad = 4f; // Or a bent arm would fling what it holds into the face.
 
     /// <summary>The body whose motion it trails.</summary>
     [Authored] public Node CharacterBaseTransform = null!;
@@ -70,8 +71,10 @@ public sealed class FollowLimb : Component, IUpdate
     {
         if (TargetItem is { } item) return WayTo(Node.Parent!.VectorToLocal(Node.Position2D - item.Position2D)) / 2f;
         if (IsOnStartMenu) motion = new(0f, motion.Y * Game.Random.Range(3f, 6f));
+        if (motion == Vector2.Zero) return 0f;
 
-        return motion == Vector2.Zero ? 0f : WayTo(motion) * Maths.Clamp01(motion.Length() / ReturnToStartRotationWeight);
+        var share = Maths.Clamp01(motion.Length() / ReturnToStartRotationWeight);
+        return WayTo(motion) * (hand is { HoldingSomething: true } ? share / WeightOfLoad : share);
 
         float WayTo(Vector2 direction) => Maths.DeltaAngle(StartAngleLocal, Against(direction));
     }

@@ -24,7 +24,7 @@ public sealed class Hand : ComponentContainer
 
     public bool HoldingSomething => CurrentObject is not null;
 
-    /// <summary>Unlike <see cref="HoldingSomething"/> it changes at once, so that two fingers cannot fill it in one step.</summary>
+    /// <summary>Unlike <see cref="HoldingSomething"/> it changes at once: two fingers cannot fill it in one step.</summary>
     public bool IsVacant => Node.Children.Count == 0;
 
     /// <summary>It takes nothing, and nothing goes into what it holds.</summary>
@@ -77,7 +77,8 @@ public sealed class Hand : ComponentContainer
     {
         if (attached is not PlaysetObject thing) return;
 
-        if (Game.Time.Now - thing.TimeEnabled > QuietSeconds && ResourcePackageGeneral.Instance?.Sfx_CharacterGrabObject is { } grab)
+        var isNew = Game.Time.Now - thing.TimeEnabled <= QuietSeconds;
+        if (!isNew && ResourcePackageGeneral.Instance?.Sfx_CharacterGrabObject is { } grab)
             AudioManager.Play(AudioParams.Create(grab, thing.Node));
 
         CurrentObject = thing;

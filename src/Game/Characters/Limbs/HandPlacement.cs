@@ -15,32 +15,34 @@ static class HandPlacement
 
         if (thing.LoadedThis != LoadType.LOADING) Mirror(thing, settings, hand);
 
-        // The angle is meant for the arm at rest, wherever the arm has swung to just now.
         var swing = hand.FollowLimb is { } arm ? arm.Node.Angle - arm.StartAngleLocal : 0f;
-        thing.Motions.MoveToPivotAndRotate(Angle(settings, hand) + swing, Grip(thing, settings, hand));
+        thing.Motions.MoveToPivotAndRotate(Angle(settings, hand), Grip(thing, settings, hand), swing);
     }
 
     static void Mirror(PlaysetObject thing, AttachableComponent settings, Hand hand)
     {
-        var isLoadedStack = thing is Item item && item.MyContainers.Exists(static container => container is { IsStack: true, HasContent: true });
+        var isLoadedStack = thing is Item item && item.MyContainers.Exists(static own => own.IsStack && own.HasContent);
+        var mirroredIn = thing.MirrorWhenHeldInHand;
         if (settings.ResetMirroringWhenHeld) thing.ScaleComponent.Mirror(false);
-        else if (thing.MirrorWhenHeldInHand != PlaysetObject.MirrorInHand.None && !isLoadedStack)
-            thing.ScaleComponent.Mirror(thing.MirrorWhenHeldInHand == PlaysetObject.MirrorInHand.Left == (hand.Side == DirectionX.Left));
+        else if (mirroredIn != PlaysetObject.MirrorInHand.None && !isLoadedStack)
+            thing.ScaleComponent.Mirror((mirroredIn == PlaysetObject.MirrorInHand.Left) == (hand.Side == DirectionX.Left));
     }
 
-    static float Angle(AttachableComponent settings, Hand hand) => (hand.IsBabysHand && settings.UseBabyRotation, hand.Side) switch
+    static float Angle(AttachableComponent held, Hand hand) => (hand.IsBabysHand && held.UseBabyRotation, hand.Side) switch
     {
-        (true, DirectionX.Left) => settings.BabyHeldRotationLeftHand,
-        (true, _) => settings.BabyHeldRotationRightHand,
-        (false, DirectionX.Left) => settings.HeldRotationLeftHand,
-        (false, _) => settings.HeldRotationRightHand,
+        (true, DirectionX.Left) => held.BabyHeldRotationLeftHand,
+        (true, _) => held.BabyHeldRotationRightHand,
+        (false, DirectionX.Left) => held.HeldRotationLeftHand,
+        (false, _) => held.HeldRotationRightHand,
     };
 
     /// <summary>The point of the thing, in its own space, that comes to the palm.</summary>
     static Vector2 Grip(PlaysetObject thing, AttachableComponent settings, Hand hand)
     {
         var body = thing.WorldCollisionDetector.GroundCollisionBox?.LocalRect ?? default;
-        var pivot = hand.IsBabysHand && settings.UseBabyTransform ? settings.BabyHoldingPivotTransform : settings.HoldingPivotTransform;
+        var pivot = hand.IsBabysHand && settings.UseBabyTransform
+            ? settings.BabyHoldingPivotTransform
+            : settings.HoldingPivotTransform;
         var grip = pivot?.LocalXY ?? UsualGrip(thing, body, hand);
 
         if (settings.MoveHoldTransformToKeepItemGrounded && hand.FollowLimb is { } arm)

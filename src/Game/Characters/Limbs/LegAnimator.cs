@@ -17,7 +17,7 @@ public sealed class LegAnimator : ComponentContainer
     /// <summary>The leg's own drawing; its trouser leg follows it.</summary>
     [Authored] public MeshAnimator Animator = null!;
 
-    /// <summary>Where the hip lies in each pose; what is left out stays as when standing. For sleep, with the head at the left.</summary>
+    /// <summary>Where the hip lies, if not as when standing. Sleep is given for a bed with its head at the left.</summary>
     [Authored] public float? SittingX, SittingY, SleepingX, SleepingY;
 
     Vector2 hip;

@@ -1,6 +1,6 @@
 namespace Quarn.Characters;
 
-/// <summary>Makes a dragged item, a horse or a board, jump while it passes over the area of a <see cref="CollisionAreaHolder"/>.</summary>
+/// <summary>Makes a dragged horse or board jump while it passes over a <see cref="CollisionAreaHolder"/>.</summary>
 public sealed class JumpDetector : Component
 {
     const float ShortestJump = 0.1f;
@@ -57,7 +57,8 @@ public sealed class JumpDetector : Component
 
     /// <summary>A bar with another one laid on it leaves the jump to that one.</summary>
     static bool CarriesAnotherObstacle(Node node) =>
-        node.Children.Count > 0 && (node.Children[0].Get<CollisionAreaHolder>() is not null || CarriesAnotherObstacle(node.Children[0]));
+        node.Children.Count > 0
+        && (node.Children[0].Get<CollisionAreaHolder>() is not null || CarriesAnotherObstacle(node.Children[0]));
 
     void LookForJumps(Touch touch, bool insideTouchArea)
     {

@@ -24,7 +24,8 @@ public sealed class Walking : VornComponent
 
     /// <param name="place">In the parent's space.</param>
     /// <param name="walkSpeedModifier">Scales the speed and the hop.</param>
-    public void WalkTo(Vector2 place, float walkSpeedModifier = 1f) => (destination, modifier, IsWalking) = (place, walkSpeedModifier, true);
+    public void WalkTo(Vector2 place, float walkSpeedModifier = 1f) =>
+        (destination, modifier, IsWalking) = (place, walkSpeedModifier, true);
 
     /// <summary>Leaves it as it is, in mid hop.</summary>
     public void Stop()

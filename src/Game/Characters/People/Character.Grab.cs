@@ -8,24 +8,27 @@ public sealed partial class Character
     public void PublicOnHold(Touch touch)
     {
         foreach (var arm in Arms.Both)
-            if (arm.Hand.CurrentObject is Item { DoOnHoldInCharacterHands: true, IsLive: true } item) item.DoComponentsOnHold();
+            if (arm.Hand.CurrentObject is Item { DoOnHoldInCharacterHands: true, IsLive: true } item)
+                item.DoComponentsOnHold();
     }
 
     public void PublicOnMove(Touch touch)
     {
         foreach (var arm in Arms.Both)
-            if (arm.Hand.CurrentObject is Item { DoOnMoveInCharacterHands: true, IsLive: true } item) item.DoComponentsOnMove(touch);
+            if (arm.Hand.CurrentObject is Item { DoOnMoveInCharacterHands: true, IsLive: true } item)
+                item.DoComponentsOnMove(touch);
     }
 
     public void PublicOnRelease()
     {
         foreach (var arm in Arms.Both)
-            if (arm.Hand.CurrentObject is Item { DoOnReleaseInCharacterHands: true, IsLive: true } item) item.DoComponentsOnRelease();
+            if (arm.Hand.CurrentObject is Item { DoOnReleaseInCharacterHands: true, IsLive: true } item)
+                item.DoComponentsOnRelease();
     }
 
     protected override void OnPick(Touch touch, bool insideTouchArea)
     {
-        // Who lies turns upright about the feet, and would slip from under the finger: so the spot that was touched glides back to it.
+        // Who lies turns upright about the feet and would slip from the finger, so the touched spot glides back to it.
         Drag.CenterTouch = !Maths.NearlySameAngle(Node.Angle, 0f);
         Drag.DragOffset = -Node.PointToLocal(TouchParser!.WorldPointOf(touch));
         base.OnPick(touch, insideTouchArea);

@@ -18,7 +18,7 @@ public sealed partial class Character : PlaysetObject, IPerson
     /// <summary>Its row of the sidewalk shelf.</summary>
     [Authored] public CategoryID Category;
 
-    /// <summary>Must touch a seat or a bed. Its top edge is what comes to rest on a seat, and its side what lies on a bed.</summary>
+    /// <summary>Must touch a seat or a bed. Its top edge comes to rest on a seat, and its side on a mattress.</summary>
     [Authored] public CollisionArea SitDetectionArea = null!;
 
     [Authored] public FaceAnimator FaceAnimator = null!;
@@ -82,12 +82,15 @@ public sealed partial class Character : PlaysetObject, IPerson
 
     public void SitReact(WorldSurface seat, bool react)
     {
-        SittingOnToilet = seat.Node.Tag == "Toilet" && seat.Node.GetInChildren<SceneObject>() is null or { Tappable: { Enabled: true, IsOn: true } };
+        var isOpen = seat.Node.GetInChildren<SceneObject>() is null or { Tappable: { Enabled: true, IsOn: true } };
+        SittingOnToilet = seat.Node.Tag == "Toilet" && isOpen;
         Legs.Animate(LegStateEnum.Sitting);
-        if (react && LoadedThis != LoadType.LOADING) FaceAnimator.SetExpressionTemporarily(FaceExpressionEnum.Happy, SecondsPleasedWithSeat);
+        if (react && LoadedThis != LoadType.LOADING)
+            FaceAnimator.SetExpressionTemporarily(FaceExpressionEnum.Happy, SecondsPleasedWithSeat);
     }
 
-    public override void BedReact(DirectionX bedDirection, bool animateFace, bool rotate, bool animateArms, bool playSoundAndParticles)
+    public override void BedReact(
+        DirectionX bedDirection, bool animateFace, bool rotate, bool animateArms, bool playSoundAndParticles)
     {
         Legs.Animate(LegStateEnum.Sleeping, bedDirection);
         if (animateArms) Arms.SleepTowards(bedDirection);
@@ -146,7 +149,8 @@ public sealed partial class Character : PlaysetObject, IPerson
     public override void CheckContent(Action<string> complain)
     {
         base.CheckContent(complain);
-        if (MySaveState.OriginalScene != PlaysetPlugin.SideWalkTitle || Node.Parent?.GetInParents<Character>() is not null) return;
+        var isCarried = Node.Parent?.GetInParents<Character>() is not null;
+        if (isCarried || MySaveState.OriginalScene != PlaysetPlugin.SideWalkTitle) return;
 
         if (Place is null || !World.Content.SceneTitles.Contains(Place))
             complain($"{Node.Name} needs the title of a scene as its Place, and has \"{Place}\".");
@@ -186,11 +190,7 @@ public sealed partial class Character : PlaysetObject, IPerson
         base.Start();
         BlinkBehaviour.Start();
         WorldCollisionDetector.ModifyLayermask(true, true, LayerFlags.CharacterFloor);
-
-        // Whoever was authored at a seat or a bed is first found on it. Only once: the child may push a chair behind anyone.
-        var isAsAuthored = LoadedThis == LoadType.LOADING && !Touched && !DepthSorting.IsAttached;
-        Touched = true;
-        if (!(isAsAuthored && TakeSeatOrBed()) && FallOnStart) BoxCastDown();
+        if (!TakeAuthoredSeat() && FallOnStart) BoxCastDown();
         CheckForEventAreas(forceExit: false);
     }
 
@@ -200,6 +200,14 @@ public sealed partial class Character : PlaysetObject, IPerson
         CharacterPool.Instance.Leave(this);
         Onlookers.Instance.Moved -= Reactions.OnSeen;
         Attachable.OnRelease();
+    }
+
+    // Whoever was authored at a seat or a bed is first found on it. Only once: the child may push a chair behind anyone.
+    bool TakeAuthoredSeat()
+    {
+        var isAsAuthored = LoadedThis == LoadType.LOADING && !Touched && !DepthSorting.IsAttached;
+        Touched = true;
+        return isAsAuthored && TakeSeatOrBed();
     }
 
     // Only what is seen of it floats, so that it is sorted and saved by where it would stand.

@@ -54,7 +54,8 @@ public sealed class Reactions : VornComponent
         if (ResourcePackageGeneral.Instance is not { } sounds) return;
 
         var farts = sounds.Sfx_Farts;
-        var clip = farts.Length > 1 && Game.Random.Value < ChanceOfFart ? farts[Game.Random.Range(1, farts.Length)] : sounds.Sfx_PutInToilet;
+        var doesFart = farts.Length > 1 && Game.Random.Value < ChanceOfFart;
+        var clip = doesFart ? farts[Game.Random.Range(1, farts.Length)] : sounds.Sfx_PutInToilet;
         AudioManager.Stop(toiletSound);
         toiletSound = AudioParams.Create(clip, Node, pitch: Game.Random.Range(0.8f, 1.2f));
         AudioManager.Play(toiletSound);

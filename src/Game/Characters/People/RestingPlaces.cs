@@ -1,6 +1,6 @@
 namespace Quarn.Characters;
 
-/// <summary>Where a character's feet, its pivot, must be for it to sit or lie on a surface that may be tilted or mirrored.</summary>
+/// <summary>Where a character's feet must be for it to sit or lie on a surface that may be tilted or mirrored.</summary>
 static class RestingPlaces
 {
     /// <summary>In the middle of a chair; on a sofa where it was let go, as far as the ends allow.</summary>

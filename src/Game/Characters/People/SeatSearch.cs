@@ -20,9 +20,11 @@ static class SeatSearch
     }
 
     static bool Invites(SurfaceCollider surface, Character character) =>
-        character.SitDetectionArea.Touches(surface.OverlapDetectionArea) && character.WorldCollisionDetector.IsAllowedToAttach(surface.Owner);
+        character.SitDetectionArea.Touches(surface.OverlapDetectionArea)
+        && character.WorldCollisionDetector.IsAllowedToAttach(surface.Owner);
 
     static bool IsWithinReach(SurfaceCollider seat, Character character) =>
         seat.Owner.GetBaseObject() is not PlaysetObject { IsBeingTouched: true }
-        && !SceneBlocker.DoesOverlapWithSceneBlockers(character.WorldCollisionDetector.GroundCollisionBox!, seat.Node.Z, character.Node);
+        && !SceneBlocker.DoesOverlapWithSceneBlockers(
+            character.WorldCollisionDetector.GroundCollisionBox!, seat.Node.Z, character.Node);
 }

@@ -40,7 +40,8 @@ public sealed class Sleep : VornComponent
         if (IsAsleep) return;
 
         IsAsleep = true;
-        if (Game.Time.Now - Character.TimeEnabled > QuietSeconds && ResourcePackageGeneral.Instance?.Sfx_CharacterLieDown is { } flop)
+        var isNew = Game.Time.Now - Character.TimeEnabled <= QuietSeconds;
+        if (!isNew && ResourcePackageGeneral.Instance?.Sfx_CharacterLieDown is { } flop)
             AudioManager.Play(AudioParams.Create(flop, Node));
 
         GoToSleep?.Invoke();

@@ -34,8 +34,9 @@ public sealed class Motions(PlaysetObject thing)
         thing.StartCountedRoutine(Turn(Allowed(angle), lerpTime, useWorldSpace, rotateScaleTransform));
 
     /// <summary>Turns to a world angle, and moves so that a point of its own (a handle, a loop) ends at the parent's origin.</summary>
-    public Routine MoveToPivotAndRotate(float targetRotation, Vector2 pivot, SoundClip? onReachedAudio = null) =>
-        thing.StartCountedRoutine(TurnAround(Allowed(targetRotation), pivot, onReachedAudio));
+    /// <param name="swing">How far the parent is turned from its rest just now; the angle is reached when it has come back.</param>
+    public Routine MoveToPivotAndRotate(float targetRotation, Vector2 pivot, float swing = 0f, SoundClip? onReachedAudio = null) =>
+        thing.StartCountedRoutine(TurnAround(Allowed(targetRotation) + swing, pivot, onReachedAudio));
 
     internal void GlideToFinger(float seconds) => thing.StartCountedRoutine(Glide(seconds));
 

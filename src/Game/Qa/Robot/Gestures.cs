@@ -28,10 +28,11 @@ sealed class Gestures(Session session, Fingers fingers)
         carried[finger] = null;
     }
 
-    /// <summary>Brings the carried thing's foot above the target's surface; else its middle to a free hand, or to the middle.</summary>
+    /// <summary>Brings the carried thing to the target's free hand, or its foot above the surface, or else middle to middle.</summary>
     public void Move(int finger, Node target, float seconds)
     {
-        if (Aim.FreeHandOf(target) is { HandArea: { } palm } && carried[finger]?.Get<PlaysetObject>()?.Attachment?.AttachDetectionArea is { } grip)
+        var grip = carried[finger]?.Get<PlaysetObject>()?.Attachment?.AttachDetectionArea;
+        if (grip is not null && Aim.FreeHandOf(target) is { HandArea: { } palm })
             Carry(finger, () => Aim.Beside(palm, grip, target), _ => grip.GetWorldCenter(), seconds);
         else if (Aim.AboveSurfaceOf(target, carried[finger]) is { } spot) Move(finger, spot, seconds);
         else Carry(finger, () => Aim.BoxOf(target).Center, box => box.Center, seconds);
