@@ -15,6 +15,22 @@ public sealed class StartScreenTests : IDisposable
     }
 
     [Fact]
+    public void Two_taps_and_less_than_fifteen_seconds_of_play_put_a_character_in_a_new_player_s_hand()
+    {
+        game.Session.Launch();
+        game.WaitUntil("it can start", () => PlaysetPlugin.IsStartSceneCurrentScene && LoadingManager.PlaceTakesTouches);
+        game.Robot.Play("tap \"Play button\"\nexpect place \"GlobalMap\"\nexpect \"Map\" state IsIdle true");
+        game.Robot.Play("tap 0.5 0.45\nwait 1\nexpect place \"Home\"");
+
+        var view = Game.MainCamera!.WorldRect;
+        var someone = Game.Scenes.FindAll<Character>().Select(character => character.Node)
+            .First(node => view.Contains(node.Position2D));
+        game.Robot.Play($"down 1 \"{Things.NameOf(someone)}\"\nmove 1 0.5 0.3 0.3");
+        Assert.True(Things.IsDragged(someone));
+        Assert.InRange(Game.Time.Now, 0f, 15f);
+    }
+
+    [Fact]
     public void Escape_quits()
     {
         game.Robot.Play("goto \"Start\"");

@@ -27,7 +27,7 @@ def clouds():
 def far_hills():
     yield flat(_land((-1250, 120), (-760, 70), (-340, 150), (20, 110), (420, 160), (760, 70), (1250, 130)), "#B5DDB0")
     yield moved(scaled(world.cottage(), 0.62), -790, 130)
-    yield moved(scaled(sights.clock_tower(), 0.44), -262, 190)
+    yield moved(scaled(sights.clock_tower(), 0.44), 255, 176)
     yield moved(scaled(sights.windmill(), 0.6), 690, 150)
 
 
