@@ -5,6 +5,7 @@ using Quarn.ContentBuilder;
 using Quarn.Desktop;
 
 const int Moving = 30;
+const int Drops = 101;
 const float SecondsToWarmUp = 20f;
 const float SecondsToMeasure = 60f;
 
@@ -17,38 +18,39 @@ using (var session = new Session(platform, new RobotDisplay(window)))
 {
     Game.Scenes.Load(Crowd.Title);
     session.Wait(1f);
-    var things = Game.Scenes.FindAll<Item>();
-    var inView = things.OrderBy(thing => MathF.Abs(thing.Node.X - Game.MainCamera!.Node.X)).ToList();
-    foreach (var thing in inView.Take(Moving)) thing.Node.Add<Stroller>();
+    var camera = Game.MainCamera!;
+    var nearestFirst = Game.Scenes.FindAll<Item>().OrderBy(thing => MathF.Abs(thing.Node.X - camera.Node.X)).ToList();
+    foreach (var thing in nearestFirst.Take(Moving)) thing.Node.Add<Stroller>();
 
-    session.Wait(SecondsToWarmUp);
-    Measure(session, "A third of the place in view");
-    Game.MainCamera!.Size *= 3f;
-    Measure(session, "All of it in view");
+    TimeFrames(session, "A third of the place in view");
+    camera.Size *= 3f;
+    TimeFrames(session, "All of it in view");
     Sun.SetDay(false);
-    Measure(session, "All of it in view, at night");
+    TimeFrames(session, "All of it in view, at night");
+    TimeDrops(session, nearestFirst.Skip(Moving).Take(Drops));
 
-    Console.WriteLine($"Dropping a thing: {Drop(session, inView[Moving..]):0.000} ms at the median");
     OvraSerialization.Instance.SaveWorld(isPause: true);
     var figures = session.Stats.Take(session.Display);
-    Console.WriteLine($"Entering: {figures["loadMs"]} ms, of which the state {figures["loadStateMs"]} ms. Saving: {figures["saveMs"]} ms.");
+    Console.WriteLine($"Entering: {figures["loadMs"]} ms, of which the saved state {figures["loadStateMs"]} ms");
+    Console.WriteLine($"Saving: {figures["saveMs"]} ms");
 }
 data.Delete("");
 
-static void Measure(Session session, string what)
+static void TimeFrames(Session session, string what)
 {
-    session.Wait(5f);
+    session.Wait(SecondsToWarmUp);
     session.Stats.Reset();
     session.Wait(SecondsToMeasure);
     var figures = session.Stats.Take(session.Display);
-    Console.WriteLine($"{what}: {figures["frameMs"]!["median"]} ms at the median, {figures["frameMs"]!["p99"]} ms at the 99th of 100, "
-        + $"{figures["allocatedBytesPerFrame"]} bytes a frame, {figures["draws"]} draws, {figures["triangles"]} triangles, {figures["memoryMb"]} MB");
+    var frame = figures["frameMs"]!;
+    Console.WriteLine($"{what}: {frame["median"]} ms at the median, {frame["p99"]} ms at the 99th of 100, "
+        + $"{figures["allocatedBytesPerFrame"]} bytes a frame, {figures["draws"]} draws, {figures["memoryMb"]} MB");
 }
 
-static double Drop(Session session, List<Item> things)
+static void TimeDrops(Session session, IEnumerable<Item> things)
 {
     List<double> times = [];
-    foreach (var thing in things.Take(101))
+    foreach (var thing in things)
     {
         thing.Node.Y = 2f;
         var began = Stopwatch.GetTimestamp();
@@ -56,5 +58,6 @@ static double Drop(Session session, List<Item> things)
         times.Add(Stopwatch.GetElapsedTime(began).TotalMilliseconds);
         session.Wait(0.2f);
     }
-    return times.Order().ElementAt(times.Count / 2);
+    times.Sort();
+    Console.WriteLine($"Dropping a thing: {times[times.Count / 2]:0.000} ms at the median, {times[^2]:0.000} ms at the 99th");
 }

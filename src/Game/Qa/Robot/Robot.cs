@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Quarn.Qa;
 
-/// <summary>Plays a script against the real game, through the same input as a child. The README beside it lists the commands.</summary>
+/// <summary>Plays a script against the real game, through the same input as a child. See the README beside it.</summary>
 public sealed class Robot
 {
     internal const float LongestLoad = 30f;
@@ -53,12 +53,14 @@ public sealed class Robot
 
     internal static void Enter(Session session, string title)
     {
-        if (PlaysetPlugin.CurrentApp.FindScene(title) is null) throw new RobotException($"The catalogue has no place \"{title}\".");
+        if (PlaysetPlugin.CurrentApp.FindScene(title) is null)
+            throw new RobotException($"The catalogue has no place \"{title}\".");
 
         if (Game.Time.StepNumber == 0) session.Step(); // A player sees the first picture before anything else.
         SceneExit.EnterAsFromMap(title);
         session.StepUntil(() => LoadingManager.PlaceTakesTouches, LongestLoad);
-        if (!LoadingManager.PlaceTakesTouches || Game.Scenes.Active.Title != title) throw new RobotException($"It got as far as {Game.Scenes.Active}.");
+        if (!LoadingManager.PlaceTakesTouches || Game.Scenes.Active.Title != title)
+            throw new RobotException($"It got as far as {Game.Scenes.Active}.");
         session.Stats.Reset();
     }
 
@@ -150,7 +152,8 @@ public sealed class Robot
         var now = Stats.MemoryMb;
         if (!line.Skip("within")) weighedMb = now;
         else if (weighedMb is not { } before) throw new RobotException("Nothing has been weighed yet.");
-        else if (now > before * (1f + line.Number() / 100f)) throw new RobotException($"Memory grew from {before:F1} to {now:F1} MB.");
+        else if (now > before * (1f + line.Number() / 100f))
+            throw new RobotException($"Memory grew from {before:F1} to {now:F1} MB.");
     }
 
     void Restart()
@@ -159,5 +162,6 @@ public sealed class Robot
         session.Restart();
     }
 
-    void Write(string file, JsonObject report) => write(file, Encoding.UTF8.GetBytes(report.ToJsonString(new() { WriteIndented = true })));
+    void Write(string file, JsonObject report) =>
+        write(file, Encoding.UTF8.GetBytes(report.ToJsonString(new() { WriteIndented = true })));
 }

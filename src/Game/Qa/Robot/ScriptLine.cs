@@ -12,7 +12,8 @@ sealed partial class ScriptLine(string text)
 
     public bool IsAtName => words.TryPeek(out var word) && word[0] == '"';
 
-    public string Word() => words.TryDequeue(out var word) ? word.Trim('"') : throw new RobotException("The line ends too early.");
+    public string Word() =>
+        words.TryDequeue(out var word) ? word.Trim('"') : throw new RobotException("The line ends too early.");
 
     public string Name() => IsAtName ? Word() : throw new RobotException("A name in quotes is missing.");
 
@@ -28,7 +29,8 @@ sealed partial class ScriptLine(string text)
 
     public Vector2 Pair() => new(Number(), Number());
 
-    public int Finger() => Number() is >= 1 and <= Fingers.Count and var finger ? (int)finger : throw new RobotException("Fingers are 1 to 10.");
+    public int Finger() =>
+        Number() is >= 1 and <= Fingers.Count and var finger ? (int)finger : throw new RobotException("Fingers are 1 to 10.");
 
     /// <summary>Takes the next word if it is this one.</summary>
     public bool Skip(string word) => words.TryPeek(out var next) && next == word && words.TryDequeue(out _);

@@ -44,7 +44,8 @@ public sealed class Session(Platform platform, IDisplay? display = null) : IDisp
     /// <summary>Quits as a person would, and launches again.</summary>
     public void Restart()
     {
-        platform = platform with { StartTime = platform.StartTime.AddSeconds(Game.Time.Real), WindowSize = Game.Screen.WindowSize };
+        var now = platform.StartTime.AddSeconds(Game.Time.Real);
+        platform = platform with { StartTime = now, WindowSize = Game.Screen.WindowSize };
         game.Dispose();
         game = new(platform);
         game.Launch();

@@ -51,7 +51,7 @@ sealed class Monkey(Session session, Fingers fingers, int seed)
         return chance.Value switch
         {
             < 0.25f => new(from, from, now, 0.05f, 1f),
-            < 0.6f => new(from, AtSomething() + new Vector2(0f, chance.Range(0f, 150f)), now, chance.Range(0.1f, 1f), chance.Range(1f, 1.5f)),
+            < 0.6f => new(from, AboveSomething(), now, chance.Range(0.1f, 1f), chance.Range(1f, 1.5f)),
             < 0.9f => new(from, Anywhere(), now, chance.Range(0.05f, 1f), chance.Range(0.8f, 2f)),
             _ => new(from, Aim.Screen.Center + (Anywhere() - Aim.Screen.Center) * 3f, now, 0.5f, chance.Range(1f, 5f)),
         };
@@ -59,10 +59,13 @@ sealed class Monkey(Session session, Fingers fingers, int seed)
 
     Vector2 Anywhere() => new Vector2(chance.Value, chance.Value) * Game.Screen.Size;
 
+    Vector2 AboveSomething() => AtSomething() + new Vector2(0f, chance.Range(0f, 150f));
+
     Vector2 AtSomething()
     {
         var places = TouchParserManager.Instance.AllParsers
-            .Select(parser => parser.GetActiveArea() is { } area ? parser.TargetCamera?.WorldToScreen(area.GetWorldCenter()) : null)
+            .Where(parser => parser.GetActiveArea() is not null)
+            .Select(parser => parser.TargetCamera?.WorldToScreen(parser.GetActiveArea()!.GetWorldCenter()))
             .OfType<Vector2>().Where(Aim.Screen.Contains).ToList();
         return places.Count > 0 ? chance.Pick(places) : Anywhere();
     }

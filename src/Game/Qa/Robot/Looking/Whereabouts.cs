@@ -13,7 +13,9 @@ public static class Whereabouts
     {
         if (!IsAtRest(thing) || IsInHand(thing)) return false;
 
-        return CarrierOf(thing) is null ? Things.PartsOf<Collider>(other).Any(surface => Bears(surface, thing)) : IsCarriedBy(thing, other);
+        return CarrierOf(thing) is null
+            ? Things.PartsOf<Collider>(other).Any(surface => Bears(surface, thing))
+            : IsCarriedBy(thing, other);
     }
 
     public static bool LiesIn(Node thing, Node other) => IsAtRest(thing) && IsInContainer(thing) && IsCarriedBy(thing, other);
@@ -36,7 +38,8 @@ public static class Whereabouts
     static ComponentContainer? CarrierOf(Node thing) => thing.Parent?.GetInParents<ComponentContainer>();
 
     static bool IsCarriedBy(Node thing, Node other) =>
-        thing.Parent is { } parent && parent.IsWithin(other) && (Things.OwnerOf(parent) == Things.OwnerOf(other) || IsInContainer(thing));
+        thing.Parent is { } parent && parent.IsWithin(other)
+        && (Things.OwnerOf(parent) == Things.OwnerOf(other) || IsInContainer(thing));
 
     static bool IsInContainer(Node thing) => thing.Parent?.GetInParents<ComponentContainer>() is Container;
 
@@ -44,7 +47,7 @@ public static class Whereabouts
 
     static bool Bears(Collider surface, Node thing)
     {
-        var (box, bounds) = (Aim.BoxOf(thing), surface.Bounds);
+        var (box, bounds) = (Things.BoxOf(thing), surface.Bounds);
         var foot = new Rect(box.Min - new Vector2(0f, Touching), new(box.Max.X, box.Min.Y + Touching));
         return !surface.Node.IsWithin(thing) && bounds.Overlaps(foot);
     }

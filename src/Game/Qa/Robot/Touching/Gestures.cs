@@ -28,44 +28,18 @@ sealed class Gestures(Session session, Fingers fingers)
         carried[finger] = null;
     }
 
-    /// <summary>Brings the carried thing to the target's free hand, or its foot above the surface, or else middle to middle.</summary>
+    /// <summary>Brings the carried thing to the target's free hand, else above its surface, else to its middle.</summary>
     public void Move(int finger, Node target, float seconds)
     {
         var grip = carried[finger]?.Get<PlaysetObject>()?.Attachment?.AttachDetectionArea;
-        if (grip is not null && Aim.FreeHandOf(target) is { HandArea: { } palm })
+        if (grip is not null && Aim.FreeHandOf(target)?.HandArea is { } palm)
             Carry(finger, () => Aim.Beside(palm, grip, target), _ => grip.GetWorldCenter(), seconds);
-        else if (Aim.AboveSurfaceOf(target, carried[finger]) is { } spot) Move(finger, spot, seconds);
-        else Carry(finger, () => Aim.BoxOf(target).Center, box => box.Center, seconds);
+        else if (FreeSpot.Above(target, carried[finger]) is { } spot) Move(finger, spot, seconds);
+        else Carry(finger, () => Things.BoxOf(target).Center, thing => Things.BoxOf(thing).Center, seconds);
     }
 
     /// <summary>Brings the carried thing's foot to a point of the world.</summary>
-    public void Move(int finger, Vector2 spot, float seconds) => Carry(finger, () => spot, box => box.Center with { Y = box.Min.Y }, seconds);
-
-    void Carry(int finger, Func<Vector2> spot, Func<Rect, Vector2> handle, float seconds)
-    {
-        var thing = carried[finger];
-        fingers.Move(finger, Goal, seconds);
-
-        // At the screen's edge the carried thing scrolls the place, until the goal has come in.
-        var restsFor = 0f;
-        session.StepUntil(() =>
-        {
-            var goal = Goal();
-            restsFor = Vector2.Distance(goal, fingers.PlaceOf(finger)) < 1f && Reachable.Contains(Wanted()) ? restsFor + Clock.StepSeconds : 0f;
-            fingers.Put(finger, goal);
-            return restsFor >= SecondsToSettle;
-        }, Reachable.Contains(Wanted()) ? 1f : LongestCarry);
-
-        Vector2 Goal() => Reachable.Clamp(Wanted());
-
-        Vector2 Wanted()
-        {
-            var goal = Aim.Camera.WorldToScreen(spot());
-            if (!thing.Exists() || !Things.IsDragged(thing)) return goal;
-
-            return goal + fingers.PlaceOf(finger) - Aim.Camera.WorldToScreen(handle(Aim.BoxOf(thing)));
-        }
-    }
+    public void Move(int finger, Vector2 spot, float seconds) => Carry(finger, () => spot, Things.FootOf, seconds);
 
     /// <summary>Drags the empty background by a share of the window's width, in as many swipes as that takes.</summary>
     public void Scroll(float share)
@@ -80,6 +54,32 @@ sealed class Gestures(Session session, Fingers fingers)
             session.Wait(SecondsToSettle);
             fingers.Up(finger);
             left -= to.X - from.X;
+        }
+    }
+
+    /// <param name="handle">The point of the carried thing that is to arrive at the spot.</param>
+    void Carry(int finger, Func<Vector2> spot, Func<Node, Vector2> handle, float seconds)
+    {
+        fingers.Move(finger, () => Reachable.Clamp(Goal()), seconds);
+
+        // At the screen's edge the carried thing scrolls the place, until the goal has come in.
+        var restsFor = 0f;
+        session.StepUntil(HasSettled, Reachable.Contains(Goal()) ? 1f : LongestCarry);
+
+        bool HasSettled()
+        {
+            var goal = Goal();
+            restsFor = Vector2.Distance(goal, fingers.PlaceOf(finger)) < 1f ? restsFor + Clock.StepSeconds : 0f;
+            fingers.Put(finger, Reachable.Clamp(goal));
+            return restsFor >= SecondsToSettle;
+        }
+
+        Vector2 Goal()
+        {
+            var goal = Aim.Camera.WorldToScreen(spot());
+            if (carried[finger].OrNull() is not { } thing || !Things.IsDragged(thing)) return goal;
+
+            return goal + fingers.PlaceOf(finger) - Aim.Camera.WorldToScreen(handle(thing));
         }
     }
 
@@ -98,6 +98,7 @@ sealed class Gestures(Session session, Fingers fingers)
         }
 
         var place = Aim.AtThing(thing);
-        return Aim.Screen.Contains(place) ? place : throw new RobotException($"{thing} is out of reach: it cannot be scrolled to.");
+        if (!Aim.Screen.Contains(place)) throw new RobotException($"{thing} is out of reach: it cannot be scrolled to.");
+        return place;
     }
 }

@@ -8,7 +8,7 @@ public static class Things
 
     public static string NameOf(Node node) => node.Name.Replace("(Clone)", "");
 
-    /// <summary>All of this name, those in sight first and among them the nearest. "Table/Drawer" is a drawer anywhere in a table.</summary>
+    /// <summary>All of this name, the active first and among them the nearest. "Table/Drawer" is anywhere in a table.</summary>
     public static IEnumerable<Node> Named(string name)
     {
         var path = name.Split('/');
@@ -20,16 +20,27 @@ public static class Things
     }
 
     public static Node Find(string name) => Named(name).FirstOrDefault()
-        ?? throw new RobotException($"There is no \"{name}\" in {Game.Scenes.Active}.{Spelling.Suggest(name, All.Select(NameOf))}");
+        ?? throw new RobotException($"There is no \"{name}\" here.{Spelling.Suggest(name, All.Select(NameOf))}");
 
     /// <summary>The free-standing thing that this node is, or is a part of.</summary>
     public static Node OwnerOf(Node node) => ComponentContainer.GetBaseObjectForTransform(node)?.Node ?? node.Root;
 
     /// <summary>The components of a node and its parts, without those of the things that lie on it or in it.</summary>
-    public static IEnumerable<T> PartsOf<T>(Node thing) where T : Component =>
-        thing.GetAllInChildren<T>().Where(part => part.IsLive && (OwnerOf(part.Node) == OwnerOf(thing) || !IsLoose(OwnerOf(part.Node))));
+    public static IEnumerable<T> PartsOf<T>(Node thing) where T : Component => thing.GetAllInChildren<T>()
+        .Where(part => part.IsLive)
+        .Where(part => OwnerOf(part.Node) == OwnerOf(thing) || !IsLoose(OwnerOf(part.Node)));
 
-    public static bool IsLoose(Node node) => node.Get<ComponentContainer>() is { IsBaseObject: true } && node.Get<TouchInputParser>() != null;
+    /// <summary>Around a thing, as the depth order sees it.</summary>
+    public static Rect BoxOf(Node thing)
+    {
+        var area = thing.Get<ComponentContainer>()?.DepthSorting.SortArea ?? thing.Get<CollisionArea>();
+        return area?.WorldRect ?? Rect.Around(thing.Position2D, Vector2.Zero);
+    }
+
+    public static Vector2 FootOf(Node thing) => BoxOf(thing).Center with { Y = BoxOf(thing).Min.Y };
+
+    public static bool IsLoose(Node node) =>
+        node.Get<ComponentContainer>() is { IsBaseObject: true } && node.Get<TouchInputParser>() != null;
 
     public static bool CanBeDragged(Node node) => node.Get<PlaysetObject>() is { Drag.Enabled: true };
 
