@@ -94,7 +94,7 @@ public sealed class WorldSaveTests : IDisposable
     }
 
     [Fact]
-    public void A_thing_with_a_sidewalk_category_is_kept_with_the_characters_and_found_where_it_was_left()
+    public void A_thing_that_a_character_has_put_down_is_filed_with_its_place_again()
     {
         world["Cup"].MySaveState.SideWalkCategory = CategoryID.Kids;
         world.Put("Cup", "Lower", -3, 0);
@@ -102,8 +102,8 @@ public sealed class WorldSaveTests : IDisposable
 
         world.Start("Garden");
         Assert.False(SavedWorld.Has("Cup"));
-        Assert.NotNull(world.Records.Sidewalk.Find(id));
-        Assert.Null(world.Records["Kitchen"].Find(id));
+        Assert.Null(world.Records.Sidewalk.Find(id));
+        Assert.NotNull(world.Records["Kitchen"].Find(id));
         world.Enter("Kitchen");
         Assert.Equal(world["Lower"], world["Cup"].DepthSorting.ParentCC);
     }
