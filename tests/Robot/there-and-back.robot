@@ -1,6 +1,6 @@
 # In and out fifty times, always with fingers on the screen, and no heavier in the end than after the second visit.
 repeat 2
-  goto "Yard"
+  goto "Home"
   down 1 "Teddy"
   move 1 0.3 0.4 0.1
   down 2 0.7 0.1
@@ -9,13 +9,13 @@ repeat 2
   up 1
   up 2
   down 3 0.3 0.1
-  goto "Start"
+  goto "Yard"
   up 3
 end
 weigh
 
 repeat 48
-  goto "Yard"
+  goto "Home"
   down 1 "Teddy"
   move 1 0.3 0.4 0.1
   down 2 0.7 0.1
@@ -24,10 +24,10 @@ repeat 48
   up 1
   up 2
   down 3 0.3 0.1
-  goto "Start"
+  goto "Yard"
   up 3
 end
 weigh within 5
 
-goto "Yard"
+goto "Home"
 expect "Teddy" exists

@@ -6,7 +6,6 @@ expect "Pan" held by "Bruno"
 expect "Fried egg" in "Pan"
 expect everything rests
 
-# What is behind a shut door cannot be had.
 tap "Fridge/Door"
 expect "Fridge/Door" state IsOn true
 drag "Apple" "Pip"
@@ -41,8 +40,8 @@ wait 1
 drag "Cookie jar" "Mina" 2
 expect "Cookie jar" held by "Mina"
 tap "Fridge/Door"
-drag "Fish" world 3.8 -4.9 1.5
-drag "Cat" world 1.9 -4.9 2
+drag "Fish" world 3.9 -4.9 1.5
+drag "Cat" world 7 -4.9 2
 tap "Cat"
 expect "Cat" on "Floor"
 drag "Teddy" "Fridge/Second board" 2

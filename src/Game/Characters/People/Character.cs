@@ -190,7 +190,7 @@ public sealed partial class Character : PlaysetObject, IPerson
         base.Start();
         BlinkBehaviour.Start();
         WorldCollisionDetector.ModifyLayermask(true, true, LayerFlags.CharacterFloor);
-        if (!TakeAuthoredSeat() && FallOnStart) BoxCastDown();
+        Settle();
         CheckForEventAreas(forceExit: false);
     }
 
@@ -202,12 +202,12 @@ public sealed partial class Character : PlaysetObject, IPerson
         Attachable.OnRelease();
     }
 
-    // Whoever was authored at a seat or a bed is first found on it. Only once: the child may push a chair behind anyone.
-    bool TakeAuthoredSeat()
+    // Whoever was authored at a seat, a bed or a rug is first found on it. Only once: the child may push a chair behind anyone.
+    void Settle()
     {
         var isAsAuthored = LoadedThis == LoadType.LOADING && !Touched && !DepthSorting.IsAttached;
         Touched = true;
-        return isAsAuthored && TakeSeatOrBed();
+        if (isAsAuthored ? !TakeSeatOrBed() : FallOnStart) BoxCastDown();
     }
 
     // Only what is seen of it floats, so that it is sorted and saved by where it would stand.

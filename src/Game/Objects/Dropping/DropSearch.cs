@@ -25,6 +25,7 @@ sealed class DropSearch(CollisionDetector detector)
         if (!AddSurfacesUnderfoot(up)) AddSurfacesAround();
         AddCastHits(up);
         if (!up) AddTopsWithinReach();
+        if (!up && detector.Thing is Item) PreferLowTops();
         hidingPlaces.KeepInSight(hits, mayStrikeOut: !wasOutside);
         return CollectionsMarshal.AsSpan(hits);
     }
@@ -86,7 +87,7 @@ sealed class DropSearch(CollisionDetector detector)
     {
         foreach (var hit in Cast(up ? Vertical.Up : Vertical.Down))
         {
-            if (!CanTake(hit.Collider)) continue;
+            if (!CanTake(hit.Collider) || IsBesideRug(hit.Collider)) continue;
 
             if ((up ? hit.Point : LowerToCorners(hit.Collider, hit.Point)) is { } point) AddOnce(hit.Collider, point);
         }
@@ -106,6 +107,23 @@ sealed class DropSearch(CollisionDetector detector)
         }
     }
 
+    /// <summary>
+    /// A low table in the front of a room has floor above it in the picture. What is let go over it is meant for the table.
+    /// </summary>
+    void PreferLowTops()
+    {
+        var floor = hits.FindIndex(hit => hit.Collider.Node.Get<WorldSurface>() is { Type: SurfaceType.Normal, OwnerItem: null });
+        if (floor < 0) return;
+
+        var (sole, floorHeight) = (detector.Footprint.Min.Y, hits[floor].Point.Y);
+        var comesFromAbove = sole > floorHeight + Slack;
+        if (hits.Exists(IsMeant)) hits.RemoveAt(floor);
+
+        bool IsMeant(CollisionHit hit) =>
+            hit.Collider.Node.Get<WorldSurface>() is { SurfaceCollider.Reach: > 0f and var reach }
+            && hit.Point.Y < floorHeight && (comesFromAbove || sole - hit.Point.Y <= reach) && !IsBeside(hit.Collider);
+    }
+
     List<Hit> Cast(Vertical way)
     {
         var foot = detector.Footprint;
@@ -113,6 +131,12 @@ sealed class DropSearch(CollisionDetector detector)
         node.World.Colliders.BoxCast(sole, new(foot.Width, CastHeight), way, new((int)detector.LayerMask), met);
         return met;
     }
+
+    // A table catches what would just miss it. A rug need not: the floor is right there, and a sofa would leap sideways.
+    bool IsBesideRug(Collider collider) =>
+        collider.Node.Get<WorldSurface>() is { Type: SurfaceType.Normal, OwnerItem: not null } && IsBeside(collider);
+
+    bool IsBeside(Collider collider) => MathF.Abs(detector.Footprint.Center.X - collider.Bounds.Center.X) > collider.Bounds.Width / 2f;
 
     bool CanTake(Collider collider) =>
         collider.Bounds.Width >= detector.GroundCollisionBox!.GetWidth()

@@ -14,6 +14,9 @@ public sealed class Ambience : Component, IUpdate
 
     [Authored] public float MaxDistance = AudioParams.UsualMaxDistance;
 
+    /// <summary>For a location. On the map it is the district in view that starts its own.</summary>
+    [Authored] public bool PlaysWhenTurnedOn;
+
     const int LeastImportant = 255;
 
     AudioParams? background;
@@ -38,6 +41,11 @@ public sealed class Ambience : Component, IUpdate
     protected override void Created()
     {
         if (Background is not null) background = Sound(Background, loops: true);
+    }
+
+    protected override void TurnedOn()
+    {
+        if (PlaysWhenTurnedOn) Restart();
     }
 
     public void Update(float dt)

@@ -9,7 +9,7 @@ public sealed class PlaysetLitObject
     /// <summary>A part takes the light of the thing that it belongs to, so that the whole is lit alike.</summary>
     [Authored] public bool UseBaseAsLightTransform = true;
 
-    /// <summary>Where the light is measured; none for the renderer's own node.</summary>
+    /// <summary>Where the light is measured; none for the middle of the thing, or else the renderer's own node.</summary>
     [Authored] public Node? LightTransform;
 
     /// <summary>Lets lamps reach a large thing from further away.</summary>
@@ -19,7 +19,7 @@ public sealed class PlaysetLitObject
 
     const float RangeSquaredPerRadius = 10f;
 
-    (PlaysetLitObject Lit, Node Node) source;
+    (PlaysetLitObject Lit, Node Node, CollisionArea? Body) source;
     int? sourceFoundAt;
 
     /// <summary>The lamp that it is a part of, while that shines.</summary>
@@ -42,19 +42,19 @@ public sealed class PlaysetLitObject
         var light = globals.Light;
         if (globals.Lamps.Count > 0)
         {
-            var (lit, node) = SourceFor(renderer.Node);
-            light = lit.LightAt(node, globals);
+            var (lit, node, body) = SourceFor(renderer.Node);
+            light = lit.LightAt(node, body, globals);
         }
         renderer.Lighting = Lighting.Own;
         renderer.Light = SetMinBrightness(light, MinimumBrightness);
     }
 
-    Color LightAt(Node node, GlobalValues globals)
+    Color LightAt(Node node, CollisionArea? body, GlobalValues globals)
     {
         var light = globals.Light.Channels.AsVector3() + (CurrentLightSource?.InnerLight ?? default);
         if (UseObjectLighting)
         {
-            var point = (LightTransform.OrNull() ?? node).Position2D;
+            var point = LightTransform.OrNull()?.Position2D ?? body?.GetWorldCenter() ?? node.Position2D;
             var extraRange = MathF.Max(0f, LightTransformRadius * RangeSquaredPerRadius);
             foreach (var lamp in globals.Lamps)
                 if (lamp != CurrentLightSource?.Lamp) light += lamp.Color * lamp.ShareAt(point, extraRange);
@@ -62,14 +62,15 @@ public sealed class PlaysetLitObject
         return Color.From(new(Vector3.Min(light, Vector3.One), 1f));
     }
 
-    (PlaysetLitObject Lit, Node Node) SourceFor(Node node)
+    (PlaysetLitObject Lit, Node Node, CollisionArea? Body) SourceFor(Node node)
     {
-        if (!UseBaseAsLightTransform) return (this, node);
+        if (!UseBaseAsLightTransform) return (this, node, null);
         if (sourceFoundAt == node.World.TreeVersion) return source;
 
         sourceFoundAt = node.World.TreeVersion;
-        var whole = ComponentContainer.GetBaseObjectForTransform(node)?.Node ?? node;
+        var thing = ComponentContainer.GetBaseObjectForTransform(node);
+        var whole = thing?.Node ?? node;
         var wholeLit = whole.Get<SvgMeshInterface>()?.Lit ?? this;
-        return source = wholeLit.UseObjectLighting == UseObjectLighting ? (wholeLit, whole) : (this, node);
+        return source = wholeLit.UseObjectLighting == UseObjectLighting ? (wholeLit, whole, thing?.DepthSorting.SortArea) : (this, node, null);
     }
 }

@@ -37,10 +37,13 @@ static class FreeSpot
 
     static Vector2 SpotAt(float x, Collider surface)
     {
-        // A floor is a strip, and a thing stays where it is let go within it.
+        // A floor or a rug is a strip, and a thing stays where it is let go within it.
         var bounds = surface.Bounds;
         var isFloor = bounds.Height > DeepSurface && bounds.Width > Aim.Camera.WorldRect.Width / 4f;
         if (isFloor) return new(x, bounds.Min.Y + bounds.Height / 3f);
+
+        var isRug = surface.Node.Get<WorldSurface>() is { Type: SurfaceType.Normal, SurfaceCollider.Reach: 0f, OwnerItem: not null };
+        if (isRug) return new(x, bounds.Center.Y);
 
         var top = surface.Raycast(new(x, bounds.Max.Y + 1f), -Vector2.UnitY)?.Point.Y ?? bounds.Max.Y;
         return new(x, top + AboveSurface);

@@ -12,6 +12,9 @@ sealed class Gestures(Session session, Fingers fingers)
 
     static Rect Reachable => Rect.Around(Aim.Screen.Center, Aim.Screen.Size - new Vector2(8f));
 
+    // The game takes no tap on the very rim, where the hand that holds the device rests.
+    static Rect Tappable => Rect.Around(Aim.Screen.Center, Aim.Screen.Size * 0.96f);
+
     static Rect Comfortable => Rect.Around(Aim.Screen.Center, Aim.Screen.Size * new Vector2(0.8f, 1f));
 
     public void Tap(Node thing) => fingers.Tap(BringIntoView(thing));
@@ -90,7 +93,7 @@ sealed class Gestures(Session session, Fingers fingers)
         for (var swipes = 0; swipes < MostSwipes && thing.GetInParents<Canvas>() is null; swipes++)
         {
             var x = Aim.AtThing(thing).X;
-            if (x >= 0f && x <= Game.Screen.Width && (swipes == 0 || Comfortable.Contains(new(x, 1f)))) break;
+            if ((swipes == 0 ? Tappable : Comfortable).Contains(Aim.Screen.Center with { X = x })) break;
 
             Scroll(Math.Clamp(0.5f - x / Game.Screen.Width, -0.7f, 0.7f));
             session.Wait(0.5f);

@@ -1,0 +1,79 @@
+# Bedtime: the toilet, a bath, everyone into a bed, curtains drawn and lights out.
+goto "Home"
+expect "Finn" on "Big bed"
+expect "Finn" state Pose Sleeping
+expect "Lulu" on "Cot"
+
+drag "Pip" "Potty" 2
+expect "Pip" on "Potty"
+tap "Toilet/Lid"
+drag "Otto" "Toilet/Seat" 2
+expect "Otto" on "Toilet"
+drag "Toothbrush" "Otto" 1.5
+expect "Toothbrush" held by "Otto"
+drag "Mossel" world 46.5 -4.3 2
+drag "Mina" "Bath/Seat" 2
+expect "Mina" on "Bath"
+drag "Toy boat" "Mina" 1.5
+expect "Toy boat" held by "Mina"
+tap "Duck"
+wait 2
+#shot
+
+night
+drag "Mina" "Pink bed" 2
+expect "Mina" on "Pink bed"
+expect "Mina" state Pose Sleeping
+expect "Teddy" held by "Mina"
+drag "Otto" "Blue bed" 2
+expect "Otto" on "Blue bed"
+expect "Otto" state Pose Sleeping
+
+# The cot is taken, and is only for babies anyway.
+drag "Tilda" "Cot" 1.5
+wait 1
+expect "Tilda" not on "Cot"
+drag "Finn" "Rocking horse" 1.5
+drag "Tilda" "Big bed" 1.5
+expect "Tilda" state Pose Sleeping
+drag "Cat" "Big bed/Cover" 2
+expect "Cat" on "Big bed"
+tap "Bedroom window"
+expect "Bedroom window" state IsOn false
+wait 2
+#shot
+
+tap "Bedside lamp"
+expect "Bedside lamp" state IsOn false
+tap "Chest of drawers/Upper drawer"
+drag "Torch" "Samira" 1.5
+expect "Torch" held by "Samira"
+tap "Torch"
+expect "Torch" state IsOn true
+tap "Alarm clock"
+wait 2
+#shot
+
+# A bed is carried with its sleeper in it.
+drag "Blue bed" world 39 -4.9 2
+expect "Otto" on "Blue bed"
+
+restart
+goto "Home"
+expect "Mina" on "Pink bed"
+expect "Mina" state Pose Sleeping
+expect "Otto" on "Blue bed"
+expect "Tilda" state Pose Sleeping
+expect "Cat" on "Big bed"
+expect "Pip" on "Potty"
+expect "Bedside lamp" state IsOn false
+expect "Bedroom window" state IsOn false
+expect "Torch" state IsOn true
+expect everything rests
+
+day
+tap "Bedroom window"
+drag "Mina" "Blue rug" 1.5
+expect "Mina" state Pose Standing
+wait 2
+#shot

@@ -1,0 +1,105 @@
+# Everything that looks like a surface takes a thing. A tomato goes through the whole house, with everybody's hands out of the way.
+goto "Home"
+drag "Bruno" world 58 -4.2
+drag "Otto" world 74.5 -4.4
+drag "Pip" world 72.5 -4.4
+drag "Mina" world 63.5 -3.9
+drag "Rosa" world 69.5 -4.9
+drag "Samira" world 56 -4.2
+drag "Tilda" world 60.5 -5
+drag "Juno" world 64.5 -4.2
+drag "Cat cushion" world 7 -5
+drag "Mossel" world 66.5 -4.9
+tap "Fridge/Door"
+
+# The kitchen.
+drag "Tomato" "Fridge/Top" 1.5
+expect "Tomato" on "Fridge"
+drag "Tomato" "Kitchen window/Sill" 1.5
+expect "Tomato" on "Kitchen window"
+drag "Tomato" "Sink/Top" 1.5
+expect "Tomato" on "Sink"
+tap "Sink/Door"
+drag "Tomato" "Sink/First board" 1.5
+expect "Tomato" on "Sink"
+drag "Tomato" "Stove/Top" 1.5
+expect "Tomato" on "Stove"
+drag "Tomato" "Cupboard/Top" 1.5
+expect "Tomato" on "Cupboard"
+drag "Tomato" "Counter/Top" 1.5
+expect "Tomato" on "Counter"
+tap "Counter/Upper drawer"
+drag "Tomato" "Counter/Upper drawer/Inside" 1.5
+expect "Tomato" in "Counter"
+drag "Tomato" "Green chair" 1.5
+expect "Tomato" on "Green chair"
+drag "Tomato" "High chair/Tray" 1.5
+expect "Tomato" on "High chair"
+
+# The living room.
+drag "Tomato" "Armchair" 1.5
+expect "Tomato" on "Armchair"
+drag "Tomato" "Story shelf" 1.5
+expect "Tomato" on "Story shelf"
+drag "Tomato" "Sofa" 1.5
+expect "Tomato" on "Sofa"
+drag "Tomato" "Living room window/Sill" 1.5
+expect "Tomato" on "Living room window"
+drag "Tomato" "Pink rug" 1.5
+expect "Tomato" on "Pink rug"
+drag "Tomato" "Television/Top" 1.5
+expect "Tomato" on "Television"
+drag "Tomato" "TV stand/Left niche" 1.5
+expect "Tomato" on "TV stand"
+drag "Tomato" "Coffee table" 1.5
+expect "Tomato" on "Coffee table"
+drag "Tomato" "Bookcase/Low shelf" 1.5
+expect "Tomato" on "Bookcase"
+drag "Tomato" "Bookcase/Top" 1.5
+expect "Tomato" on "Bookcase"
+drag "Tomato" "Pouffe" 1.5
+expect "Tomato" on "Pouffe"
+
+# The bedroom.
+drag "Tomato" "Wardrobe/Top" 1.5
+expect "Tomato" on "Wardrobe"
+drag "Tomato" "Big bed/Cover" 1.5
+expect "Tomato" on "Big bed"
+drag "Tomato" "Rocking horse" 1.5
+expect "Tomato" on "Rocking horse"
+drag "Tomato" "Chest of drawers/Top" 1.5
+expect "Tomato" on "Chest of drawers"
+drag "Tomato" "Bedroom window/Sill" 1.5
+expect "Tomato" on "Bedroom window"
+drag "Tomato" "Cot/Cover" 1.5
+expect "Tomato" on "Cot"
+drag "Tomato" "Toy shelf" 1.5
+expect "Tomato" on "Toy shelf"
+drag "Tomato" "Pink bed/Cover" 1.5
+expect "Tomato" on "Pink bed"
+drag "Tomato" "Blue bed/Cover" 1.5
+expect "Tomato" on "Blue bed"
+drag "Tomato" "Play table" 1.5
+expect "Tomato" on "Play table"
+drag "Tomato" "Toy box/Top" 1.5
+expect "Tomato" on "Toy box"
+
+# The bathroom.
+drag "Tomato" "Toilet/Cistern" 1.5
+expect "Tomato" on "Toilet"
+drag "Tomato" "Toilet/Lid top" 1.5
+expect "Tomato" on "Toilet"
+drag "Tomato" "Basin" 1.5
+expect "Tomato" on "Basin"
+drag "Tomato" "Blue stool" 1.5
+expect "Tomato" on "Blue stool"
+drag "Tomato" "Bath/Rim" 1.5
+expect "Tomato" on "Bath"
+drag "Tomato" "Bath shelf" 1.5
+expect "Tomato" on "Bath shelf"
+drag "Tomato" "Bath mat" 1.5
+expect "Tomato" on "Bath mat"
+drag "Tomato" "Laundry basket/Inside" 1.5
+expect "Tomato" in "Laundry basket"
+
+expect everything rests

@@ -1,0 +1,12 @@
+# Ten minutes of several small children at once. Nothing may go wrong, be left in the air, or be lost.
+goto "Home"
+monkey 600
+wait 5
+expect everything rests
+#shot
+restart
+goto "Home"
+expect everything rests
+expect "Teddy" exists
+expect "Pip" exists
+#shot
