@@ -1,0 +1,48 @@
+namespace Quarn.Tests.Places;
+
+/// <summary>What the robot's scripts in Robot/home cannot say about the first location.</summary>
+public sealed class HomeTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public HomeTests() => game.Robot.Play("goto \"Home\"");
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void There_is_plenty_to_drag_and_all_of_it_stands_on_its_surface()
+    {
+        var items = Things.All.Where(Things.CanBeDragged).Select(node => node.Get<Item>()).OfType<Item>().ToList();
+
+        Assert.InRange(items.Count, 120, int.MaxValue);
+        Assert.InRange(items.Count(item => !item.Attachable.AttachToHand), 25, int.MaxValue);
+        Assert.All(items, item =>
+        {
+            if (item.DepthSorting.ParentCC is not WorldSurface { SurfaceCollider.Collider.Bounds: var top }) return;
+
+            var foot = item.WorldCollisionDetector.Footprint;
+            Assert.InRange(foot.Center.X, top.Min.X, top.Max.X);
+            Assert.InRange(foot.Min.Y, top.Min.Y - 0.02f, top.Max.Y + 0.02f);
+        });
+    }
+
+    [Fact]
+    public void The_tune_obeys_the_music_switch()
+    {
+        var tune = game.Get<SoundSource>("Music");
+        game.WaitUntil("the tune plays", () => tune.IsPlaying);
+
+        Game.Preferences.SetInt(AudioManager.MusicPreference, 0);
+        game.WaitUntil("the tune has stopped", () => !tune.IsPlaying);
+    }
+
+    [Fact]
+    public void Crickets_take_over_from_the_birds_at_night()
+    {
+        var (birds, crickets) = (game.Get<Ambience>("Outdoors/Birds"), game.Get<Ambience>("Outdoors/Crickets"));
+        Assert.True(birds.IsActive && !crickets.IsActive);
+
+        Sun.SetDay(false);
+        game.WaitUntil("only crickets are heard", () => crickets.IsActive && !birds.IsActive);
+    }
+}
