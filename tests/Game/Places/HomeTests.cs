@@ -32,7 +32,7 @@ public sealed class HomeTests : IDisposable
         var tune = game.Get<SoundSource>("Music");
         game.WaitUntil("the tune plays", () => tune.IsPlaying);
 
-        Game.Preferences.SetInt(AudioManager.MusicPreference, 0);
+        Game.Preferences.Set(AudioManager.MusicPreference, 0);
         game.WaitUntil("the tune has stopped", () => !tune.IsPlaying);
     }
 
