@@ -98,3 +98,13 @@ drag "Feather" world 40.5 -2
 expect "Feather" on "Yard/Floor"
 drag "Crayons" world 40.5 -2
 expect "Crayons" on "Desk"
+
+# The far end: the slide, a hedge that blocks, a slope, and a podium that is not for things.
+drag "Orange" world 66.6 0
+expect "Orange" state X 71
+drag "Orange" world 74.4 0
+expect "Orange" at 74.4 -4.9
+drag "Orange" world 79 1
+expect "Orange" on "Bank"
+drag "Orange" world 83.2 0
+expect "Orange" at 83.2 -4.4

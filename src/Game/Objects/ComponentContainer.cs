@@ -110,6 +110,12 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     public List<ComponentContainer> GetSerializableChildCCs() => Node.GetAllInChildren<ComponentContainer>(includeInactive: true)
         .FindAll(child => child != this && !child.MySaveState.IgnoreSerialize);
 
+    /// <summary>Hides or shows all that is drawn of it, and leaves it in play.</summary>
+    public void SetRenderersEnabled(bool enabled)
+    {
+        foreach (var renderer in Node.GetAllInChildren<Renderer>()) renderer.On = enabled;
+    }
+
     public T? GetPart<T>() where T : class
     {
         foreach (var part in MyComponents)

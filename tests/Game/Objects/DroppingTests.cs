@@ -156,19 +156,6 @@ public sealed class DroppingTests
     }
 
     [Fact]
-    public void After_two_minutes_of_small_children_all_things_rest_within_reach()
-    {
-        using var game = new TestGame();
-        game.Robot.Play("goto \"Yard\"\nmonkey 120\nwait 5");
-
-        Assert.All(Item.AllItemsInScene.Where(item => item.Drag.Enabled), item =>
-        {
-            Assert.True(Whereabouts.IsSupported(item.Node), $"{item.Node}: {Whereabouts.Describe(item.Node)}");
-            Assert.True(item.TouchParser!.CBArea!.WorldRect.Overlaps(new(new(0f, -6f), new(64f, 6f))), $"{item.Node} is out of sight");
-        });
-    }
-
-    [Fact]
     public void On_a_slope_it_stands_on_the_top_edge()
     {
         using var room = new Room(Brick + """

@@ -64,4 +64,27 @@ public sealed class HidingTests
 
         Assert.True(room["Egg"].Node.Z < room["Brick"].Node.Z);
     }
+
+    [Fact]
+    public void After_ten_minutes_of_small_children_all_things_rest_within_reach()
+    {
+        using var game = new TestGame();
+        game.Robot.Play("goto \"Yard\"\nmonkey 600\nwait 5\nexpect everything rests");
+
+        Assert.All(Item.AllItemsInScene.Where(item => item.Drag.Enabled), item =>
+            Assert.True(CanBeReached(item), $"{item.Node} is lost: {Whereabouts.Describe(item.Node)}"));
+    }
+
+    /// <summary>Some spot of it can be scrolled into view, and is behind nothing that cannot be moved aside.</summary>
+    static bool CanBeReached(Item item)
+    {
+        var range = ScrollingBackground.GetInstance()!.Range;
+        var place = new Rect(new(range.LeftMostTouchX, -6f), new(range.RightMostTouchX, 6f));
+        var box = item.TouchParser!.CBArea!.WorldRect;
+        var covers = Item.AllItemsInScene.Where(other => !other.Drag.Enabled && other.Node.Z < item.Node.Z).ToList();
+        float[] shares = [0.1f, 0.5f, 0.9f];
+
+        return shares.SelectMany(x => shares.Select(y => box.Min + box.Size * new Vector2(x, y)))
+            .Any(spot => place.Contains(spot) && !covers.Exists(cover => cover.TouchParser!.CBArea!.Contains(spot)));
+    }
 }

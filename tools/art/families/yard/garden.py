@@ -53,3 +53,30 @@ def shed():
     """A wall for shelves."""
     yield solid(slab(250, -560, 0), "#F8DFC4", (columns(5, -170, -85, 0, 85, 170), "#EBCDB0"), rim=(-7, -9))
     yield solid(polygon((-296, -530), (-190, -680), (190, -680), (296, -530), radius=16), "#E9A592", rim=(-5, -12))
+
+
+@drawing
+def hedge():
+    yield solid(rounded(dots(62, (-62, -62), (62, -62)) | circle(0, -104, 66) | slab(110, -60, 0), 10), "#7FBF7A")
+    yield flat(dots(7, (-66, -78), (-8, -128), (20, -62), (74, -84)), PINK)
+
+
+@drawing
+def slide():
+    """Its pivot is the middle of its lower end. It is seen a little from above, so that things have lanes side by side."""
+    run = ((-450, -270), (-360, -236), (-270, -160), (-180, -76), (-90, -20), (0, 0))
+    yield flat(columns(14, -440, -372) & below(-250) & above(20), behind(STEEL))
+    yield flat(rows(10, -150, -95, -40) & right_of(-440) & left_of(-372), behind(STEEL))
+    yield solid(union(*(moved(line(30, *run), 0, lane) for lane in range(-54, 55, 6))), "#F3B27E")
+    yield flat(union(*(moved(line(16, *run), 0, lane) for lane in range(-46, 47, 4))), "#FBDDA6")
+
+
+@drawing
+def bank():
+    yield solid(polygon((-225, 10), (-225, -180), (-200, -180), (225, -10), (225, 10), radius=12), "#EEF6FA")
+
+
+@drawing
+def podium():
+    yield solid(slab(90, -90, 0), "#D7C3E8")
+    yield flat(star(0, -45, 26), CREAM)
