@@ -101,7 +101,9 @@ expect "Crayons" on "Desk"
 
 # The far end: the slide, a hedge that blocks, a slope, and a podium that is not for things.
 drag "Orange" world 66.6 0
-expect "Orange" state X 71
+wait 2
+expect "Orange" not on "Slide"
+expect "Orange" on "Yard/Floor"
 drag "Orange" world 74.4 0
 expect "Orange" at 74.4 -4.9
 drag "Orange" world 79 1

@@ -44,7 +44,9 @@ public sealed class DetailTests
     [Fact]
     public void A_button_grows_while_pressed_and_acts_only_after_a_press()
     {
-        using var room = new Room("Button: { CountingButton: { DepthSorting: { SortingType: None }, OverrideTapAudio: rustle } }");
+        using var room = new Room("""
+            Button: { CountingButton: { DepthSorting: { SortingType: None }, OverrideTapAudio: rustle } }
+            """);
         var button = room.Play.Get<CountingButton>("Button");
 
         button.OnRelease();

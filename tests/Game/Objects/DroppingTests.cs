@@ -88,7 +88,11 @@ public sealed class DroppingTests
         room.Play.WaitUntil("it has landed", () => brick.Fall.MovingToSurface is null);
 
         var highest = 0f;
-        room.Play.WaitUntil("it lies still", () => (highest = MathF.Max(highest, brick.Node.Y)) >= 0f && !brick.Falling);
+        room.Play.WaitUntil("it lies still", () =>
+        {
+            highest = MathF.Max(highest, brick.Node.Y);
+            return !brick.Falling;
+        });
 
         Assert.Equal(speed, brick.Fall.Speed, 0.5f);
         Assert.Equal(hop, highest, 0.01f);

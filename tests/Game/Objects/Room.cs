@@ -94,8 +94,8 @@ sealed class TestPerson : PlaysetObject, IPerson
 
     public void SitReact(WorldSurface seat, bool react) => Pose = "sits";
 
-    public override void BedReact(DirectionX bedDirection, bool animateFace, bool rotate, bool animateArms, bool playSoundAndParticles) =>
-        Pose = "sleeps";
+    public override void BedReact(
+        DirectionX bedDirection, bool animateFace, bool rotate, bool animateArms, bool playSoundAndParticles) => Pose = "sleeps";
 
     public void HideLegs(DirectionX legs) => Limbs = Limbs with { Legs = legs };
 

@@ -23,7 +23,9 @@ public sealed class SurfaceTests
     [Fact]
     public void A_floor_for_babies_refuses_a_kid()
     {
-        using var room = new Room(People + "Cot: { is: Ledge, WorldSurface: { SurfaceCollider: { CharacterFloorFlags: [Babies] } } }");
+        using var room = new Room(People + """
+            Cot: { is: Ledge, WorldSurface: { SurfaceCollider: { CharacterFloorFlags: [Babies] } } }
+            """);
         ((TestPerson)room["Ben"]).Age = AgeSetting.Baby;
 
         Assert.False(room.Drop("Ann", 0f, 2f).DepthSorting.IsAttached);
@@ -35,7 +37,8 @@ public sealed class SurfaceTests
     {
         using var room = new Room(People + """
             Table: { is: Ledge, at: [9, 0] }
-            Cart: { is: "Play table", at: [0, -5], children: { Body: { children: { Top: { WorldSurface: { LegToHide: Left, ArmToRaise: Right } } } } } }
+            Cart: { is: "Play table", at: [0, -5]
+              children: { Body: { children: { Top: { WorldSurface: { LegToHide: Left, ArmToRaise: Right } } } } } }
             """);
         var ann = (TestPerson)room.Drop("Ann", 0f, 0f);
         Assert.Equal((DirectionX.Left, DirectionX.Right), ann.Limbs);
@@ -101,8 +104,9 @@ public sealed class SurfaceTests
         stove.TurnOnCooking(true);
         Assert.Equal((false, true, true, 1), State());
 
-        (bool, bool, bool, int) State() =>
-            (egg.CookableComponent.IsCooking, fish.CookableComponent.IsCooking, stove.OnAttachedSound.IsPlaying, Things.Named("Notes").Count());
+        (bool, bool, bool, int) State() => (
+            egg.CookableComponent.IsCooking, fish.CookableComponent.IsCooking,
+            stove.OnAttachedSound.IsPlaying, Things.Named("Notes").Count());
     }
 
     [Fact]

@@ -137,7 +137,9 @@ public sealed class ScrollingTests
     [Fact]
     public void The_hidden_part_can_be_seen_only_while_it_is_open()
     {
-        using var room = new Room(scrolling: """AlternativeTouchArea: ".:CollisionArea#3", AlternativeClampArea: ".:CollisionArea#3" """);
+        using var room = new Room(scrolling: """
+            AlternativeTouchArea: ".:CollisionArea#3", AlternativeClampArea: ".:CollisionArea#3"
+            """);
         room.Play.Step(70);
         room.Background.SwitchToAlternativeArea(useAlternative: true, shouldTryMoveCamera: false);
         room.Background.MoveIt(-100f);
@@ -156,7 +158,11 @@ public sealed class ScrollingTests
         using var room = new Room();
         var farthest = 0f;
         room.Background.CamShake(type, new(0.5f), 1f, 0.1f);
-        room.Play.WaitUntil("it is over", () => (farthest = MathF.Max(farthest, room.Camera.Position2D.Length())) >= 0f && !room.Background.IsShaking);
+        room.Play.WaitUntil("it is over", () =>
+        {
+            farthest = MathF.Max(farthest, room.Camera.Position2D.Length());
+            return !room.Background.IsShaking;
+        });
 
         Assert.InRange(farthest, 0.3f, 0.5f);
         Assert.Equal(0f, room.Camera.Position2D.Length(), 0.03f);

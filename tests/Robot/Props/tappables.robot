@@ -50,6 +50,7 @@ expect "Bell/Pressed" state Active true
 up 1
 expect "Bell/Pressed" state Active false
 
+scroll 0.2
 drag "Picture" world 57 2
 expect "Picture" at 53 4.2
 

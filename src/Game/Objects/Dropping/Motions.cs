@@ -33,9 +33,10 @@ public sealed class Motions(PlaysetObject thing)
     public Routine LerpAngle(float angle, float lerpTime, bool useWorldSpace = false, bool rotateScaleTransform = false) =>
         thing.StartCountedRoutine(Turn(Allowed(angle), lerpTime, useWorldSpace, rotateScaleTransform));
 
-    /// <summary>Turns to a world angle, and moves so that a point of its own (a handle, a loop) ends at the parent's origin.</summary>
-    /// <param name="swing">How far the parent is turned from its rest just now; the angle is reached when it has come back.</param>
-    public Routine MoveToPivotAndRotate(float targetRotation, Vector2 pivot, float swing = 0f, SoundClip? onReachedAudio = null) =>
+    /// <summary>Turns to a world angle, and moves so that a point of its own, a handle, ends at the parent's origin.</summary>
+    /// <param name="swing">How far the parent is turned from its rest; the angle is reached when it is back.</param>
+    public Routine MoveToPivotAndRotate(
+        float targetRotation, Vector2 pivot, float swing = 0f, SoundClip? onReachedAudio = null) =>
         thing.StartCountedRoutine(TurnAround(Allowed(targetRotation) + swing, pivot, onReachedAudio));
 
     internal void GlideToFinger(float seconds) => thing.StartCountedRoutine(Glide(seconds));

@@ -5,7 +5,7 @@ public partial class Item
 {
     bool isGrabbed;
 
-    /// <summary>For parts that work while it is carried: by the child, or if the item says so by a character that is dragged.</summary>
+    /// <summary>For parts that work while it is carried: by the child or, if the item says so, by a character.</summary>
     public event Action? OnCarriedStill, OnCarryEnded;
 
     public event Action<Touch>? OnCarriedAlong;

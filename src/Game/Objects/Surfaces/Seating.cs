@@ -17,6 +17,8 @@ sealed class Seating(WorldSurface surface)
 
     Node? BackPart => surface.OverrideSortBehaviour?.Node;
 
+    CollisionDetector? Vehicle => surface.OwnerItem is { Drag.Enabled: true } item ? item.WorldCollisionDetector : null;
+
     /// <summary>At once, so that two children cannot seat two people on one chair in the same step.</summary>
     public void Reserve(ComponentContainer thing)
     {
@@ -63,8 +65,6 @@ sealed class Seating(WorldSurface surface)
     {
         if (Person is { } person) Pose(person, mirrored);
     }
-
-    CollisionDetector? Vehicle => surface.OwnerItem is { Drag.Enabled: true } item ? item.WorldCollisionDetector : null;
 
     void Pose(IPerson person, bool mirrored)
     {

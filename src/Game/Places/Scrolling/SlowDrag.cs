@@ -15,7 +15,7 @@ sealed class SlowDrag
     {
         DragThreshold? passed = null;
         foreach (var threshold in thresholds)
-            if (threshold.Position <= x && !(passed?.Position > threshold.Position)) passed = threshold;
+            if (threshold.Position <= x && threshold.Position >= (passed?.Position ?? float.MinValue)) passed = threshold;
 
         if (passed is { } ahead)
         {
