@@ -32,6 +32,18 @@ public sealed unsafe class WindowEventTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_wobbles_rests_until_it_has_really_moved()
+    {
+        Tell(Finger(SDL_EVENT_FINGER_DOWN, 900, 0.5f, 0.5f));
+        Tell(Finger(SDL_EVENT_FINGER_MOTION, 900, 0.504f, 0.5f));
+        Assert.Equal("4 Stationary 960 540", Touches());
+
+        Tell(Finger(SDL_EVENT_FINGER_MOTION, 900, 0.51f, 0.5f));
+        Tell(Finger(SDL_EVENT_FINGER_MOTION, 900, 0.504f, 0.5f));
+        Assert.Equal("4 Moved 968 540", Touches());
+    }
+
+    [Fact]
     public void The_mouse_and_left_control_are_touches_which_end_with_the_focus()
     {
         Tell(

@@ -41,17 +41,22 @@ public sealed class ContainerTests : IDisposable
     }
 
     [Fact]
-    public void A_lid_that_shuts_on_a_hopping_thing_puts_it_in_its_place()
+    public void Only_what_was_in_the_wash_comes_out_with_a_puff()
     {
+        Of("Box").OnRemoveParticles = Game.Content.Template("Poof");
         Put("Apple", "Box");
-        game.Step(5);
-        Item("Box").Tappable.TurnOff();
-        Item("Box").Tappable.TurnOn();
+        game.Step(60);
+        Of("Box").GiveRemoveParticlesToContentsOnce();
+        Put("Pear", "Box");
         game.Step(60);
 
-        var apple = Item("Apple").WorldCollisionDetector.Footprint;
-        Assert.InRange(Of("Box").VisualBlockingArea!.WorldRect.Max.Y, apple.Min.Y + 0.05f, apple.Max.Y - 0.2f);
-        Assert.InRange(apple.Center.X, -5.9f, -4.1f);
+        Assert.Equal((false, true), (PuffsWhenTaken("Pear"), PuffsWhenTaken("Apple")));
+
+        bool PuffsWhenTaken(string name)
+        {
+            Item(name).DepthSorting.DetachFromParentDepthSorter();
+            return Item(name).Node.GetAllInChildren<ParticleSystem>().Count > 0;
+        }
     }
 
     [Fact]

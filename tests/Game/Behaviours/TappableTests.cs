@@ -84,16 +84,19 @@ public sealed class TappableTests
     }
 
     [Fact]
-    public void Onlookers_are_surprised_by_a_switch_that_they_can_hear()
+    public void A_switch_that_is_heard_surprises_all_but_the_one_who_loves_that()
     {
         using var game = PropScene.With("""Jack: { is: "Jack-in-the-box", at: [0, -5] }""");
-        List<FaceExpressionEnum> looks = [];
-        Onlookers.Instance.Moved += (look, _) => looks.Add(look);
+        var (jack, mina, mossel) = (game.Get<Item>("Jack").Tappable, FaceOf("Mina", -4f), FaceOf("Mossel", 4f));
+        game.Step(2);
 
-        game.Get<Item>("Jack").Tappable.TurnOn(silently: true);
-        game.Get<Item>("Jack").Tappable.TurnOn();
+        jack.TurnOn(silently: true);
+        Assert.NotEqual(FaceExpressionEnum.Surprised, mina.Expression);
+        jack.TurnOn();
+        Assert.Equal((FaceExpressionEnum.Surprised, FaceExpressionEnum.Happy), (mina.Expression, mossel.Expression));
 
-        Assert.Equal([FaceExpressionEnum.Surprised], looks);
+        static FaceAnimator FaceOf(string name, float x) =>
+            Game.Content.Template(name).SpawnUnique(new(x, -5f)).Need<Character>().FaceAnimator;
     }
 
     [Theory]
@@ -104,6 +107,21 @@ public sealed class TappableTests
         using var game = PropScene.With(Lamp);
         game.Robot.Play(FormattableString.Invariant($"down 1 \"Lamp\"\nwait {seconds}\nup 1\nwait 0.1"));
         Assert.Equal(switches, game.Get<EffectObject>("Lamp").Tappable.IsOn);
+    }
+
+    [Theory]
+    [InlineData("Duck")]
+    [InlineData("Maraca")]
+    public void A_toy_sounds_though_the_click_slips(string toy)
+    {
+        using var game = PropScene.With($"Toy: {{ is: {toy}, at: [0, -5] }}");
+        var (item, fingers) = (game.Get<Item>("Toy"), new Fingers(game.Session));
+
+        fingers.Down(1, Game.MainCamera!.WorldToScreen(item.WorldCollisionDetector.Footprint.Center));
+        fingers.Move(1, () => fingers.PlaceOf(1) + Vector2.UnitX, seconds: 0.05f);
+        fingers.Up(1);
+
+        Assert.True(item.StatelessTappable.TapSounds.IsPlaying);
     }
 
     [Fact]

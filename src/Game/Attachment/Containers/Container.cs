@@ -61,6 +61,9 @@ public partial class Container : ComponentContainer
         return hasRoom;
     }
 
+    /// <summary>In world units, as it is when nobody lifts it.</summary>
+    public float CalculateWidth() => ContainerFit.WidthAtRest(this);
+
     public virtual bool IsWideEnoughToContain(PlaysetObject thing) => ContainerFit.IsWideEnough(this, thing);
 
     /// <summary>Where in the world the item would come to rest, as it is turned now.</summary>
@@ -105,6 +108,9 @@ public partial class Container : ComponentContainer
         if (on) effects.StartCooking();
         else effects.StopCooking();
     }
+
+    /// <summary>What is in it now, and nothing that comes later, gets the remove particles: a wash that is done.</summary>
+    public void GiveRemoveParticlesToContentsOnce() => effects.ReserveRemoveParticles();
 
     public void PlayShakeAnimation(float upperDelay = 0.03f) => effects.Shake(upperDelay);
 
@@ -156,7 +162,8 @@ public partial class Container : ComponentContainer
         if (TakePending(item) is not { } arrival) return;
 
         if (!DropContentOnReceive && !content.Contains(item)) content.Add(item);
-        if (!arrival.IsLoading) arrivals.Begin(item, arrival.From, OnLanded);
+        if (!arrival.IsLoading) arrivals.Begin(item, ChooseHop(item, arrival.From), OnLanded);
+        else if (DropContentOnReceive) Run(arrivals.LetFallThroughAfterLoad(item));
         Floor.On = HasRoomForSomething;
         if (Owner is PlaysetObject carrier) carrier.RotationLockedValue = carrier.SurfaceRotation;
         ShowOrHide(item);
@@ -168,11 +175,17 @@ public partial class Container : ComponentContainer
     {
         TakePending(item);
         content.Remove(item);
-        arrivals.Forget(item);
         Floor.On = true;
         effects.OnRemoved(item);
         if (OnRemoveContent is not null) StartCountedRoutine(TellOfRemoval(item));
     }
+
+    protected virtual ContainerHop ChooseHop(Item item, Vector3 from) => new(from);
+
+    protected internal virtual void PlayOnReceiveSound() => OnReceiveItemSound.Play();
+
+    /// <param name="arrived">None when they are the steam of cooking.</param>
+    protected internal virtual void SpawnParticles(Item? arrived) => effects.SpawnParticles(arrived);
 
     static AttachDelegate ForItems(Action<Item> handle) => thing =>
     {
@@ -182,33 +195,13 @@ public partial class Container : ComponentContainer
     void OnLanded(Item item)
     {
         DepthSorting.CalculateBaseThickness(); // Others may have come or gone while it flew.
-        if (DropContentOnReceive) LetFallThrough(item);
+        if (DropContentOnReceive) arrivals.LetFallThrough(item);
         if (IsCookingContainer && CookingOn) TurnOnCooking(true);
         effects.OnLanded(item);
         OnObjectLandedOnThis?.Invoke(item);
     }
 
-    // It stays behind the chute's front until it has come to rest below.
-    void LetFallThrough(Item item)
-    {
-        var wasEnabled = IsEnabled;
-        SetEnabled(false);
-        item.BoxCastDown();
-        item.Motions.PostBounce += landed =>
-        {
-            if (landed.DepthSorting.ParentCC != this) return;
-
-            landed.DepthSorting.DetachFromParentDepthSorter();
-            landed.DepthSorting.Sort();
-        };
-        SetEnabled(wasEnabled);
-    }
-
-    void ShowOrHide(Item item)
-    {
-        if (hidesContents) arrivals.Settle(item);
-        item.Node.Active = !hidesContents;
-    }
+    void ShowOrHide(Item item) => item.Node.Active = !hidesContents;
 
     int IndexOfPending(Item item)
     {
@@ -219,7 +212,8 @@ public partial class Container : ComponentContainer
 
     Arrival? TakePending(Item item)
     {
-        if (IndexOfPending(item) is not (>= 0 and var index)) return null;
+        var index = IndexOfPending(item);
+        if (index < 0) return null;
 
         var arrival = pending[index];
         pending.RemoveAt(index);
@@ -232,6 +226,5 @@ public partial class Container : ComponentContainer
         OnRemoveContent?.Invoke(item);
     }
 
-    /// <param name="From">Where it was let go, still in front of everything.</param>
     readonly record struct Arrival(Item Item, Vector3 From, bool IsLoading);
 }

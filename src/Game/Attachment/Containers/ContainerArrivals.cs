@@ -1,31 +1,29 @@
 namespace Quarn.Attachment;
 
-/// <summary>Turns a thing and lets it hop to its place in a container.</summary>
+/// <summary>Turns a thing and lets it hop to its place in a container, or on through a chute.</summary>
 sealed class ContainerArrivals(Container container)
 {
     const float FlyTime = 0.25f;
-    const float ArcHeight = 1.5f;
 
-    readonly Dictionary<Item, (Vector2 Place, float Angle)> goals = [];
-
-    public void Begin(Item item, Vector3 from, Action<Item> onLanded)
+    public void Begin(Item item, ContainerHop hop, Action<Item> onLanded)
     {
-        var (place, angle) = goals[item] = FindGoal(item);
+        var (place, angle) = FindGoal(item);
         if (!item.RotationLocked) item.Motions.LerpAngle(angle, item.RotateLerpTime);
         item.SetContainerEnabled(true);
 
         if (container.HasTag(Tag.NoArcSurface))
         {
-            item.Node.LocalPosition = new(place, item.Node.LocalPosition.Z);
+            item.Node.LocalXY = place;
             onLanded(item);
             return;
         }
 
         item.Motions.PostArc += Landed;
         item.Motions.ArcToGoal(
-            container, from, place, FlyTime, ArcHeight,
+            container, hop.From, place, FlyTime, hop.HeightOffset,
             bounce: !container.DropContentOnReceive, playSound: true,
-            instantSortAtLerptime: container.HasTag(Tag.InstantSortOnAttachToThis) ? 0f : 0.5f);
+            instantSortAtLerptime: container.HasTag(Tag.InstantSortOnAttachToThis) ? 0f : hop.InstantSortAtLerptime);
+        if (item.Falling) item.Destination = (place, angle); // For a save, or a lid that shuts, in mid-hop.
 
         void Landed(PlaysetObject _)
         {
@@ -34,16 +32,33 @@ sealed class ContainerArrivals(Container container)
         }
     }
 
-    /// <summary>A lid that shuts on a thing in mid-hop must not leave it hanging there.</summary>
-    public void Settle(Item item)
+    /// <summary>It stays behind the chute's front until it has come to rest below.</summary>
+    public void LetFallThrough(Item item)
     {
-        if (!goals.TryGetValue(item, out var goal)) return;
-
-        item.Node.LocalPosition = new(goal.Place, item.Node.LocalPosition.Z);
-        item.Node.LocalAngle = goal.Angle;
+        var wasEnabled = container.IsEnabled;
+        container.SetEnabled(false);
+        item.BoxCastDown();
+        item.Motions.PostBounce += Release;
+        container.SetEnabled(wasEnabled);
     }
 
-    public void Forget(Item item) => goals.Remove(item);
+    /// <summary>For a thing that was saved on its way through a chute. The ground may not be loaded yet.</summary>
+    public IEnumerator<Wait> LetFallThroughAfterLoad(Item item)
+    {
+        yield return Wait.NextStep;
+        if (item.DepthSorting.ParentCC != container) yield break;
+
+        Release(item); // Behind the loading screen there is no bounce to wait for.
+        LetFallThrough(item);
+    }
+
+    void Release(PlaysetObject thing)
+    {
+        if (thing.DepthSorting.ParentCC != container) return;
+
+        thing.DepthSorting.DetachFromParentDepthSorter();
+        thing.DepthSorting.Sort();
+    }
 
     /// <summary>In the container's space; measured with the container level and the item turned as it will lie.</summary>
     (Vector2 Place, float Angle) FindGoal(Item item)

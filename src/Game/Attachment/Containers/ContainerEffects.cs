@@ -8,6 +8,7 @@ sealed class ContainerEffects(Container container)
     const float ShakeSeconds = 1f;
 
     readonly List<Item> dueRemoveParticles = [];
+    bool isDueListClosed;
     Node? particles;
     Routine? shake;
 
@@ -21,12 +22,12 @@ sealed class ContainerEffects(Container container)
 
     public void OnLanded(Item item)
     {
-        if (container.HasContent && container.OnRemoveParticles is not null) dueRemoveParticles.Add(item);
-        container.OnReceiveItemSound.Play();
+        if (container.HasContent && container.OnRemoveParticles is not null && !isDueListClosed) dueRemoveParticles.Add(item);
+        container.PlayOnReceiveSound();
         if (container.IsCookingContainer) return;
 
         if (container.HasContent) KeepPlaying(container.OnContainedSoundLoop);
-        SpawnParticles(item);
+        container.SpawnParticles(item);
     }
 
     public void OnRemoved(Item item)
@@ -36,6 +37,16 @@ sealed class ContainerEffects(Container container)
         if (!container.HasContent || (container.IsCookingContainer && !container.Contents.Any(CanCookOrBoil))) Quieten();
     }
 
+    public void ReserveRemoveParticles()
+    {
+        if (container.OnRemoveParticles is null || !container.HasContent) return;
+
+        dueRemoveParticles.Clear();
+        dueRemoveParticles.AddRange(container.Contents);
+        isDueListClosed = true;
+        container.UseOnRemoveParticles = Container.EnabledState.EnabledOnce;
+    }
+
     public void StartCooking()
     {
         foreach (var item in container.Contents)
@@ -43,7 +54,7 @@ sealed class ContainerEffects(Container container)
             SetHeat(item, true);
             if (item.CookableComponent.IsCooking)
             {
-                if (!particles.Exists()) SpawnParticles(null);
+                if (!particles.Exists()) container.SpawnParticles(null);
                 KeepPlaying(container.OnContainedSoundLoop);
             }
             else if (item.LiquidHolder.IsBoiling)
@@ -62,6 +73,25 @@ sealed class ContainerEffects(Container container)
     public void Shake(float upperDelay)
     {
         if (shake is not { IsRunning: true }) shake = container.StartCountedRoutine(ShakeContents(upperDelay));
+    }
+
+    public void SpawnParticles(Item? arrived)
+    {
+        if (container.OnContainedParticles is not { } template) return;
+
+        particles?.Destroy(); // Or looping ones would pile up with every thing, and never be stopped.
+        var parent = container.ParticleTransform ?? container.Node;
+        particles = template.Instantiate(parent);
+        particles.LocalPosition = new(0f, 0f, -0.1f);
+        if (container.MoveParticlesToObject && arrived?.WorldCollisionDetector.GroundCollisionBox is { } body)
+        {
+            var isAtFoot = container.MoveParticlesTo == WorldSurface.MoveParticlesEnum.AttachedBottom;
+            var point = isAtFoot ? body.GetBottomCenterWorldPoint() : body.GetWorldCenter();
+            var rim = container.VisualBlockingArea?.WorldRect.Max.Y ?? point.Y;
+            particles.Position2D = point with { Y = MathF.Max(point.Y, rim) };
+        }
+        particles.Get<ParticleSystem>()?.Play();
+        container.DepthSorting.CalculateBaseThickness();
     }
 
     static bool CanCookOrBoil(Item item) => item.CookableComponent.Enabled || item.LiquidHolder.Enabled;
@@ -86,32 +116,16 @@ sealed class ContainerEffects(Container container)
         container.OnLiquidHolderSound.Stop();
     }
 
-    void SpawnParticles(Item? arrived)
-    {
-        if (container.OnContainedParticles is not { } template) return;
-
-        particles?.Destroy(); // Or looping ones would pile up with every thing, and never be stopped.
-        var parent = container.ParticleTransform ?? container.Node;
-        particles = template.Instantiate(parent);
-        particles.LocalPosition = new(0f, 0f, -0.1f);
-        if (container.MoveParticlesToObject && arrived?.WorldCollisionDetector.GroundCollisionBox is { } body)
-        {
-            var isAtFoot = container.MoveParticlesTo == WorldSurface.MoveParticlesEnum.AttachedBottom;
-            var point = isAtFoot ? body.GetBottomCenterWorldPoint() : body.GetWorldCenter();
-            var rim = container.VisualBlockingArea?.WorldRect.Max.Y ?? point.Y;
-            particles.Position2D = point with { Y = MathF.Max(point.Y, rim) };
-        }
-        particles.Get<ParticleSystem>()?.Play();
-        container.DepthSorting.CalculateBaseThickness();
-    }
-
     void PlayRemoveParticles(Item item)
     {
         if (container.UseOnRemoveParticles == Container.EnabledState.Disabled) return;
 
         container.OnRemoveParticles!.Instantiate(item.Node).LocalPosition = Vector3.Zero;
         container.OnRemoveClip.Play();
-        if (dueRemoveParticles.Count == 0 && container.UseOnRemoveParticles == Container.EnabledState.EnabledOnce)
+        if (dueRemoveParticles.Count > 0) return;
+
+        isDueListClosed = false;
+        if (container.UseOnRemoveParticles == Container.EnabledState.EnabledOnce)
             container.UseOnRemoveParticles = Container.EnabledState.Disabled;
     }
 

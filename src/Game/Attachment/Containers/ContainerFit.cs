@@ -9,7 +9,17 @@ static class ContainerFit
 
     public static bool IsWideEnough(Container container, PlaysetObject thing) =>
         (thing.WorldCollisionDetector.GetWidthTestArea()?.GetWorldWidth() ?? 0f)
-        <= WidthAtRest(container) * (container.IsStack ? StackOverhang : 1f) + Tolerance;
+        <= container.CalculateWidth() * (container.IsStack ? StackOverhang : 1f) + Tolerance;
+
+    /// <summary>A box in the hand is drawn larger, but holds no more for that.</summary>
+    public static float WidthAtRest(Container container)
+    {
+        var width = container.Floor.Bounds.Width;
+        return container.GetBasiestObject() is PlaysetObject { ScaleComponent.ScaleTransform: { } drawn } carrier
+               && container.Node.IsWithin(drawn)
+            ? width * MathF.Abs(carrier.OriginalScale.X / drawn.LocalScale.X)
+            : width;
+    }
 
     /// <summary>How the item lies in it, before the container's surface forces anything on it.</summary>
     public static float PlainAngle(Container container, Item item) =>
@@ -47,15 +57,5 @@ static class ContainerFit
         if (container.RandomYOffsetAmount > 0f)
             place.Y += Game.Random.Range(-container.RandomYOffsetAmount, container.RandomYOffsetAmount);
         return place;
-    }
-
-    // A box in the hand is drawn larger, but holds no more for that.
-    static float WidthAtRest(Container container)
-    {
-        var width = container.Floor.Bounds.Width;
-        return container.GetBasiestObject() is PlaysetObject { ScaleComponent.ScaleTransform: { } drawn } carrier
-               && container.Node.IsWithin(drawn)
-            ? width * MathF.Abs(carrier.OriginalScale.X / drawn.LocalScale.X)
-            : width;
     }
 }

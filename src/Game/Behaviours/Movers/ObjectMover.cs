@@ -83,15 +83,17 @@ public sealed class ObjectMover : VornComponent
     /// <inheritdoc cref="Move"/>
     public void MoveBack(bool keepLocked = false, bool silently = false) => Begin(false, keepLocked, silently);
 
-    /// <summary>Puts the parts at one end, and changes nothing else.</summary>
-    public void PutParts(bool moved)
-    {
-        foreach (var part in ObjectsToMove) part.Put(moved);
-    }
+    /// <summary>Puts the parts where they began, and changes nothing else.</summary>
+    public void ResetPositions() => PutParts(moved: false);
 
     public void LockAllTouchParsersInvolved(bool locked)
     {
         foreach (var parser in TouchParsersToLock) parser.SetTouchBusy(this, locked);
+    }
+
+    internal void PutParts(bool moved)
+    {
+        foreach (var part in ObjectsToMove) part.Put(moved);
     }
 
     void OnTapStateOn(bool silently, bool remotely) => Move(silently: silently);

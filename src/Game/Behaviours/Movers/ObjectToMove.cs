@@ -17,8 +17,8 @@ public sealed class ObjectToMove
 
     Vector2 Place
     {
-        get => ObjectTransform.LocalPosition.XY;
-        set => ObjectTransform.LocalPosition = new(value, ObjectTransform.LocalPosition.Z);
+        get => ObjectTransform.LocalXY;
+        set => ObjectTransform.LocalXY = value;
     }
 
     internal void RememberHome() => home = Place;

@@ -3,6 +3,8 @@ namespace Quarn.Behaviours;
 /// <summary>A prop that stays where it is and answers taps. A drag that begins on it scrolls the place.</summary>
 public class EffectObject : ComponentContainer
 {
+    const int TapSteps = Clock.StepsPerSecond / 5; // Up to 0.2 s.
+
     [Authored] public TappableObject Tappable = new();
     [Authored] public StatelessTappableObject StatelessTappable = new();
     [Authored] public StepTappableObject StepTappable = new();
@@ -67,8 +69,7 @@ public class EffectObject : ComponentContainer
         Mover.Disable();
     }
 
-
-    void OnPick(Touch touch, bool insideTouchArea) => tap.Pick();
+    void OnPick(Touch touch, bool insideTouchArea) => tap.Pick(TapSteps);
 
     void OnReleased(Touch touch, bool insideTouchArea)
     {

@@ -99,7 +99,7 @@ public sealed class ShakeBehaviour : Component, IStepTappableAction
         for (var i = 0; i < rests.Length; i++)
         {
             var part = ShakeTransforms[i];
-            part.LocalPosition = new(rests[i].Place + jolts[i].Place * amount, part.LocalPosition.Z);
+            part.LocalXY = rests[i].Place + jolts[i].Place * amount;
             part.LocalAngle = rests[i].Angle + jolts[i].Angle * amount;
         }
     }

@@ -24,6 +24,10 @@ public sealed partial class StepTappableObject : IChecksContent
     /// <summary>With more than one, a tap only plays on for so many frames: no steps are counted or saved.</summary>
     [Authored] public int FramesPerClick = 1;
 
+    // A weak device takes these two instead, if there is such an animation.
+    [Authored] public MeshAnimationAsset? AnimationLowend;
+    [Authored] public int FramesPerClickLowend = 1;
+
     /// <summary>Busy while such frames play.</summary>
     [Authored] public TouchInputParser? TouchParserToLock;
 

@@ -38,6 +38,8 @@ public sealed partial class StepTappableObject : VornComponent
         if (!IsEnabled) return;
 
         hasStarted = true;
+        if (AnimationLowend is not null && GameManager.IsLowEndDevice)
+            (Animation, FramesPerClick) = (AnimationLowend, FramesPerClickLowend);
         BecomeActiveAnimation();
         RemoveAnimator?.Jump(CurrentFrame);
         EnterStep();
@@ -147,7 +149,8 @@ public sealed partial class StepTappableObject : VornComponent
     {
         if (SetTappableOnFrameX < 0 || Owner is not EffectObject { Tappable: var toggle }) return;
 
-        if (CurrentFrame == SetTappableOnFrameX == SetTappableState) toggle.TurnOn(silently);
+        var isAtThatStep = CurrentFrame == SetTappableOnFrameX;
+        if (isAtThatStep == SetTappableState) toggle.TurnOn(silently);
         else toggle.TurnOff(silently);
     }
 

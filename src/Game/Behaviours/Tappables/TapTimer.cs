@@ -3,13 +3,11 @@ namespace Quarn.Behaviours;
 /// <summary>Tells a tap on a fixed prop from a hold or a scroll.</summary>
 public struct TapTimer
 {
-    const int LongestTapSteps = Clock.StepsPerSecond / 5;
+    int lastStepOfTap;
 
-    int pickedInStep;
-
-    public void Pick() => pickedInStep = Game.Time.StepNumber;
+    public void Pick(int longestTapSteps) => lastStepOfTap = Game.Time.StepNumber + longestTapSteps;
 
     /// <summary>Soon after the pick, and not at the very edge of the screen, where a finger slips off.</summary>
     public readonly bool IsTap(Touch release) =>
-        Game.Time.StepNumber - pickedInStep <= LongestTapSteps && Game.MainCamera!.IsScreenPosInsideCameraView(release.Position);
+        Game.Time.StepNumber <= lastStepOfTap && Game.MainCamera!.IsScreenPosInsideCameraView(release.Position);
 }

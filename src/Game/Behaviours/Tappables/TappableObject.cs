@@ -30,6 +30,9 @@ public sealed partial class TappableObject : VornComponent
 
     [Reported] public bool IsOn => State == StateEnum.On;
 
+    /// <summary>Set by an add-on that plays its own animations on the animator. Taps are then not refused for them.</summary>
+    public bool IsExtended { get; set; }
+
     public override void Awake(ComponentContainer owner)
     {
         if (!IsEnabled) return;
@@ -88,8 +91,10 @@ public sealed partial class TappableObject : VornComponent
     /// <summary>What a tap does. Refused while the animator is taken, or things lie on a part that would vanish.</summary>
     public void SwitchState(bool silently = false)
     {
-        if (IsEnabled && !animations.IsAnimatorTaken && !CarriesThings(OffObject) && !CarriesThings(OnObject))
-            Switch(!IsOn, silently, remotely: false);
+        if (!IsEnabled || (animations.IsAnimatorTaken && !IsExtended)) return;
+        if (CarriesThings(OffObject) || CarriesThings(OnObject)) return;
+
+        Switch(!IsOn, silently, remotely: false);
     }
 
     /// <summary>While one call waits, further ones only change the state that it will set.</summary>

@@ -12,6 +12,9 @@ public sealed class Reactions : VornComponent
 
     [Authored] public PlayRandomClip Giggle = new(), Whee = new();
 
+    /// <summary>It is happy where a prop startles everybody else.</summary>
+    [Authored] public bool LovesSurprises;
+
     AudioParams? toiletSound;
 
     Character Character => (Character)Owner;
@@ -39,7 +42,9 @@ public sealed class Reactions : VornComponent
 
     public void OnSeen(FaceExpressionEnum face, float seconds)
     {
-        if (!Character.Sleep.IsAsleep) Character.FaceAnimator.SetExpressionTemporarily(face, seconds);
+        if (Character.Sleep.IsAsleep) return;
+
+        Character.FaceAnimator.SetExpressionTemporarily(face == Surprised && LovesSurprises ? Happy : face, seconds);
     }
 
     void Say(PlayRandomClip voice, FaceExpressionEnum face)

@@ -3,6 +3,8 @@ namespace Quarn.Places;
 /// <summary>A part of the room that can be tapped, or slid within limits. If it cannot slide, a drag on it scrolls.</summary>
 public class SceneObject : ComponentContainer
 {
+    const int TapSteps = Clock.StepsPerSecond / 5 - 1; // Less than 0.2 s.
+
     [Authored] public Draggable Drag = new();
     [Authored] public TappableObject Tappable = new();
     [Authored] public StatelessTappableObject StatelessTappable = new();
@@ -92,7 +94,7 @@ public class SceneObject : ComponentContainer
 
     protected virtual void OnPick(Touch touch, bool insideTouchArea)
     {
-        tap.Pick();
+        tap.Pick(TapSteps);
         if (Drag.Enabled)
         {
             Drag.SetTouchPoint(touch.Position);
