@@ -133,7 +133,9 @@ public sealed partial class DepthSort : VornComponent
         if (Owner.RestingAngle is { } resting) Node.LocalAngle = resting;
         var foot = SortArea.Exists() ? SortArea.GetBottomWorldPoint().Y : Node.Y;
         Node.LocalAngles = angles;
-        return foot + (futureY - Node.Y ?? 0f);
+
+        // Rounded, or things along one edge would be ordered by rounding errors, and differently after a load.
+        return MathF.Round(foot + (futureY - Node.Y ?? 0f), 3);
     }
 
     /// <summary>Once it has come to rest, the height that it was bound for would go stale when its holder moves.</summary>

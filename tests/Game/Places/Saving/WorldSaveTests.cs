@@ -59,6 +59,23 @@ public sealed class WorldSaveTests : IDisposable
     }
 
     [Fact]
+    public void Things_that_fell_to_one_height_keep_their_order()
+    {
+        (string, float)[] drops = [("Tray", 7.3f), ("Jug", 30.1f), ("Stool", 0.7f), ("Cup", 12.9f)];
+        foreach (var (name, from) in drops)
+        {
+            world[name].Node.Y = from;
+            world[name].DepthSorting.Sort(-3.85f);
+            world.Step();
+            world[name].Node.Y = -3.85f;
+        }
+        var before = SavedWorld.Picture();
+
+        world.Start();
+        Assert.Equal(before, SavedWorld.Picture());
+    }
+
+    [Fact]
     public void A_thing_in_mid_air_is_saved_where_it_will_land()
     {
         world["Cup"].Falling = true;
