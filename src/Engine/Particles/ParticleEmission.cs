@@ -34,7 +34,10 @@ public sealed class ParticleEmission
     /// <summary>How many are born in these seconds, in which the node travelled this far.</summary>
     internal int Advance(float dt, float distance)
     {
-        if (!IsRunning || (time += dt) < 0f) return 0;
+        if (!IsRunning) return 0;
+
+        time += dt;
+        if (time < 0f) return 0; // Still in its delay.
 
         owed += (isBurstDue ? Burst : 0) + PerSecond * dt + PerUnit * distance;
         isBurstDue = time >= Duration;

@@ -38,7 +38,8 @@ public sealed class Mixer
     public void Mix(Span<float> stereo)
     {
         stereo.Clear();
-        if (isPaused && heardVolume == 0f || !turn.TryEnter()) return;
+        var hasFallenSilent = isPaused && heardVolume == 0f;
+        if (hasFallenSilent || !turn.TryEnter()) return;
 
         try
         {

@@ -11,7 +11,7 @@ sealed class DrawOrder
     readonly List<Renderer> seen = [];
     readonly List<Key> keys = [];
     readonly Dictionary<Mesh, int> groupOfMesh = [];
-    readonly List<long> grouped = [];
+    readonly List<(int Group, int Index)> grouped = [];
 
     public void Arrange(List<Renderer> inTreeOrder, Sight sight, BatchList into)
     {
@@ -52,11 +52,11 @@ sealed class DrawOrder
         {
             var index = backToFront[i].Index;
             var isTied = i > 0 && backToFront[i - 1].Depth == backToFront[i].Depth;
-            grouped.Add((long)(isTied ? int.MaxValue : GroupOf(seen[index].Mesh!)) << 32 | (uint)index);
+            grouped.Add((isTied ? int.MaxValue : GroupOf(seen[index].Mesh!), index));
         }
 
         grouped.Sort();
-        foreach (var entry in grouped) AddOpaque(seen[(int)entry], into);
+        foreach (var entry in grouped) AddOpaque(seen[entry.Index], into);
     }
 
     int GroupOf(Mesh mesh)

@@ -10,7 +10,10 @@ public sealed class LightRoom : Component
     public static Rect Around(Vector2 point)
     {
         foreach (var room in Game.State<List<LightRoom>>())
-            if (room.Inside.Transformed(room.Node.ToWorld) is var walls && walls.Contains(point)) return walls;
+        {
+            var walls = room.Inside.Transformed(room.Node.ToWorld);
+            if (walls.Contains(point)) return walls;
+        }
         return Lamp.Everywhere;
     }
 

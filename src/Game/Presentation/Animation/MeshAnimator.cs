@@ -145,7 +145,8 @@ public sealed class MeshAnimator : Component, IUpdate
 
     public void Update(float dt)
     {
-        if (!IsPlaying || FrameCount < 2 || Animation!.Interval is not (> 0f and var interval))
+        var interval = IsPlaying && FrameCount > 1 ? Animation!.Interval : 0f;
+        if (interval <= 0f)
         {
             AccumulatedTime = 0f;
             return;

@@ -1,4 +1,4 @@
-namespace Quarn.Tests.Places;
+namespace Quarn.Tests;
 
 public class LightTests
 {

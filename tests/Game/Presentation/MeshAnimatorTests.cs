@@ -1,4 +1,4 @@
-namespace Quarn.Tests.Presentation;
+namespace Quarn.Tests;
 
 public sealed class MeshAnimatorTests : IDisposable, IMeshAnimatorDelegate
 {
