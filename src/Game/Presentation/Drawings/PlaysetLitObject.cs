@@ -71,6 +71,7 @@ public sealed class PlaysetLitObject
         var thing = ComponentContainer.GetBaseObjectForTransform(node);
         var whole = thing?.Node ?? node;
         var wholeLit = whole.Get<SvgMeshInterface>()?.Lit ?? this;
-        return source = wholeLit.UseObjectLighting == UseObjectLighting ? (wholeLit, whole, thing?.DepthSorting.SortArea) : (this, node, null);
+        var isLitAlike = wholeLit.UseObjectLighting == UseObjectLighting;
+        return source = isLitAlike ? (wholeLit, whole, thing?.DepthSorting.SortArea) : (this, node, null);
     }
 }
