@@ -169,6 +169,40 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void A_house_grows_inside_its_scaffold_also_when_its_district_is_parked_meanwhile()
+    {
+        var house = Things.Find("Home house").Need<MapLocation>();
+        map.Game.Robot.Play("build \"Home house\"\nwait 0.3");
+        Assert.False(house.Node.Active);
+        map.Game.WaitUntil("it begins to grow", () => house.Node.Active, 1f);
+        Assert.InRange(house.Node.LocalScaleXY.Y, 0f, 0.3f);
+
+        map.JumpTo(2);
+        map.JumpTo(0);
+        map.Game.WaitUntil("it is built", () => !house.IsBeingBuilt, 3f);
+        map.Game.Step(2);
+        Assert.Equal(Vector2.One, house.Node.LocalScaleXY);
+        Assert.Single(house.Node.Parent!.Children);
+        map.Game.Robot.Play("tap \"Home house\"\nwait 1\nexpect place \"Home\"");
+    }
+
+    [Fact]
+    public void The_hint_nudges_to_both_sides_until_the_child_has_scrolled()
+    {
+        Assert.False(MovesByItself());
+        map.Scroller.Hint.Enable();
+        map.Game.WaitUntil("it goes one way", () => map.Scroller.Position > 1.9f, 3f);
+        map.Game.WaitUntil("it goes the other", () => map.Scroller.Position < -1.9f, 4f);
+
+        map.Game.Robot.Play("tap 0.5 0.97");
+        map.ComeToRest();
+        map.Scroller.Hint.Enable();
+        Assert.False(MovesByItself());
+
+        bool MovesByItself() => map.Game.Session.StepUntil(() => !map.Scroller.IsIdle, 7f);
+    }
+
+    [Fact]
     public void Rebuilding_leaves_no_old_district_behind()
     {
         map.Map.UpdateUnlockedDistricts();

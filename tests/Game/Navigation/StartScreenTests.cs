@@ -55,6 +55,21 @@ public sealed class StartScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_music_obeys_a_switch_that_was_thrown_while_the_game_was_away()
+    {
+        game.Robot.Play("goto \"Start\"\nwait 2");
+        var music = game.Get<SoundSource>("Music");
+        foreach (var isOn in new[] { false, true })
+        {
+            game.World.App.SetPaused(true);
+            Game.Preferences.Set(AudioManager.MusicPreference, isOn ? 1 : 0);
+            game.World.App.SetPaused(false);
+            game.Robot.Play("wait 5");
+            Assert.Equal(isOn, music.IsPlaying);
+        }
+    }
+
+    [Fact]
     public void The_globe_spins_the_way_it_is_dragged_and_coasts_down_to_its_resting_speed()
     {
         game.Robot.Play("goto \"Start\"\ndown 1 0.45 0.12\nmove 1 0.55 0.12 0.1\nup 1");

@@ -34,3 +34,6 @@ expect "Map" state IsIdle true
 expect "Map" state CurrentDistrict City
 
 monkey 30
+
+goto "Start"
+monkey 10

@@ -19,9 +19,12 @@ public static class GlobeCurve
 
     /// <summary>For what stands on one spot: it sinks and leans as one piece.</summary>
     /// <param name="sway">A change of its shape, about the pivot.</param>
-    public static Bend Standing(Vector2 pivot, Matrix3x2 sway) => new(
-        Matrix3x2.CreateTranslation(-pivot) * sway * Matrix3x2.CreateRotation(float.DegreesToRadians(AngleAt(pivot.X)))
-        * Matrix3x2.CreateTranslation(pivot.X, pivot.Y + OffsetAt(pivot.X)));
+    public static Bend Standing(Vector2 pivot, Matrix3x2 sway)
+    {
+        var lean = Matrix3x2.CreateRotation(float.DegreesToRadians(AngleAt(pivot.X)));
+        var sunkPivot = pivot with { Y = pivot.Y + OffsetAt(pivot.X) };
+        return new(Matrix3x2.CreateTranslation(-pivot) * sway * lean * Matrix3x2.CreateTranslation(sunkPivot));
+    }
 
     /// <summary>For what stands and is wide, such as a fence: each part of it leans by its own place.</summary>
     public static Bend FannedOut(Vector2 pivot, Matrix3x2 sway) => new(

@@ -62,8 +62,12 @@ public sealed class GlobeDistrict : Component
     }
 
     /// <summary>Once its plots are filled.</summary>
-    internal void Init(District data) =>
-        (Data, Ambience, squashes) = (data, Node.GetInChildren<Ambience>(), Node.GetAllInChildren<Squash>(includeInactive: true));
+    internal void Init(District data)
+    {
+        Data = data;
+        Ambience = Node.GetInChildren<Ambience>();
+        squashes = Node.GetAllInChildren<Squash>(includeInactive: true);
+    }
 
     internal void Show(float xOnStrip) => (Node.LocalX, Node.Active) = (xOnStrip, true);
 

@@ -16,7 +16,8 @@ sealed class ScrollFingers
     /// <returns>How far this pulls the map.</returns>
     public float Move(int finger, float x)
     {
-        if (IndexOf(finger) is not (>= 0 and var index)) return 0f;
+        var index = IndexOf(finger);
+        if (index < 0) return 0f;
 
         var pull = index == held.Count - 1 ? x - held[index].X : 0f;
         held[index] = (finger, x);
@@ -25,7 +26,8 @@ sealed class ScrollFingers
 
     public void Remove(int finger)
     {
-        if (IndexOf(finger) is >= 0 and var index) held.RemoveAt(index);
+        var index = IndexOf(finger);
+        if (index >= 0) held.RemoveAt(index);
     }
 
     int IndexOf(int finger)

@@ -21,7 +21,10 @@ public sealed class ScrollHint
 
     public void Enable()
     {
-        if (Game.Preferences.GetInt(HasScrolledKey) == 0) (dueAt, isSecondOfPair) = (Game.Time.Now + SecondsBeforeFirst, false);
+        if (Game.Preferences.GetInt(HasScrolledKey) != 0) return;
+
+        dueAt = Game.Time.Now + SecondsBeforeFirst;
+        isSecondOfPair = false;
     }
 
     public void Disable() => dueAt = null;
@@ -30,6 +33,7 @@ public sealed class ScrollHint
     {
         Disable();
         Game.Preferences.Set(HasScrolledKey, 1);
+        Game.Preferences.Flush();
     }
 
     internal void NudgeIfDue(GlobeMapScroller scroller)
@@ -37,6 +41,7 @@ public sealed class ScrollHint
         if (dueAt is not { } due || Game.Time.Now <= due) return;
 
         scroller.MoveTo(scroller.Position + (isSecondOfPair ? -Amount : Amount), ScrollDuration, thenRelease: true);
-        (dueAt, isSecondOfPair) = (Game.Time.Now + (isSecondOfPair ? Interval : AlternateInterval), !isSecondOfPair);
+        dueAt = Game.Time.Now + (isSecondOfPair ? Interval : AlternateInterval);
+        isSecondOfPair = !isSecondOfPair;
     }
 }

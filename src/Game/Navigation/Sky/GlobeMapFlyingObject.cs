@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>Travels round the globe from district to district, bobbing: a bird, a balloon, a car. It sets out anywhere.</summary>
+/// <summary>Travels round the globe from district to district, bobbing: a bird, a balloon, a car.</summary>
 public sealed class GlobeMapFlyingObject : Component, IUpdate
 {
     public enum Direction { None = 0, Left = 1, Right = 2, Random = 3 }
@@ -19,8 +19,10 @@ public sealed class GlobeMapFlyingObject : Component, IUpdate
     /// <summary>Tenths of a world unit.</summary>
     [Authored] public float BobStrength;
 
+    /// <summary>In districts from the middle of the first; none for anywhere. It keeps the cars of a lane apart.</summary>
+    [Authored] public float? SetsOutAt;
+
     const float BobUnit = 0.1f;
-    const float HalfSpan = GlobeDistrict.Width / 2f;
 
     GlobeMapDistrictManager map = null!;
     int districtIndex;
@@ -48,8 +50,8 @@ public sealed class GlobeMapFlyingObject : Component, IUpdate
 
     protected override void TurnedOn()
     {
-        districtIndex = Game.Random.Range(0, map.Districts.Count);
-        xInDistrict = Game.Random.Range(-HalfSpan, HalfSpan);
+        var start = SetsOutAt ?? Game.Random.Value * map.Districts.Count;
+        (districtIndex, xInDistrict) = (0, start * GlobeDistrict.Width);
         bobPhase = Game.Random.Range(0f, MathF.Tau);
     }
 

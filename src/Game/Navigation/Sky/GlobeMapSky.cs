@@ -36,13 +36,11 @@ public sealed class GlobeMapSky : Renderer, ILateUpdate
 
     public void LateUpdate(float dt)
     {
-        var (top, bottom) = (shown = Lerp(shown ?? CurrentColors, CurrentColors, dt * EasingRate)).Value;
-        Game.MainCamera?.Background = top; // The bars beside a very wide window.
-        if (Mesh is not { Colors: { } colors } mesh || (colors[0], colors[2]) == ((Color32)bottom, (Color32)top)) return;
-
-        colors[0] = colors[1] = (Color32)bottom;
-        colors[2] = colors[3] = (Color32)top;
-        mesh.Changed();
+        var wanted = CurrentColors;
+        var eased = Lerp(shown ?? wanted, wanted, dt * EasingRate);
+        shown = eased;
+        Game.MainCamera?.Background = eased.Top; // The bars beside a very wide window.
+        Paint((Color32)eased.Top, (Color32)eased.Bottom);
     }
 
     protected override Mesh MakeMesh()
@@ -52,9 +50,21 @@ public sealed class GlobeMapSky : Renderer, ILateUpdate
         return mesh;
     }
 
-    static (Color Top, Color Bottom) ColorsOver(GlobeDistrict district) => Lerp(
-        (district.SkyColorDayTop, district.SkyColorDayBottom), (district.SkyColorNightTop, district.SkyColorNightBottom),
-        SceneLighting.Instance?.DayToNight ?? 0f);
+    void Paint(Color32 top, Color32 bottom)
+    {
+        if (Mesh is not { Colors: { } corners } mesh || (corners[0] == bottom && corners[2] == top)) return;
+
+        corners[0] = corners[1] = bottom;
+        corners[2] = corners[3] = top;
+        mesh.Changed();
+    }
+
+    static (Color Top, Color Bottom) ColorsOver(GlobeDistrict district)
+    {
+        var byDay = (district.SkyColorDayTop, district.SkyColorDayBottom);
+        var atNight = (district.SkyColorNightTop, district.SkyColorNightBottom);
+        return Lerp(byDay, atNight, SceneLighting.Instance?.DayToNight ?? 0f);
+    }
 
     static (Color Top, Color Bottom) Lerp((Color Top, Color Bottom) from, (Color Top, Color Bottom) to, float share) =>
         (Color.Lerp(from.Top, to.Top, share), Color.Lerp(from.Bottom, to.Bottom, share));

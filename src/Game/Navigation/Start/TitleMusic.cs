@@ -10,25 +10,25 @@ public sealed class TitleMusic : MusicBeats
 
     const float SecondsBeforeIntro = 0.2f;
 
-    bool isSwitchedOff;
+    bool isSwitchedOn;
 
     protected override void Start()
     {
         Source.Clip = LoopClip; // The beats are measured on it.
         base.Start();
-        isSwitchedOff = !AudioManager.AllowedToPlayMusic();
-        if (!isSwitchedOff) Run(PlayIntro());
+        isSwitchedOn = AudioManager.AllowedToPlayMusic();
+        if (isSwitchedOn) Run(PlayIntro());
     }
 
     // The music switch is in the parents' pages, so it can only have changed while the game was away.
     protected override void Paused(bool paused)
     {
-        if (paused || !HasStarted || isSwitchedOff != AudioManager.AllowedToPlayMusic()) return;
+        if (paused || !HasStarted || isSwitchedOn == AudioManager.AllowedToPlayMusic()) return;
 
-        isSwitchedOff = !isSwitchedOff;
+        isSwitchedOn = !isSwitchedOn;
         StopRoutines();
         Source.Stop();
-        if (!isSwitchedOff) Run(PlayLoop());
+        if (isSwitchedOn) Run(PlayLoop());
     }
 
     protected override void Beat(int beat)

@@ -95,6 +95,7 @@ public sealed class Robot
             case "key": Press(line.Word()); break;
             case "night": Sun.SetDay(false); break;
             case "day": Sun.SetDay(true); break;
+            case "build": BuildUp(Things.Find(line.Name())); break;
             case "shot": Window.SavePicture(Game.World, line.Word()); break;
             case "state": Write(line.Word(), Inspection.State()); break;
             case "stats": Write(line.Word(), session.Stats.Take(session.Display)); break;
@@ -107,6 +108,12 @@ public sealed class Robot
     }
 
     IDisplay Window => session.Display ?? throw new RobotException("Without a window there is no picture.");
+
+    static void BuildUp(Node house)
+    {
+        var location = house.Get<MapLocation>() ?? throw new RobotException($"\"{house.Name}\" is no house of the map.");
+        location.BuildUp();
+    }
 
     void Drag(ScriptLine line)
     {

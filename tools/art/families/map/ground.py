@@ -5,6 +5,7 @@ from ._globe import *
 EDGE = HALF_DISTRICT + 1  # Neighbours overlap, so that no seam opens.
 BOTTOM = 13 * UNIT
 ROAD = 4.1 * UNIT
+FAR_SNOW = "#E9EDFB"  # Darker than the snow on the firs that stand before it.
 
 
 def _band(top, bottom):
@@ -51,9 +52,9 @@ def _far_house(x, foot, wall, roof):
 @map_drawing
 def far_suburb():
     yield flat(_hills((-860, -90), (-560, -150), (-260, -100), (0, -130), (330, -170), (640, -110), (900, -90)), "#C4E5C6")
-    for house in ((-880, -40, "#F9E6D4", "#EDB0A4"), (-690, -64, "#F7EFD8", "#A9CBDA"), (-590, -84, "#F6DEDC", "#C5B2D8"),
-                  (-272, -50, "#F7EFD8", "#EDB0A4"), (280, -84, "#F6DEDC", "#A7CFB4"), (640, -56, "#F9E6D4", "#C5B2D8"),
-                  (742, -46, "#F7EFD8", "#EDB0A4"), (950, -20, "#F6DEDC", "#A9CBDA")):
+    for house in ((-880, -50, "#F9E6D4", "#EDB0A4"), (-680, -76, "#F7EFD8", "#A9CBDA"), (-570, -80, "#F6DEDC", "#C5B2D8"),
+                  (330, -82, "#F6DEDC", "#EDB0A4"), (620, -70, "#F9E6D4", "#C5B2D8"),
+                  (742, -56, "#F7EFD8", "#EDB0A4"), (950, -20, "#F6DEDC", "#A9CBDA")):
         yield _far_house(*house)
     yield flat(_hills((-900, -40), (-620, -76), (-330, -40), (0, -56), (300, -76), (620, -50), (900, -30)), "#ADD9A4")
 
@@ -74,7 +75,7 @@ def far_mountains():
         mountain = polygon((x - 290, 40), (x, -height), (x + 290, 40), radius=30) & above(12)
         snow_line = -height * 0.62
         yield flat(mountain, colour)
-        yield flat(mountain & (above(snow_line) | dots(30, *((x + step, snow_line) for step in range(-112, 113, 56)))), SNOW)
+        yield flat(mountain & (above(snow_line) | dots(30, *((x + step, snow_line) for step in range(-112, 113, 56)))), FAR_SNOW)
 
 
 @map_drawing

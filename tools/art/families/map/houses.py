@@ -8,8 +8,8 @@ from .plants import bush
 def home():
     yield ground_shadow(350)
     yield stepping_stones(0)
-    yield solid(pillow(84, -352, 126, -250, 5), BRICK)
-    yield solid(pillow(77, -364, 133, -344, 7), CREAM)
+    yield solid(pillow(59, -362, 101, -250, 5), BRICK)
+    yield solid(pillow(52, -376, 108, -356, 7), CREAM)
     bricks = union(*(line(8, (x, y), (x + 17, y)) for x, y in (
         (-140, -166), (-122, -150), (-62, -164), (44, -166), (112, -160), (122, -22), (62, -16), (-136, -18))))
     yield solid(slab(152, -200, 20, 12, 2) & above(0), "#DB7A62", (bricks, "#C4614F"), rim=(-9, -1))
@@ -58,3 +58,18 @@ def come_in():
     yield solid(rounded(circle(0, -62, 47) | polygon((-26, -30), (26, -30), (0, 6), radius=5), 3), CREAM)
     yield solid(circle(0, -64, 38), ORANGE, rim=(0, -5))
     yield flat(polygon((-13, -89), (26, -66), (-13, -43), radius=6), CREAM)
+
+
+_SCAFFOLD_STOREYS = (1, 2, 3, 3, 3, 3, 3, 3, 3, 3, 3, 2, 1)
+
+
+@map_drawing(frames=len(_SCAFFOLD_STOREYS))
+def scaffold(frame):
+    """Goes up storey by storey and comes down again, in dust that never rests."""
+    storeys = _SCAFFOLD_STOREYS[frame]
+    yield solid(union(*(line(13, (x, 0), (x, -100 * storeys - 26)) for x in (-190, -120, 120, 190))), OAK)
+    for storey in range(1, storeys + 1):
+        yield solid(pair(line(8, (122, -100 * storey + 92), (188, -100 * storey + 8))), BIRCH)
+        yield solid(slab(212, -100 * storey - 9, -100 * storey + 9, 8), BUTTER, (columns(24, *range(-168, 169, 56)), CORAL))
+    for index, x in enumerate(range(-180, 181, 72)):
+        yield solid(circle(x, -14, 30 + 8 * ((index + frame) % 3)), CHINA)

@@ -32,6 +32,7 @@ def fir(is_snowy):
 
 @map_drawing(variants={"green": FOLIAGE, "dark": PINE})
 def bush(colour):
+    yield ground_shadow(124)
     yield solid(rounded((dots(28, (-32, -18), (34, -16)) | circle(0, -32, 34)) & above(2), 6), colour)
     yield flat(dots(5, (-30, -24), (2, -46), (24, -20)), CREAM if colour == PINE else PINK)
 
@@ -68,3 +69,11 @@ def vegetable_patch():
 def fence():
     yield solid(slab(104, -30, -20, 4, 0), behind(CREAM))
     yield solid(union(*(pillow(x - 7, -46, x + 7, 0, 7, 0) for x in range(-92, 93, 23))), CREAM)
+
+
+@map_drawing
+def flower_bed():
+    yield solid(ellipse(0, -14, 122, 30), CREAM)
+    yield flat(ellipse(0, -19, 108, 20), PINE)
+    for index, x in enumerate(range(-84, 85, 28)):
+        yield moved(flowers((CORAL, BUTTER, PINK)[index % 3]), x, -12 - index % 2 * 12)

@@ -5,7 +5,7 @@ from ._globe import *
 
 def _pool(colour, bank):
     return [flat(ellipse(0, -44, 156, 56), bank), flat(ellipse(0, -46, 141, 46), colour),
-            flat(ellipse(-5, -50, 120, 34), light(colour, 0.25))]
+            flat(ellipse(-5, -50, 120, 34), mix(colour, SNOW, 0.22))]
 
 
 @map_drawing
@@ -141,6 +141,7 @@ def bench():
 
 @map_drawing
 def street_lamp():
+    yield ground_shadow(44)
     yield solid(taper(11, 7, (0, -4), (0, -112)), PLUM)
     yield flat(circle(0, -126, 17), CREAM)
     yield typed("GlowNightOnly", flat(circle(0, -126, 34), LAMPLIGHT, 0.25), flat(circle(0, -126, 17), LAMPLIGHT))
@@ -179,13 +180,11 @@ def ski_slope():
     """Its cable runs from (-3.2, 2.2) to (1.2, 6.6), in world units."""
     mountain = polygon((-250, 0), (-90, -190), (-40, -170), (66, -336), (260, 0), radius=26)
     cap = above(-214) | dots(30, (6, -216), (62, -204), (118, -216))
-    yield solid(mountain, "#9FA8DA", (cap | line(26, (70, -200), (20, -130), (90, -70), (30, 0)), SNOW), rim=(-16, -2))
     low, high = (-3.2 * UNIT, -2.2 * UNIT), (1.2 * UNIT, -6.6 * UNIT)
+    yield solid(bent_line(10, (high[0] + 36, -250), (high[0] + 36, high[1]), high), PLUM)
+    yield solid(mountain, "#9FA8DA", (cap | line(26, (70, -200), (20, -130), (90, -70), (30, 0)), SNOW), rim=(-16, -2))
     yield solid(bent_line(10, (low[0] - 34, -6), (low[0] - 34, low[1]), low), PLUM)
-    yield solid(bent_line(10, (high[0] + 36, -272), (high[0] + 36, high[1]), high), PLUM)
-    drifts = union(*(ellipse(x, 8, 62, height)
-                     for x, height in ((-214, 32), (-130, 26), (-40, 34), (50, 24), (136, 34), (218, 28))))
-    yield solid(drifts, SNOW)
+    yield flat(blob((-268, 12), (-200, -22), (-110, -12), (-20, -24), (90, -14), (200, -26), (278, 12), (0, 24)), SNOW)
     yield flat(line(3.5, low, high), SLATE)
     yield solid(dots(11, low, high), BUTTER)
 

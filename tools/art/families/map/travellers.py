@@ -76,3 +76,15 @@ def penguin():
     yield solid(ellipse(0, -40, 27, 37) | pair(leaf((20, -50), (42, -28), 14)), SLATE, (ellipse(4, -34, 19, 28), CHINA))
     yield flat(dots(2.8, (-3, -51), (12, -51)), INK)
     yield flat(ellipse(5, -43, 6, 4), ORANGE)
+
+
+@map_drawing
+def tractor():
+    yield ground_shadow(120)
+    yield solid(line(7, (36, -50), (36, -72)), SLATE)
+    yield solid(pillow(-44, -88, 10, -24, 10) | pillow(-10, -54, 58, -18, 11), SEA)
+    yield flat(pillow(-34, -78, 1, -54, 6), GLASS)
+    yield solid(pillow(-52, -94, 18, -83, 5), CREAM)
+    yield flat(circle(56, -40, 5), BUTTER)
+    yield flat(circle(-28, -26, 26) | circle(38, -15, 15), INK)
+    yield flat(circle(-28, -26, 13) | circle(38, -15, 7), BUTTER)

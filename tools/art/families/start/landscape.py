@@ -26,9 +26,9 @@ def clouds():
 @drawing
 def far_hills():
     yield flat(_land((-1250, 120), (-760, 70), (-340, 150), (20, 110), (420, 160), (760, 70), (1250, 130)), "#B5DDB0")
-    yield moved(scaled(world.cottage(), 0.62), -790, 130)
-    yield moved(scaled(sights.clock_tower(), 0.44), 255, 176)
-    yield moved(scaled(sights.windmill(), 0.6), 690, 150)
+    yield moved(scaled(world.cottage(), 0.62), -790, 188)
+    yield moved(scaled(sights.clock_tower(), 0.5), 250, 208)
+    yield moved(scaled(sights.windmill(), 0.6), 690, 186)
 
 
 @drawing
@@ -43,13 +43,13 @@ def meadow():
     yield flat(moved(road, 0, 20), "#E3BF90")
     yield flat(road, "#F6DDAE")
     for x, y, size, plant in ((-1090, 270, 1.2, plants.fir(False)), (-910, 280, 1.4, plants.tree((plants.FOLIAGE, CREAM))),
-                              (-700, 226, 0.8, plants.fir(False)), (620, 246, 0.75, plants.fir(False)),
-                              (820, 250, 1.15, plants.tree_round()), (950, 290, 1.4, plants.tree((PINK, CREAM))),
-                              (1120, 270, 1.2, plants.fir(False)), (-770, 310, 0.9, travellers.sheep()),
+                              (-660, 236, 0.8, plants.fir(False)), (590, 256, 0.75, plants.fir(False)),
+                              (820, 250, 1.15, plants.tree_round()), (985, 300, 1.4, plants.tree((PINK, CREAM))),
+                              (1140, 270, 1.2, plants.fir(False)), (-770, 310, 0.9, travellers.sheep()),
                               (260, 280, 0.8, plants.bush(PINE))):
         yield moved(scaled(plant, size), x, y)
     for index, x in enumerate(range(-1100, 1101, 275)):
-        yield moved(scaled(plants.flowers((PINK, BUTTER, CHINA)[index % 3]), 1.2), x, 530 + abs(x) * 0.006)
+        yield moved(scaled(plants.flowers((PINK, BUTTER, CHINA)[index % 3]), 0.9), x, 532 + abs(x) * 0.006)
 
 
 @drawing(frames=2)
