@@ -51,7 +51,7 @@ static class Victim
     static string Describe()
     {
         var things = Inspection.State()["things"]!.AsArray().OrderBy(Depth).ThenBy(thing => (string?)thing!["name"])
-            .Select(WithoutDepth);
+            .Select(WhatIsSaved);
         var tokens =
             ClosedPlaces.Select(title => $"{title}: {(Records[title].Find(Token) as SerializableBaseCC)?.LocalPosition.X}");
         return string.Join('\t', things.Concat(tokens).Append($"camera: {Game.MainCamera!.Node.X:0.00}"));
@@ -60,12 +60,15 @@ static class Victim
     // What is shut away has no depth; its order shows in what its box holds.
     static double Depth(JsonNode? thing) => (bool)thing!["on"]! ? (double)thing["position"]![2]! : double.MaxValue;
 
-    static string WithoutDepth(JsonNode? thing)
+    static string WhatIsSaved(JsonNode? thing)
     {
         thing!["position"]!.AsArray().RemoveAt(2);
 
         // Arms never hang quite still, and a hand takes its grip anew after a load. Which hand it is stays in the comparison.
         if (thing["parent"]?.GetValue<string>().Contains("Hand") == true) thing["position"] = null;
-        return thing.ToJsonString();
+
+        // A container that is shut away is off for the moment only, which is not saved.
+        var text = thing.ToJsonString();
+        return (bool)thing["on"]! ? text : text.Replace("IsEnabled\":\"false", "IsEnabled\":\"true");
     }
 }
