@@ -28,7 +28,7 @@ def far_hills():
     yield flat(_land((-1250, 120), (-760, 70), (-340, 150), (20, 110), (420, 160), (760, 70), (1250, 130)), "#B5DDB0")
     yield moved(scaled(world.cottage(), 0.62), -790, 188)
     yield moved(scaled(sights.clock_tower(), 0.5), 250, 208)
-    yield moved(scaled(sights.windmill(), 0.6), 690, 186)
+    yield moved(scaled(sights.windmill(), 0.6), 612, 190)
 
 
 @drawing
@@ -43,7 +43,7 @@ def meadow():
     yield flat(moved(road, 0, 20), "#E3BF90")
     yield flat(road, "#F6DDAE")
     for x, y, size, plant in ((-1090, 270, 1.2, plants.fir(False)), (-910, 280, 1.4, plants.tree((plants.FOLIAGE, CREAM))),
-                              (-660, 236, 0.8, plants.fir(False)), (590, 256, 0.75, plants.fir(False)),
+                              (-672, 220, 0.7, plants.fir(False)), (700, 266, 0.7, plants.fir(False)),
                               (820, 250, 1.15, plants.tree_round()), (985, 300, 1.4, plants.tree((PINK, CREAM))),
                               (1140, 270, 1.2, plants.fir(False)), (-770, 310, 0.9, travellers.sheep()),
                               (260, 280, 0.8, plants.bush(PINE))):
