@@ -22,6 +22,34 @@ public sealed class CastTests
         Assert.Single(Things.Named("Ball"));
     }
 
+    // Two diseases, the time 1.5, default clothes wanted, and then the age where the version has one.
+    [Theory]
+    [InlineData(21, "03000000", "03000000")]
+    [InlineData(13, "01000000", "01000000")]
+    [InlineData(12, "", "00000000")]
+    public void A_record_keeps_its_own_bytes_and_is_always_written_with_an_age(int version, string ageRead, string ageWritten)
+    {
+        const string Own = "02000000" + "05000000" + "07000000" + "000000000000F83F" + "01";
+        const int Rest = 200;
+        using var home = new Household("");
+        var file = SaveDataWriter.ToBytes(WriteOwnAndZeros, version);
+
+        var record = new SerializableCharacter();
+        var reader = new SaveDataReader(file, "Test");
+        reader.ReadPaletteString();
+        record.Read(reader);
+        var written = SaveDataWriter.ToBytes(record.Write);
+
+        Assert.Equal(1.5, record.InteractedWithTimeStamp);
+        Assert.StartsWith(Own + ageWritten, Convert.ToHexString(written[new SaveDataReader(written, "Test").Position..]));
+
+        void WriteOwnAndZeros(SaveDataWriter writer)
+        {
+            writer.WritePaletteString("House"); // What the zeros name.
+            foreach (var each in Convert.FromHexString(Own + ageRead).Concat(new byte[Rest])) writer.WriteByte(each);
+        }
+    }
+
     [Fact]
     public void Nobody_sits_down_unasked_on_a_chair_that_was_pushed_behind_them()
     {

@@ -73,7 +73,8 @@ public sealed class EverybodyTests
         var node = character.Node;
         Assert.True(Whereabouts.IsSupported(node), $"{node}: {Whereabouts.Describe(node)}");
         Assert.Equal((node, pose, angle != 0f), (node, character.Pose, character.Sleep.IsAsleep));
-        Assert.True(character.HeldBy is not null || Maths.NearlySameAngle(angle, node.LocalAngle), $"{node} leans by {node.LocalAngle}");
+        if (character.HeldBy is null)
+            Assert.True(Maths.NearlySameAngle(angle, node.LocalAngle), $"{node} leans by {node.LocalAngle}");
 
         var hands = character.Arms.Both.ToArray().Select(arm => arm.Hand).ToList();
         Assert.All(hands, hand => Assert.Equal(hand.Node.Children.SingleOrDefault(), hand.CurrentObject?.Node));

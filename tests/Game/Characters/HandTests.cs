@@ -35,7 +35,8 @@ public sealed class HandTests
         Assert.Null(hand.FollowLimb.TargetItem);
         Assert.Equal(isMirrored, toy.ScaleComponent.Mirrored);
         Assert.Equal(angle, toy.Node.Angle, 0.5f);
-        Assert.Equal(0f, Vector2.Distance(toy.Node.PointToLocal(hand.Node.Position2D), new(isMirrored ? -0.2f : 0.2f, 0.6f)), 0.01f);
+        var handle = new Vector2(isMirrored ? -0.2f : 0.2f, 0.6f);
+        Assert.Equal(0f, Vector2.Distance(toy.Node.PointToLocal(hand.Node.Position2D), handle), 0.01f);
     }
 
     [Fact]
@@ -68,6 +69,25 @@ public sealed class HandTests
         home.Do("down 1 'Kim'; move 1 0.8 0.6 0.3");
         var arm = home["Kim"].Arms.Right!.FollowLimb;
         Assert.Equal(arm.StartAngleLocal, arm.Node.LocalAngle, 0.2f);
+    }
+
+    [Fact]
+    public void A_thing_hears_of_its_holders_drag_only_if_it_asks_to()
+    {
+        using var home = With("Ada");
+        home.Do("drag 'Toy' 'Kim'; drag 'Pear' 'Kim'; wait 0.5");
+        var toy = Thing("Toy");
+        toy.DoOnHoldInCharacterHands = toy.DoOnMoveInCharacterHands = toy.DoOnReleaseInCharacterHands = true;
+        var heard = new HashSet<string>();
+        foreach (var item in (Item[])[toy, Thing("Pear")])
+        {
+            item.OnCarriedStill += () => heard.Add($"{item.Node.Name} held");
+            item.OnCarriedAlong += _ => heard.Add($"{item.Node.Name} moved");
+            item.OnCarryEnded += () => heard.Add($"{item.Node.Name} let go");
+        }
+
+        home.Do("down 1 'Kim'; move 1 0.3 0.5 0.3; wait 0.5; up 1");
+        Assert.Equal(["Toy held", "Toy let go", "Toy moved"], heard.Order());
     }
 
     [Fact]

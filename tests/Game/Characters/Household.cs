@@ -1,17 +1,18 @@
 namespace Quarn.Tests;
 
-/// <summary>Two saved places, "House" and "Park", each one screen wide, with a cast of their own. It begins in the house.</summary>
+/// <summary>Two saved places, "House" and "Park", a screen wide, with a cast of their own. It begins in the house.</summary>
 sealed class Household : IDisposable
 {
     public const float Floor = -5f;
 
+    const string Product = """product: { kind: ProductInfo, Scenes: [Intro, Start, "Locations/House", "Locations/Park"] }""";
     const string Empty = "Place: { is: \"Play scene\", right: 21.4 }\n";
 
     /// <param name="cast">The list of the cast; see <see cref="Person"/>.</param>
     public Household(string cast, string house = "", string templates = "")
     {
         Play = new(
-            ("settings/product.quarn", """product: { kind: ProductInfo, Scenes: [Intro, Start, "Locations/House", "Locations/Park"] }"""),
+            ("settings/product.quarn", Product),
             ("scenes/SideWalk.quarn", cast), ("scenes/House.quarn", Empty + house), ("scenes/Park.quarn", Empty),
             ("templates/test.quarn", templates));
         Do("goto \"House\"");

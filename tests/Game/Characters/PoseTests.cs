@@ -64,12 +64,46 @@ public sealed class PoseTests
 
         var mina = home["Mina"];
         var crown = mina.Node.PointToWorld(new Vector2(0f, mina.WorldCollisionDetector.GroundCollisionBox!.GetHeight()));
-        var wanted = new Vector2(10f, -4.3f) + new Vector2(headEnd * 1.95f, 1.1f + mina.SitDetectionArea.GetWidth() / 2f).Turned(tilt);
+        var pillow = new Vector2(headEnd * 1.95f, 1.1f + mina.SitDetectionArea.GetWidth() / 2f);
+        var wanted = new Vector2(10f, -4.3f) + pillow.Turned(tilt);
         Assert.Equal(0f, Vector2.Distance(wanted, crown), 0.02f);
 
         var (upper, lower) = headSide == "Left" ? (mina.Arms.Right!, mina.Arms.Left!) : (mina.Arms.Left!, mina.Arms.Right!);
         Assert.Equal((ArmStateEnum.Sleeping, ArmStateEnum.Straight), (upper.ArmState, lower.ArmState));
         Assert.Equal(headSide == "Left" ? 244f : 116f, upper.Node.LocalAngle, 0.5f);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void What_the_lower_hand_holds_lies_above_the_mattress_and_can_be_taken(int scale)
+    {
+        using var home = new Household(Person("Ada", 3f), $$"""
+            Bed: { is: "Big bed", at: [10, -4.3], scale: [{{scale}}, 1] }
+            Teddy: { is: Teddy, at: [17, -5] }
+            """);
+        home.Do("drag 'Teddy' 'Ada/LeftHand'; drag 'Ada' 'Bed'");
+        foreach (var script in (string[])["wait 1", "restart; goto 'House'; wait 1"])
+        {
+            home.Do(script);
+            var mattress = home["Ada"].Node.Parent!;
+            Assert.True(Thing("Teddy").WorldCollisionDetector.Footprint.Min.Y > mattress.Y);
+        }
+
+        home.Do("drag 'Teddy' world 17 -5; expect 'Teddy' at 17 -5; expect 'Ada' state IsAsleep true");
+        Assert.Equal(Vector3.One, Thing("Teddy").Node.Scale);
+        Assert.Equal(1f, home["Ada"].Arms.Left!.Node.LocalScaleX);
+    }
+
+    [Fact]
+    public void A_bath_seats_two_and_shows_no_legs()
+    {
+        using var home = new Household(Person("Ada", 3f) + Person("Mina", 17f), "Bath: { is: Bath, at: [10, -4.3] }");
+        foreach (var name in (string[])["Ada", "Mina"])
+        {
+            home.Do($"drag '{name}' world 10 -3.5; expect '{name}' on 'Bath'");
+            Assert.False(home[name].PartHelper.Rig[BodyPart.LeftPant]!.SvgMeshInterface.On);
+        }
     }
 
     [Fact]
@@ -88,7 +122,7 @@ public sealed class PoseTests
 
         home.Do("down 1 'Ada'; move 1 0.5 0.3 0.3; wait 0.3");
         Assert.True(ada.TouchParser!.CBArea!.Contains(Game.MainCamera!.ScreenToWorld(Game.World.Input.Touches[0].Position)));
-        Assert.Contains(ada.FaceAnimator.Expression, (FaceExpressionEnum[])[FaceExpressionEnum.Happy, FaceExpressionEnum.Surprised]);
+        Assert.True(ada.FaceAnimator.Expression is FaceExpressionEnum.Happy or FaceExpressionEnum.Surprised);
         Assert.False(Snores());
         home.Do("expect 'Ada' state Expression Neutral; expect 'Ada/ArmRight' state ArmState Straight");
     }
@@ -103,7 +137,8 @@ public sealed class PoseTests
         home.Do("wait 2; tap 'Toilet/Lid'; tap 'Otto'");
 
         var sounds = ResourcePackageGeneral.Instance!;
-        Assert.Contains(AudioManager.AllActiveParams, sound => sounds.Sfx_Farts.Append(sounds.Sfx_PutInToilet).Contains(sound.Clip));
+        var noises = sounds.Sfx_Farts.Append(sounds.Sfx_PutInToilet);
+        Assert.Contains(AudioManager.AllActiveParams, sound => noises.Contains(sound.Clip));
         home.Do("wait 1; expect 'Otto' state Active true; drag 'Otto' world 3 -5; expect 'Otto' state SittingOnToilet false");
     }
 
@@ -122,7 +157,8 @@ public sealed class PoseTests
         home.Do("up 1; drag 'Mossel' world 12.5 -5; wait 1.5; expect 'Mina' state DefaultExpression Happy");
         Assert.Equal(245f, left.Node.LocalAngle, 0.5f);
         Assert.Equal(115f, right.Node.LocalAngle, 0.5f);
-        Assert.Equal((ArmStateEnum.Holding, false), (home["Mossel"].Arms.Left!.ArmState, home["Mossel"].Arms.Left!.FollowLimb.HandsUp));
+        var paw = home["Mossel"].Arms.Left!;
+        Assert.Equal((ArmStateEnum.Holding, false), (paw.ArmState, paw.FollowLimb.HandsUp));
 
         home.Do("drag 'Apple' 'Mina/LeftHand'; expect 'Apple' held by 'Mina'");
         Assert.Equal((false, true), (left.FollowLimb.HandsUp, right.FollowLimb.HandsUp));

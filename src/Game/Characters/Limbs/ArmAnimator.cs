@@ -6,6 +6,7 @@ public sealed class ArmAnimator : ComponentContainer
     public enum ArmStateEnum { Straight = 0, Holding = 1, Sleeping = 2 }
 
     const float SleepAngle = -116f;
+    const float HugDrop = 0.45f; // Towards the feet, to leave room for what the upper hand holds.
     const int StraightFrame = 0, BentFrame = 1;
 
     /// <summary>The arm's own drawing; its sleeve follows it.</summary>
@@ -26,17 +27,9 @@ public sealed class ArmAnimator : ComponentContainer
     {
         ArmState = state;
         Animator.Jump(state == ArmStateEnum.Straight ? StraightFrame : BentFrame);
-        if (state == ArmStateEnum.Sleeping)
-        {
-            var sign = Sleep.SignOf(bedDirection, nameof(ArmAnimator));
-            FollowLimb.FreezeAtAngle(sign * SleepAngle);
-            Node.LocalXY = SleepPosition with { X = sign * SleepPosition.X };
-        }
-        else
-        {
-            FollowLimb.UnFreeze();
-            Node.LocalXY = shoulder;
-        }
+        if (state == ArmStateEnum.Sleeping) LieAcrossChest(Sleep.SignOf(bedDirection, nameof(ArmAnimator)));
+        else if (state == ArmStateEnum.Holding && bedDirection == Hand.Side) Hug();
+        else Hang();
     }
 
     protected override void Created()
@@ -44,4 +37,25 @@ public sealed class ArmAnimator : ComponentContainer
         base.Created();
         shoulder = Node.LocalXY;
     }
+
+    void Hang()
+    {
+        FollowLimb.UnFreeze();
+        Place(shoulder);
+    }
+
+    void LieAcrossChest(float sign)
+    {
+        FollowLimb.FreezeAtAngle(sign * SleepAngle);
+        Place(SleepPosition with { X = sign * SleepPosition.X });
+    }
+
+    // The arm that a sleeper lies on reaches over the body, or what it holds would go through the mattress.
+    void Hug()
+    {
+        FollowLimb.FreezeAtAngle(-FollowLimb.StartAngleLocal);
+        Place(new(-shoulder.X, shoulder.Y - HugDrop), mirrored: true);
+    }
+
+    void Place(Vector2 position, bool mirrored = false) => (Node.LocalXY, Node.LocalScaleX) = (position, mirrored ? -1f : 1f);
 }
