@@ -27,7 +27,7 @@ def clouds():
 def far_hills():
     yield flat(_land((-1250, 120), (-760, 70), (-340, 150), (20, 110), (420, 160), (760, 70), (1250, 130)), "#B5DDB0")
     yield moved(scaled(world.cottage(), 0.62), -790, 188)
-    yield moved(scaled(sights.clock_tower(), 0.5), 250, 208)
+    yield moved(scaled(sights.clock_tower(), 0.5), 225, 208)
     yield moved(scaled(sights.windmill(), 0.6), 612, 190)
 
 
@@ -46,7 +46,7 @@ def meadow():
                               (-672, 220, 0.7, plants.fir(False)), (700, 266, 0.7, plants.fir(False)),
                               (820, 250, 1.15, plants.tree_round()), (985, 300, 1.4, plants.tree((PINK, CREAM))),
                               (1140, 270, 1.2, plants.fir(False)), (-770, 310, 0.9, travellers.sheep()),
-                              (260, 280, 0.8, plants.bush(PINE))):
+                              (205, 258, 0.65, plants.bush(PINE))):
         yield moved(scaled(plant, size), x, y)
     for index, x in enumerate(range(-1100, 1101, 275)):
         yield moved(scaled(plants.flowers((PINK, BUTTER, CHINA)[index % 3]), 0.9), x, 532 + abs(x) * 0.006)
