@@ -30,6 +30,9 @@ public sealed class HandTests
         var (hand, toy) = (Things.Find($"Kim/{side}Hand").Need<Hand>(), Thing("Toy"));
         home.Do($"down 1 'Toy'; move 1 'Kim/{side}Hand' 0.4");
         Assert.Equal(toy.Node, hand.FollowLimb!.TargetItem);
+        home.Do("wait 0.5");
+        var outwards = Maths.DeltaAngle(hand.FollowLimb.StartAngleLocal, hand.FollowLimb.Node.LocalAngle);
+        Assert.InRange(side == "Right" ? outwards : -outwards, 10f, 60f);
 
         home.Do("up 1; wait 1.5");
         Assert.Null(hand.FollowLimb.TargetItem);

@@ -48,11 +48,7 @@ public sealed class FollowLimb : Component, IUpdate
 
     public void Update(float dt)
     {
-        var motion = TakeBodyMotion();
-        var target = !IsAllowedToMove ? frozenAt ?? StartAngleLocal
-            : HandsUp ? MaxCWAngleDeviation >= RoomToGoUpAnticlockwise ? UpAnticlockwise : UpClockwise
-            : StartAngleLocal + Math.Clamp(Deviation(motion), -MaxACWAngleDeviation, MaxCWAngleDeviation);
-
+        var target = TargetAngle(TakeBodyMotion());
         if (Maths.NearlySameAngle(Node.LocalAngle, target)) return;
 
         var speed = IsOnStartMenu ? Game.Random.Range(2.5f, 4f) : TurnSpeed;
@@ -67,9 +63,20 @@ public sealed class FollowLimb : Component, IUpdate
     /// <summary>The angle at which a hanging limb points against this direction.</summary>
     static float Against(Vector2 direction) => float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y));
 
+    // A thing's own position is its foot, and an arm would hardly rise for that.
+    static Vector2 MiddleOf(Node thing) => thing.Get<CollisionArea>()?.WorldRect.Center ?? thing.Position2D;
+
+    float TargetAngle(Vector2 motion)
+    {
+        if (!IsAllowedToMove) return frozenAt ?? StartAngleLocal;
+        if (HandsUp) return MaxCWAngleDeviation >= RoomToGoUpAnticlockwise ? UpAnticlockwise : UpClockwise;
+
+        return StartAngleLocal + Math.Clamp(Deviation(motion), -MaxACWAngleDeviation, MaxCWAngleDeviation);
+    }
+
     float Deviation(Vector2 motion)
     {
-        if (TargetItem is { } item) return WayTo(Node.Parent!.VectorToLocal(Node.Position2D - item.Position2D)) / 2f;
+        if (TargetItem is { } item) return WayTo(Node.Parent!.VectorToLocal(Node.Position2D - MiddleOf(item))) / 2f;
         if (IsOnStartMenu) motion = new(0f, motion.Y * Game.Random.Range(3f, 6f));
         if (motion == Vector2.Zero) return 0f;
 

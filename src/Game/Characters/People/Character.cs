@@ -207,7 +207,8 @@ public sealed partial class Character : PlaysetObject, IPerson
     {
         var isAsAuthored = LoadedThis == LoadType.LOADING && !Touched && !DepthSorting.IsAttached;
         Touched = true;
-        if (isAsAuthored ? !TakeSeatOrBed() : FallOnStart) BoxCastDown();
+        var mustFall = isAsAuthored ? !TakeSeatOrBed() : FallOnStart;
+        if (mustFall) BoxCastDown();
     }
 
     // Only what is seen of it floats, so that it is sorted and saved by where it would stand.
