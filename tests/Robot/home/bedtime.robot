@@ -18,7 +18,6 @@ drag "Toy boat" "Mina" 1.5
 expect "Toy boat" held by "Mina"
 tap "Duck"
 wait 2
-#shot
 
 night
 drag "Mina" "Pink bed" 2
@@ -41,7 +40,6 @@ expect "Cat" on "Big bed"
 tap "Bedroom window"
 expect "Bedroom window" state IsOn false
 wait 2
-#shot
 
 tap "Bedside lamp"
 expect "Bedside lamp" state IsOn false
@@ -52,7 +50,6 @@ tap "Torch"
 expect "Torch" state IsOn true
 tap "Alarm clock"
 wait 2
-#shot
 
 # A bed is carried with its sleeper in it.
 drag "Blue bed" world 39 -4.9 2
@@ -76,4 +73,3 @@ tap "Bedroom window"
 drag "Mina" "Blue rug" 1.5
 expect "Mina" state Pose Standing
 wait 2
-#shot

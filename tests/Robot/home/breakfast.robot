@@ -17,7 +17,6 @@ expect "Egg" held by "Otto"
 tap "Cake"
 tap "Cake"
 wait 1
-#shot
 tap "Fridge/Door"
 expect "Fridge/Door" state IsOn false
 
@@ -34,7 +33,6 @@ expect "Toaster" state IsOn true
 drag "Red cup" "Blue cup" 1.5
 expect "Red cup" in "Blue cup"
 wait 1
-#shot
 
 # The cookies are not out of reach after all, and the cat gets the fish.
 drag "Cookie jar" "Mina" 2
@@ -47,7 +45,6 @@ expect "Cat" on "Floor"
 drag "Teddy" "Fridge/Second board" 2
 expect "Teddy" on "Fridge"
 wait 1
-#shot
 tap "Fridge/Door"
 
 # The whole table goes for a walk, and nothing falls off.
@@ -57,7 +54,6 @@ expect "Fried egg" in "Blue plate"
 drag "Green chair" world 14.2 -4.7 2
 expect "Otto" on "Green chair"
 wait 1
-#shot
 
 restart
 goto "Home"
@@ -69,4 +65,3 @@ expect "Teddy" on "Fridge"
 expect "Fridge/Door" state IsOn false
 expect "Cupboard/Door" state IsOn true
 expect everything rests
-#shot

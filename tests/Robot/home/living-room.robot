@@ -25,7 +25,6 @@ expect "Orange story" on "Pink rug"
 drag "Small plant" "Living room window/Sill" 1.5
 expect "Small plant" on "Living room window"
 wait 1
-#shot
 
 drag "Cat cushion" "Pouffe" 1.5
 expect "Cat" in "Cat cushion"
@@ -36,7 +35,6 @@ expect "Mina" on "Sofa"
 drag "Sofa" world 19 -4.9 1.5
 expect "Rosa" on "Sofa"
 wait 1
-#shot
 
 # Two children at once, and a balloon that comes down slowly.
 down 1 "Wool"
@@ -53,7 +51,6 @@ drag "Guitar" "Rosa" 2
 expect "Guitar" held by "Rosa"
 tap "Guitar"
 wait 1
-#shot
 
 restart
 goto "Home"
@@ -64,4 +61,3 @@ expect "Cat" in "Cat cushion"
 expect "Bruno" on "Armchair"
 expect "Guitar" held by "Rosa"
 expect everything rests
-#shot

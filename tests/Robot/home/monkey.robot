@@ -3,10 +3,8 @@ goto "Home"
 monkey 600
 wait 5
 expect everything rests
-#shot
 restart
 goto "Home"
 expect everything rests
 expect "Teddy" exists
 expect "Pip" exists
-#shot

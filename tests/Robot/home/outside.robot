@@ -9,7 +9,6 @@ expect "Spinning top" in "Toy box"
 drag "Toy train" "Toy box/Inside" 1.5
 expect "Toy train" in "Toy box"
 wait 1
-#shot
 tap "Toy box"
 drag "Toy box" world 68 -5 2
 expect "Toy train" in "Toy box"
@@ -25,7 +24,6 @@ expect "Red bucket" held by "Yuki"
 tap "Pinwheel"
 tap "Bird"
 wait 1
-#shot
 
 # The picnic is packed again, and everybody changes places.
 drag "Sandwich" "Picnic basket" 1.5
@@ -34,8 +32,8 @@ drag "Picnic basket" "Albert" 1.5
 expect "Picnic basket" held by "Albert"
 drag "Wisp" "Picnic blanket" 1.5
 expect "Wisp" on "Picnic blanket"
-drag "Ravi" "Bough" 1.5
-expect "Ravi" on "Bough"
+drag "Yuki" "Bough" 1.5
+expect "Yuki" on "Bough"
 drag "Snail" world 67.3 2 1.5
 expect "Snail" on "Bough"
 drag "Lulu" "Ada" 2
@@ -43,14 +41,13 @@ expect "Lulu" held by "Ada"
 drag "Red bucket" "Sandpit" 2
 expect "Spade" in "Red bucket"
 wait 1
-#shot
 
 key Escape
 expect place "GlobalMap"
 goto "Home"
 expect "Toy train" on "Sandpit"
 expect "Spinning top" in "Toy box"
-expect "Ravi" on "Bough"
+expect "Yuki" on "Bough"
 expect "Lulu" held by "Ada"
 
 restart
@@ -64,4 +61,3 @@ expect everything rests
 night
 tap "Bird"
 wait 2
-#shot

@@ -47,7 +47,8 @@ public static class Whereabouts
 
     static bool Bears(Collider surface, Node thing)
     {
-        var (box, bounds) = (Things.BoxOf(thing), surface.Bounds);
+        var box = thing.Get<PlaysetObject>()?.WorldCollisionDetector.GroundCollisionBox?.WorldRect ?? Things.BoxOf(thing);
+        var bounds = surface.Bounds;
         var foot = new Rect(box.Min - new Vector2(0f, Touching), new(box.Max.X, box.Min.Y + Touching));
         return !surface.Node.IsWithin(thing) && bounds.Overlaps(foot);
     }
