@@ -31,6 +31,10 @@ drag "Blue stool" "Coffee table" 3
 expect "Blue stool" on "Coffee table"
 wait 3
 
+# A mat that is let go before the wardrobe would be lost behind it, but must come down all the same.
+drag "Bath mat" world 28.7 0 3
+expect "Bath mat" on "Floor"
+
 # A rug is pulled along with all that is on it.
 drag "Blue rug" world 50.5 -4.6 3
 expect "Toy train" on "Blue rug"

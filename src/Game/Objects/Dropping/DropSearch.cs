@@ -19,29 +19,28 @@ sealed class DropSearch(CollisionDetector detector)
         using var trial = new Trial(node);
         node.LocalAngle = detector.Thing.SurfaceRotation;
         node.LocalScale = detector.Thing.GetOriginalRootObjectScale();
-        var wasOutside = clamp && MoveIntoPlace();
+        if (clamp) MoveIntoPlace();
 
         hits.Clear();
         if (!AddSurfacesUnderfoot(up)) AddSurfacesAround();
         AddCastHits(up);
         if (!up) AddTopsWithinReach();
         if (!up && detector.Thing is Item) PreferLowTops();
-        hidingPlaces.KeepInSight(hits, mayStrikeOut: !wasOutside);
+        hidingPlaces.KeepInSight(hits, mayStrikeOut: !clamp); // On the last try, half hidden is better than in the air.
         return CollectionsMarshal.AsSpan(hits);
     }
 
     static Vector2? RayDown(Vector2 from, Collider onto) => onto.Raycast(from, -Vector2.UnitY)?.Point;
 
-    bool MoveIntoPlace()
+    void MoveIntoPlace()
     {
         var foot = detector.Footprint;
-        if (ScrollingBackground.GetInstance()?.Range is not { } place) return false;
-        if (place.ClampArea.Contains(foot.Min) && place.ClampArea.Contains(foot.BottomRight)) return false;
+        if (ScrollingBackground.GetInstance()?.Range is not { } place) return;
+        if (place.ClampArea.Contains(foot.Min) && place.ClampArea.Contains(foot.BottomRight)) return;
 
         node.Y += MathF.Max(0f, place.ClampArea.WorldRect.Min.Y - foot.Min.Y);
         if (foot.Min.X < place.LeftMostClampX) node.X += place.LeftMostClampX - foot.Min.X + Slack;
         else if (foot.Max.X > place.RightMostClampX) node.X -= foot.Max.X - place.RightMostClampX + Slack;
-        return true;
     }
 
     /// <returns>Whether the thing hangs over a step, and can stand on the lower one.</returns>
