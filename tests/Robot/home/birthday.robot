@@ -1,7 +1,8 @@
 # Tilda has her birthday in the garden. A child of five fetches everything one piece at a time, and stops to look.
 goto "Home"
 drag "Beach ball" world 57.7 -4.4 2
-drag "Picnic blanket" world 60.5 -4.4 2
+drag "Picnic blanket" world 60.5 -5.1 2
+expect "Picnic blanket" at 60.5 -5.1
 expect "Sandwich" on "Picnic blanket"
 drag "Kitchen table" world 65 -5 3
 expect "Croissant" in "Blue plate"

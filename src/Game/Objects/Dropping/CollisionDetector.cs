@@ -84,7 +84,10 @@ public sealed class CollisionDetector : VornComponent
         var shift = box.Width > room.Width
             ? toFarEnd > 0f ? toFarEnd + setBack : toNearEnd < 0f ? toNearEnd - setBack : 0f
             : toFarEnd < 0f ? toFarEnd - setBack : toNearEnd > 0f ? toNearEnd + setBack : 0f;
-        return new(Node.X + shift, point.Y + Node.Y - box.Min.Y);
+
+        // A rug stands by its back edge, and its front must not hang over the front of the floor.
+        var (reachesForward, y) = (box.Min.Y - Node.Y, point.Y + Node.Y - box.Min.Y);
+        return new(Node.X + shift, reachesForward > 0f && reachesForward < room.Height ? MathF.Max(y, room.Min.Y) : y);
     }
 
     /// <summary>The same for a thing that comes from the point's x.</summary>

@@ -135,7 +135,8 @@ sealed class DropSearch(CollisionDetector detector)
     bool IsBesideRug(Collider collider) =>
         collider.Node.Get<WorldSurface>() is { Type: SurfaceType.Normal, OwnerItem: not null } && IsBeside(collider);
 
-    bool IsBeside(Collider collider) => MathF.Abs(detector.Footprint.Center.X - collider.Bounds.Center.X) > collider.Bounds.Width / 2f;
+    bool IsBeside(Collider collider) =>
+        MathF.Abs(detector.Footprint.Center.X - collider.Bounds.Center.X) > collider.Bounds.Width / 2f;
 
     bool CanTake(Collider collider) =>
         collider.Bounds.Width >= detector.GroundCollisionBox!.GetWidth()

@@ -45,7 +45,7 @@ def partition():
 def ground():
     left, right = -80, HOUSE + GARDEN + 40
     turf = band(right, FLOOR_FRONT + 6, 184, left) | union(*(ellipse(x, 182, 30, 11) for x in range(left, right, 54)))
-    pebbles = union(*(ellipse(x, 209 + index * 37 % 11 - 5, 8 + index * 7 % 9, 5.5) for index, x in enumerate(range(20, right, 173))))
+    pebbles = union(*(ellipse(x, 204 + index * 37 % 11, 8 + index * 7 % 9, 5.5) for index, x in enumerate(range(20, right, 173))))
     yield flat(band(right, 170, VIEW_BOTTOM, left), "#A9734F")
     yield flat(pebbles, "#C9956B")
     yield flat(turf, "#8CC774")

@@ -7,7 +7,8 @@ from ._joinery import knob
 
 def _cat_head(is_awake):
     ears = pair(polygon((5, -14), (23, -34), (25, -4), radius=0))
-    yield solid(rounded(ellipse(0, 0, 27, 21) | ears, 3), CREAM, (ellipse(-20, -20, 21, 22), ORANGE), (ellipse(26, -26, 14, 18), SLATE))
+    patches = (ellipse(-20, -20, 21, 22), ORANGE), (ellipse(26, -26, 14, 18), SLATE)
+    yield solid(rounded(ellipse(0, 0, 27, 21) | ears, 3), CREAM, *patches)
     yield flat(pair(polygon((13, -17), (21, -26), (21, -12), radius=1.5)), PINK)
     if is_awake:
         yield [flat(ellipse(x, -2, 4.5, 6), INK) for x in (-9, 13)]
@@ -22,7 +23,8 @@ def _cat_head(is_awake):
 def cat(frame):
     """Asleep; looking up; miaowing."""
     lift = (0, 8, 14)[frame]
-    yield solid(rounded(ellipse(-8, -18, 44, 32) & above(0), 6), CREAM, (ellipse(-36, -42, 20, 19), ORANGE), (ellipse(-6, -52, 12, 13), SLATE))
+    patches = (ellipse(-36, -42, 20, 19), ORANGE), (ellipse(-6, -52, 12, 13), SLATE)
+    yield solid(rounded(ellipse(-8, -18, 44, 32) & above(0), 6), CREAM, *patches)
     yield solid(taper(15, 12, (-44, -14), (-30, -7), (-6, -7 - lift / 2)), ORANGE, (right_of(-12), SLATE))
     yield solid(ellipse(16, -6, 11, 6) | ellipse(40, -6, 11, 6), CREAM)
     yield moved(turned(_cat_head(frame == 2), 8 - lift), 26, -27 - lift)
