@@ -35,6 +35,14 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(3, new Preferences(temporary.Folder).GetInt("launches"));
     }
 
+    [Fact]
+    public void A_folder_is_claimed_by_one_at_a_time()
+    {
+        using (temporary.Folder.Claim()) Assert.Throws<IOException>(temporary.Folder.Claim);
+        using var again = temporary.Folder.Claim();
+        Assert.NotNull(again);
+    }
+
     [Theory]
     [InlineData("../escaped")]
     [InlineData("../saves-of-another/file")]

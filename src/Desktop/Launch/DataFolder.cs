@@ -4,11 +4,13 @@ namespace Quarn.Desktop;
 sealed class DataFolder : IDisposable
 {
     readonly bool isTemporary;
+    readonly IDisposable? claim;
 
     public DataFolder(Options options)
     {
         isTemporary = options is { Data: null, IsRobot: true };
         Folder = new(options.Data ?? (isTemporary ? Directory.CreateTempSubdirectory("quarn-").FullName : Usual));
+        claim = Folder.Claim(); // Two games on one world would save over each other, and double or lose things.
     }
 
     public Folder Folder { get; }
@@ -19,6 +21,7 @@ sealed class DataFolder : IDisposable
 
     public void Dispose()
     {
+        claim?.Dispose();
         if (isTemporary) Folder.Delete("");
     }
 }

@@ -11,9 +11,9 @@ sealed class LogFile : IDisposable
 
     public LogFile(Folder data)
     {
-        Directory.CreateDirectory(data.Location);
         try
         {
+            Directory.CreateDirectory(data.Location);
             file = new(Path.Join(data.Location, "log.txt")) { AutoFlush = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -115,7 +115,7 @@ public sealed class ContentLibrary
     Node ReadTemplate(string name, Map text)
     {
         var root = new TreeReader(this, definitions).Read(name, text);
-        (root.Template, root.Overrides) = (templates[name], []);
+        (root.Template, root.OwnText) = (templates[name], null);
         return root;
     }
 
@@ -125,20 +125,21 @@ public sealed class ContentLibrary
 
         var roots = definitions.Scenes.GetValueOrDefault(title)
             ?? throw new ContentException($"There is no scene \"{title}\".{Spelling.Suggest(title, SceneTitles)}");
-        var top = new TreeReader(this, definitions).Read(title, new(new() { ["children"] = roots }, roots.Where));
-        scenes[title] = scene = new(top, []);
-        GiveNumbers(scene, title);
-        return scene;
+        var text = new Map(new() { ["children"] = roots }, roots.Where);
+        var byNumber = new Dictionary<uint, Node>();
+        var top = new TreeReader(this, definitions).Read(title, text, asWritten: tree => GiveNumbers(tree, title, byNumber));
+        return scenes[title] = new(top, byNumber);
     }
 
-    void GiveNumbers(AuthoredScene scene, string title)
+    // By the paths as written, so that a cup which its author moves from the table to the shelf is still the child's cup.
+    void GiveNumbers(Node top, string title, Dictionary<uint, Node> byNumber)
     {
-        foreach (var numbered in scene.Top.GetAllInChildren<ISceneNumbered>(includeInactive: true))
+        foreach (var numbered in top.GetAllInChildren<ISceneNumbered>(includeInactive: true))
         {
             var node = ((Component)numbered).Node;
             var number = Lock($"scenes/{title}.lock").NumberOf(node.Path[(title.Length + 1)..]);
             numbered.TakeSceneNumber(title, number);
-            if (!scene.Numbered.TryAdd(number, node))
+            if (!byNumber.TryAdd(number, node))
                 Report(new($"Two saved things at {node.Path} would share the number {number}. Rename one.", node.Source));
         }
     }

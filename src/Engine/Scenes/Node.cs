@@ -39,8 +39,8 @@ public sealed partial class Node : Entity
     /// <summary>Where content wrote it down.</summary>
     public SourceLine Source { get; internal set; }
 
-    /// <summary>What content said about it beyond its template: "at", a parameter, "Kind.Field".</summary>
-    public IReadOnlyList<string> Overrides { get; internal set; } = [];
+    /// <summary>What content said about it beyond its template. <see cref="Override.AllOf"/> spells it out.</summary>
+    internal Map? OwnText { get; set; }
 
     /// <summary>Its own switch. Hooks run inside the call.</summary>
     public bool Active

@@ -4,6 +4,7 @@ namespace Quarn.Engine;
 public sealed class Folder(string location)
 {
     const string UnfinishedEnding = ".unfinished";
+    const string ClaimFile = "in-use";
 
     public string Location { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(location));
 
@@ -39,6 +40,33 @@ public sealed class Folder(string location)
 
     /// <summary>Replaces what is there, in one step.</summary>
     public void Move(string from, string to) => File.Move(Locate(from), Prepare(to), overwrite: true);
+
+    /// <summary>Returns when what was written, moved and deleted directly in this folder would outlast a power cut.</summary>
+    public void FlushNames(string folder = "") => DirectoryFlush.Flush(Locate(folder));
+
+    /// <summary>Keeps other programs' claims away until it is disposed of, or this program ends in any way.</summary>
+    /// <returns>None for a folder that cannot be written to, where two programs can do each other no harm.</returns>
+    /// <exception cref="IOException">Another program has claimed it.</exception>
+    public IDisposable? Claim()
+    {
+        try
+        {
+            if (!Exists(ClaimFile)) File.WriteAllBytes(Prepare(ClaimFile), []);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            if (!Exists(ClaimFile)) return null;
+        }
+
+        try
+        {
+            return File.OpenHandle(Locate(ClaimFile), share: FileShare.None);
+        }
+        catch (IOException error)
+        {
+            throw new IOException($"The game is running already: {Location} is in use.", error);
+        }
+    }
 
     /// <summary>A file, or a folder with all in it. A missing one is no error.</summary>
     public void Delete(string name)

@@ -154,8 +154,8 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
 
     public virtual void OnDetachFrom(ComponentContainer parent) { }
 
-    /// <summary>Whether its record keeps this authored field, so that a place may set it on a thing that travels.</summary>
-    public virtual bool IsSavedState(string field) => field is nameof(MySaveState);
+    /// <summary>Whether its record keeps this value ("Tappable.State"), so that a place may set it on what travels.</summary>
+    public virtual bool IsSavedState(string field) => field is $"{nameof(MySaveState)}.{nameof(SaveState.SideWalkCategory)}";
 
     public virtual void CheckContent(Action<string> complain)
     {

@@ -24,7 +24,7 @@ sealed class TreeCopier(Predicate<Node>? leaveOut)
             Tag = original.Tag,
             Template = original.Template,
             Source = original.Source,
-            Overrides = original.Overrides,
+            OwnText = original.OwnText,
             Active = original.Active,
             LocalPosition = original.LocalPosition,
             LocalAngles = original.LocalAngles,

@@ -12,11 +12,13 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
     readonly List<(Node Node, Value Parent)> moves = [];
 
     /// <summary>First all nodes and components, then their fields, so that any may refer to any.</summary>
-    public Node Read(string name, Map text)
+    /// <param name="asWritten">Sees the whole tree before any node goes under another.</param>
+    public Node Read(string name, Map text, Action<Node>? asWritten = null)
     {
         var root = new Node(content.World, name);
         Describe(root, text, 0);
         foreach (var (component, fields) in unfilled) new ValueReader(content, component.Node).Fill(component, fields);
+        asWritten?.Invoke(root);
 
         // All parents are found before the first move, so that a path reads as the text does.
         var found = moves.ConvertAll(move => (move.Node, Path: move.Parent, Parent: move.Node.Find(move.Parent.AsText())));
@@ -43,9 +45,7 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
         var text = parameters.FillIn();
         node.Source = own.Where;
         node.Template = own["is"] is { } parent ? content.FindTemplate(parent.AsText()) : null;
-        node.Overrides = [.. own.Entries.SelectMany(entry => entry.Value is Map fields && IsKind(entry.Key)
-            ? fields.Entries.Keys.Select(field => $"{entry.Key}.{field}").DefaultIfEmpty(entry.Key)
-            : [entry.Key])];
+        node.OwnText = own;
 
         foreach (var (key, value) in text.Entries.Where(entry => !entry.Value.IsNull && !IsKind(entry.Key)))
             content.Attempt(value, () => Apply(node, key, value, parameters));

@@ -17,6 +17,9 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     public override RecordType GetUniqueID() => RecordType.Character;
 
+    /// <summary>Older than any real one, and by chance, so that each new world has its cast in another order.</summary>
+    public void DrawFirstTimeStamp() => InteractedWithTimeStamp = Game.Random.Range(1f, 100f);
+
     public override void Write(SaveDataWriter writer)
     {
         writer.WriteInt(diseases.Count);

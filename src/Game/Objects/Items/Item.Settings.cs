@@ -56,7 +56,6 @@ public partial class Item
     [Authored] public MassTapper DiggerComponent = new();
     [Authored] public SeedComponent Seed = new();
 
-    public override bool IsSavedState(string field) => base.IsSavedState(field)
-        || field is nameof(Tappable) or nameof(StepTappable) or nameof(ScaleComponent) or nameof(GoUpsideDown)
-            or nameof(CookableComponent) or nameof(LiquidHolder);
+    public override bool IsSavedState(string field) =>
+        base.IsSavedState(field) || field is nameof(GoUpsideDown) || ItemPartRecords.Keeps(field);
 }

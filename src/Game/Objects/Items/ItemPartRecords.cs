@@ -3,6 +3,17 @@ namespace Quarn.Objects;
 /// <summary>The records of an item's parts. All are always written; that of a disabled part keeps what it had.</summary>
 public sealed class ItemPartRecords
 {
+    // The saved values that content can set, named as content names them.
+    static readonly string[] AuthoredValues =
+    [
+        "Tappable.State", "Tappable.MyEnabled", "StepTappable.CurrentFrame", "ScaleComponent.Mirrored",
+        "CookableComponent.CurCookState", "LiquidHolder.Unfillable", "LiquidHolder.HasBeenDrunkFrom",
+        "LiquidHolder.LiquidComponent.CombineID", "LiquidHolder.LiquidComponent.LiquidColor",
+        "LiquidHolder.LiquidComponent.ClearAmount", "LiquidHolder.LiquidComponent.SmokeAmount",
+        "LiquidHolder.LiquidComponent.FizzAmount", "LiquidHolder.LiquidComponent.FoamAmount",
+        "LiquidHolder.LiquidComponent.ContainsScience",
+    ];
+
     SerializableRandomizeFrame randomizeFrame;
     SerializableScale scale;
     SerializableLightSource light;
@@ -16,6 +27,8 @@ public sealed class ItemPartRecords
     SerializableSeed seed = new([]);
     SerializableClothing clothing;
     SerializableDispenseObject dispensed;
+
+    public static bool Keeps(string field) => AuthoredValues.Contains(field);
 
     public void Write(SaveDataWriter writer)
     {

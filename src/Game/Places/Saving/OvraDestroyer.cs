@@ -1,6 +1,9 @@
 namespace Quarn.Places;
 
-/// <summary>Removes things for good. One that is only destroyed as a node is back at the next load.</summary>
+/// <summary>
+/// Removes things for good: one that is only destroyed as a node is back at the next load. What is built with its place, and
+/// cannot travel, begins there anew.
+/// </summary>
 public static class OvraDestroyer
 {
     public static void Destroy(ComponentContainer thing) => Destroy(thing.Node);

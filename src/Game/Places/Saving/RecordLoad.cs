@@ -68,6 +68,15 @@ sealed class RecordLoad(OvraSerialization world)
     static bool IsIn(SerializableInternalCC record, RecordStore store, string title) =>
         store.Title == title || record.Header.CurrentScene == title;
 
+    static bool IsDue(SerializableBaseCC record)
+    {
+        // For an authored thing the content has the last word: the record may be older than a change to it.
+        if (!record.Header.Instantiated) return record.Id.FindPlaced() is { } placed && DefaultStates.IsLeftOut(placed);
+
+        // What was held here must not wait for a holder who is gone from the content, or began anew elsewhere.
+        return record.ShouldSpawn() || record is SerializablePlaysetObject { HoldingCharacter: not null };
+    }
+
     static void TakeAuthoredState(ComponentContainer thing, SerializableInternalCC? old)
     {
         Log.Warning($"{thing.Node.Path} with id {thing.MySaveState.MyID} has no record that fits it, and begins as authored.");
@@ -108,11 +117,9 @@ sealed class RecordLoad(OvraSerialization world)
         }
     }
 
-    // For an authored thing the content has the last word: the record may be older than a change to it.
     void SpawnIfDue(SerializableBaseCC record)
     {
-        if (record.Header.Instantiated) TrySpawn(record);
-        else if (record.MyCC is null && record.Id.FindPlaced() is { } placed && DefaultStates.IsLeftOut(placed)) Spawn(record);
+        if (record.MyCC is null && IsDue(record)) Spawn(record);
     }
 
     void Spawn(SerializableBaseCC record) => Attempt(record.Id, () =>
@@ -121,22 +128,33 @@ sealed class RecordLoad(OvraSerialization world)
 
         Bind(thing, record.Id, record);
         var parts = ThingParts.Of(thing);
-        var ids = PartIds(record, parts.Count);
-        for (var i = 0; i < parts.Count; i++)
+        foreach (var (part, id) in parts.Zip(PartIds(record, parts)))
         {
-            var id = i < ids.Count ? ids[i] : new(IDcomponent.Instantiated, world.GetNewInstantiatedID());
-            record.Header.Load(parts[i].MySaveState);
-            Bind(parts[i], id, Records.FindSerializableInRelevantStateDicts(id));
+            record.Header.Load(part.MySaveState);
+            Bind(part, id, Records.FindSerializableInRelevantStateDicts(id));
         }
         thing.PostLoad();
     });
 
     // The parts of an authored thing keep their numbers when the template gains or loses one; the others have only their order.
-    static List<IDcomponent> PartIds(SerializableBaseCC record, int count)
+    List<IDcomponent> PartIds(SerializableBaseCC record, List<ComponentContainer> parts)
     {
-        var parts = record.Id.FindPlaced()?.Get<ComponentContainer>() is { } placed ? ThingParts.Of(placed) : null;
-        return parts?.Count == count ? parts.ConvertAll(part => part.MySaveState.MyID) : record.Hierarchy;
+        var authored = record.Id.FindPlaced()?.Get<ComponentContainer>() is { } placed ? ThingParts.Of(placed) : null;
+        if (authored?.Count == parts.Count) return authored.ConvertAll(part => part.MySaveState.MyID);
+
+        return record.Hierarchy.Count == parts.Count ? record.Hierarchy : MatchByKind([.. record.Hierarchy], parts);
     }
+
+    // Each part takes the first record of its own kind, so that a new handle does not get the contents of the drawer.
+    List<IDcomponent> MatchByKind(List<IDcomponent> unused, List<ComponentContainer> parts) => parts.ConvertAll(part =>
+    {
+        var kind = part.ConstructSerializableObject().GetUniqueID();
+        var match = unused.Find(id => Records.FindSerializableInRelevantStateDicts(id)?.GetUniqueID() == kind);
+        if (match is null) return new(IDcomponent.Instantiated, world.GetNewInstantiatedID());
+
+        unused.Remove(match);
+        return match;
+    });
 
     void Bind(ComponentContainer thing, IDcomponent id, SerializableInternalCC? record)
     {

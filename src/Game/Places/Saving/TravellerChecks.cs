@@ -3,7 +3,7 @@ namespace Quarn.Places;
 /// <summary>A thing that travels is its template and its saved state, no more. This tells an author who expects more.</summary>
 static class TravellerChecks
 {
-    static readonly string[] AlwaysSaved = ["is", "at", "angle", "under", "active", "children"];
+    static readonly string[] AlwaysSaved = ["is", "at", "angle", "under", "active"];
 
     public static void Check(ComponentContainer thing, Action<string> complain)
     {
@@ -16,9 +16,27 @@ static class TravellerChecks
             return;
         }
 
-        var lost = thing.Node.Overrides.Except(AlwaysSaved)
-            .Where(key => !thing.IsSavedState(key[(key.IndexOf('.') + 1)..])).ToList();
-        if (ThingParts.Of(thing).Count != ThingParts.Of(template).Count) lost.Add("parts");
+        var lost = Override.AllOf(thing.Node).Where(given => !Survives(given, thing, template.Node)).ToList();
         if (lost.Count > 0) complain($"{why}, and would lose its own {string.Join(", ", lost)}. Give it a template of its own.");
+    }
+
+    static bool Survives(Override given, ComponentContainer thing, Node template)
+    {
+        var field = given.Key[(given.Key.IndexOf('.') + 1)..];
+        if (given.Below is "") return AlwaysSaved.Contains(given.Key) || thing.IsSavedState(field);
+
+        // What it carries has a record and a check of its own; what is taken away stands only in the template.
+        var path = given.Below.Split('/', StringSplitOptions.RemoveEmptyEntries);
+        return LeadsToLoad(path, thing.Node) || LeadsToLoad(path, template);
+    }
+
+    static bool LeadsToLoad(string[] path, Node? node)
+    {
+        foreach (var name in path)
+        {
+            node = node?.Find(name);
+            if (node?.Get<ComponentContainer>() is { IsBaseObject: true }) return true;
+        }
+        return false;
     }
 }

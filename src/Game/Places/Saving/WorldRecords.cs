@@ -95,6 +95,11 @@ public sealed class WorldRecords(StateIO files)
     internal void Commit(string openTitle)
     {
         this[openTitle].IsChanged = Sidewalk.IsChanged = Cache.IsChanged = true;
+
+        // Once written, a stale store would pass for a fresh one, so what has moved on must leave it first.
+        var stale = stores.Values.Where(store => store is { IsChanged: true, IsStale: true, IsComplete: false }).ToList();
+        stale.ForEach(Complete);
+
         var changed = stores.Values.Where(store => store.IsChanged).ToList();
         var save = changed.ToDictionary(store => FilePaths.ActiveStatePathForScene(store.Title), ToBytes);
         save[FilePaths.SaveMetaData] = MetaData.ToBytes();
@@ -115,12 +120,13 @@ public sealed class WorldRecords(StateIO files)
     {
         files.WaitUntilWritten();
         MetaData.RemotelyTrashedIDs.Clear();
-        var save = TitlesOnDisk().ToDictionary(FilePaths.ActiveStatePathForScene, _ => Array.Empty<byte>());
+        var titles = TitlesOnDisk().Union(stores.Keys).ToList();
+        var save = titles.ToDictionary(FilePaths.ActiveStatePathForScene, _ => Array.Empty<byte>());
         save[FilePaths.SaveMetaData] = MetaData.ToBytes();
 
         files.Commit(save);
         files.WaitUntilWritten();
-        stores.Clear();
+        foreach (var title in titles) stores[title] = new(title); // Not read again: the disk may have refused to delete.
         cameraPositions.Clear();
     }
 
@@ -167,8 +173,13 @@ public sealed class WorldRecords(StateIO files)
         var shipped = DefaultStates.Read(store.Title);
         store.HighestID = shipped.HighestID;
         foreach (var record in shipped.Records)
-            if (store.Find(record.Id) is null && !MetaData.RemotelyTrashedIDs.Contains(record.Id) && !LivesElsewhere(record.Id))
-                store.Put(record);
+        {
+            if (store.Find(record.Id) is not null || MetaData.RemotelyTrashedIDs.Contains(record.Id)) continue;
+            if (LivesElsewhere(record.Id)) continue;
+
+            if (store.Title == PlaysetPlugin.SideWalkTitle) (record as SerializableCharacter)?.DrawFirstTimeStamp();
+            store.Put(record);
+        }
     }
 
     List<RecordStore> AllStores()

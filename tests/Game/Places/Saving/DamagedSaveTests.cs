@@ -70,8 +70,7 @@ public sealed class DamagedSaveTests : IDisposable
     public void A_place_that_falls_back_leaves_out_what_has_moved_on(bool hasLastGoodCopy)
     {
         world.Start("Garden");
-        world.Records.Move(world.Records["Kitchen"].Records.OfType<SerializableBaseCC>()
-            .Single(cup => cup.LocalPosition.X == 3), "Garden", default);
+        MoveToGarden(x: 3);
         world.Quit();
         world.Data.Write(Kitchen, "rubbish"u8);
         if (!hasLastGoodCopy) world.Data.Delete(Kitchen + StateIO.LastGoodEnding);
@@ -100,19 +99,88 @@ public sealed class DamagedSaveTests : IDisposable
         Assert.Equal(cup, Places.Cup);
     }
 
-    [Fact]
-    public void What_could_not_be_written_goes_with_the_next_save()
+    [Theory]
+    [InlineData("Garden")]
+    [InlineData(SceneLoader.EmptyTitle)] // Like the map, it saves nothing of its own.
+    public void What_could_not_be_written_goes_with_the_next_save_or_with_quitting(string next)
     {
         world.Start();
         world.Put("Cup", null, 4, 0);
-        world.Data.Write($"{StateIO.CommitFile}/in the way", []);
-        world.Enter("Garden");
-        OvraSerialization.Instance.WaitUntilWritten();
-        Assert.Contains("Saving the world", Assert.Single(world.TakeErrors()));
+        WhileTheDiskIsFull(() => world.Enter(next));
 
-        world.Data.Delete(StateIO.CommitFile);
         world.Start();
         Assert.Equal((4, 14), Places);
+    }
+
+    [Fact]
+    public void A_world_that_is_begun_again_on_a_full_disk_does_not_come_back()
+    {
+        world.Start("Garden");
+        WhileTheDiskIsFull(OvraSerialization.Instance.DestroyWorldData);
+        world.Enter("Kitchen");
+        Assert.Equal((1, 12), Places);
+    }
+
+    [Fact]
+    public void A_committed_save_counts_even_when_its_files_cannot_be_renamed()
+    {
+        world.Data.Write($"{Kitchen}.new", WithCupAt(4));
+        world.Data.Write(StateIO.CommitFile, []);
+        world.Data.Delete(Kitchen + StateIO.LastGoodEnding);
+        world.Data.Write($"{Kitchen}{StateIO.LastGoodEnding}/in the way", []);
+
+        world.Start();
+        Assert.Equal(4, Places.Cup);
+        Assert.Single(world.TakeErrors());
+        world.Data.Delete(Kitchen + StateIO.LastGoodEnding);
+    }
+
+    [Fact]
+    public void A_file_that_cannot_be_opened_is_put_aside_and_never_written_over()
+    {
+        var newest = world.Data.Read(Kitchen);
+        using (File.Open(Path.Join(world.Data.Location, Kitchen), FileMode.Open, FileAccess.Read, FileShare.None)) world.Start();
+        Assert.Equal((2, 13), Places);
+        Assert.Single(world.TakeErrors());
+
+        world.Start();
+        world.Quit();
+        Assert.Equal(newest, world.Data.Read(Assert.Single(world.Data.List(FilePaths.PutAside))));
+    }
+
+    [Fact]
+    public void A_place_that_fell_back_is_not_written_with_what_has_moved_on()
+    {
+        world.Start("Garden");
+        MoveToGarden(x: 3);
+        world.Quit();
+        world.Data.Write(Kitchen, "rubbish"u8);
+
+        // The kitchen's last good copy loses the jug, and so is written, without the kitchen ever being asked for.
+        world.Start("Garden");
+        var jug = SceneFile.Read(world.Data.Read(Kitchen + StateIO.LastGoodEnding), "Kitchen").Records
+            .Single(record => record is SerializableBaseCC { LocalPosition.X: 14 });
+        jug.Header.CurrentScene = "Garden";
+        world.Records.File(jug);
+
+        world.Start("Kitchen");
+        Assert.False(SavedWorld.Has("Cup"));
+        Assert.Single(world.TakeErrors());
+    }
+
+    void MoveToGarden(float x)
+    {
+        var thing = world.Records["Kitchen"].Records.OfType<SerializableBaseCC>().Single(record => record.LocalPosition.X == x);
+        world.Records.Move(thing, "Garden", default);
+    }
+
+    void WhileTheDiskIsFull(Action work)
+    {
+        world.Data.Write($"{StateIO.CommitFile}/in the way", []);
+        work();
+        OvraSerialization.Instance.WaitUntilWritten();
+        Assert.Contains("Saving the world", Assert.Single(world.TakeErrors()));
+        world.Data.Delete(StateIO.CommitFile);
     }
 
     byte[] WithCupAt(float x)

@@ -167,6 +167,42 @@ public sealed class WorldSaveTests : IDisposable
     }
 
     [Fact]
+    public void A_thing_that_its_author_puts_under_another_is_still_the_one_that_the_child_moved()
+    {
+        world.Put("Mug", null, 6, -1);
+        world.Put("Cup", "Mug/Inside", 6, -0.5f);
+        var before = SavedWorld.Picture();
+        world.Author(SavedWorld.Kitchen.Replace("/Cupboard/Upper", "/Tray/Inside"));
+        world.Start();
+        Assert.Equal(before, SavedWorld.Picture());
+    }
+
+    [Fact]
+    public void A_thing_made_in_play_keeps_its_load_in_the_same_part_when_its_template_gains_another()
+    {
+        const string box = """
+            "Test box": { is: "Test cup", children: { Hold: { at: [0, 1], Container: {}, CollisionArea: {}, BoxCollider: {} } } }
+            """;
+        world.Author(SavedWorld.Kitchen, SavedWorld.Templates + box);
+        world.Start();
+        Game.Content.Template("Test box").SpawnUnique(new(7, -3));
+        world.Put("Cup", "Hold", 7, -2);
+        world.Author(SavedWorld.Kitchen, SavedWorld.Templates + box.Replace("Hold:", "Knob: { ComponentContainer: {} }, Hold:"));
+        world.Start();
+        Assert.Equal(world["Hold"], world["Cup"].DepthSorting.ParentCC);
+    }
+
+    [Fact]
+    public void A_thing_made_in_play_is_set_free_when_whoever_held_it_is_gone()
+    {
+        var cup = (SerializableItem)Game.Content.Template("Test cup").SpawnUnique(new(7, -3)).Need<Item>().MySICC!;
+        world.Enter("Garden");
+        cup.HoldingCharacter = cup.ParentBaseID = cup.ParentID = new(PlaysetPlugin.SideWalkTitle, 99_999);
+        world.Enter("Kitchen");
+        Assert.NotNull(OvraSerialization.Instance.FindInPlay(cup.Id));
+    }
+
+    [Fact]
     public void A_thing_that_changes_its_kind_or_learns_to_travel_keeps_its_place()
     {
         world.Put("Stool", "Lower", -3, 0.25f);

@@ -10,9 +10,11 @@ public sealed class StateIO : IDisposable
     public const string LastGoodEnding = ".last-good";
     const string NewEnding = ".new";
 
+    static readonly string[] SaveFolders = [FilePaths.ActiveStates, FilePaths.MetaData];
+
     readonly Folder folder;
 
-    // Only the background touches it. What could not be written goes with the next save, which relies on it.
+    // Only whoever is writing touches it. What could not be written goes with the next save, which relies on it.
     readonly Dictionary<string, byte[]> unwritten = [];
     Task writing = Task.CompletedTask;
 
@@ -37,7 +39,9 @@ public sealed class StateIO : IDisposable
     /// <param name="isStale">It did not come from the newest file, so the other files may have moved on since.</param>
     public T? Read<T>(string name, Func<byte[], T> parse, out bool isStale) where T : class
     {
-        var newest = TryRead(name, parse);
+        // On a disk that can only be read, a committed save is still waiting for its names.
+        var isWaiting = folder.Exists(CommitFile) && folder.Exists(name + NewEnding);
+        var newest = TryRead(isWaiting ? name + NewEnding : name, parse);
         isStale = newest is null;
         return newest ?? TryRead(name + LastGoodEnding, parse);
     }
@@ -46,9 +50,16 @@ public sealed class StateIO : IDisposable
     public void PutAside(string name, byte[] bytes) =>
         Attempt($"Putting {name} aside", () => folder.Write(AsideName(name, bytes), bytes));
 
-    public void Dispose() => WaitUntilWritten();
+    /// <summary>Waits for the last save, and tries it once more if it failed: the disk may have room by now.</summary>
+    public void Dispose()
+    {
+        WaitUntilWritten();
+        if (unwritten.Count > 0) Attempt("Saving the world", WriteUnwritten);
+    }
 
-    static string AsideName(string name, byte[] bytes) => $"{FilePaths.PutAside}/{name}.{RecordTable.Checksum(bytes):x8}";
+    static string AsideName(string name, byte[]? bytes) => bytes is null
+        ? $"{FilePaths.PutAside}/{name}.unread-{Guid.NewGuid():n}"
+        : $"{FilePaths.PutAside}/{name}.{RecordTable.Checksum(bytes):x8}";
 
     static void Attempt(string what, Action work)
     {
@@ -65,12 +76,10 @@ public sealed class StateIO : IDisposable
     T? TryRead<T>(string name, Func<byte[], T> parse) where T : class
     {
         byte[]? bytes = null;
-        Attempt($"Reading {name}", () => bytes = folder.TryRead(name));
-        if (bytes is null or []) return null;
-
         try
         {
-            return parse(bytes);
+            bytes = folder.TryRead(name);
+            return bytes is null or [] ? null : parse(bytes);
         }
         catch (Exception error)
         {
@@ -86,10 +95,16 @@ public sealed class StateIO : IDisposable
     void Write(IReadOnlyDictionary<string, byte[]> files)
     {
         foreach (var (name, bytes) in files) unwritten[name] = bytes;
+        WriteUnwritten();
+    }
 
+    // A disk may take names in another order than they were given, so each stage is flushed before the next relies on it.
+    void WriteUnwritten()
+    {
         FinishCommit();
         foreach (var stray in NewFiles()) folder.Delete(stray);
         foreach (var (name, bytes) in unwritten) folder.Write(name + NewEnding, bytes);
+        FlushSaveFolders();
         folder.Write(CommitFile, "All files that end in .new belong to one whole save."u8);
         unwritten.Clear();
         FinishCommit();
@@ -100,6 +115,7 @@ public sealed class StateIO : IDisposable
     {
         if (!folder.Exists(CommitFile)) return;
 
+        folder.FlushNames();
         foreach (var fresh in NewFiles())
         {
             var name = fresh[..^NewEnding.Length];
@@ -111,9 +127,16 @@ public sealed class StateIO : IDisposable
             }
             else folder.Move(fresh, name);
         }
+        FlushSaveFolders();
         folder.Delete(CommitFile);
+        folder.FlushNames();
     }
 
-    IEnumerable<string> NewFiles() => folder.List(FilePaths.ActiveStates).Concat(folder.List(FilePaths.MetaData))
-        .Where(name => name.EndsWith(NewEnding, StringComparison.Ordinal));
+    void FlushSaveFolders()
+    {
+        foreach (var name in SaveFolders) folder.FlushNames(name);
+    }
+
+    IEnumerable<string> NewFiles() =>
+        SaveFolders.SelectMany(folder.List).Where(name => name.EndsWith(NewEnding, StringComparison.Ordinal));
 }

@@ -1,0 +1,61 @@
+namespace Quarn.Tests;
+
+/// <summary>The real home, with its people and all they hold, ended at the worst moments.</summary>
+public sealed class InterruptedVisitTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public InterruptedVisitTests() => game.Robot.Play("""
+        goto "Home"
+        drag "Teddy" world 20 -4.8
+        wait 3
+        """);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Quitting_in_any_step_of_a_load_changes_nothing()
+    {
+        var before = Holders();
+        for (var steps = 0; steps <= 3; steps++)
+        {
+            game.Session.Restart();
+            Game.Scenes.Load("Home");
+            game.Step(steps);
+        }
+        ComeBack();
+        Assert.Equal(before, Holders());
+    }
+
+    [Fact]
+    public void What_is_under_a_finger_when_the_game_ends_does_not_stay_in_the_air()
+    {
+        game.Robot.Play("""
+            down 1 "Teddy"
+            move 1 0.5 0.2 0.5
+            down 2 "Mina"
+            move 2 0.3 0.3 0.5
+            """);
+        ComeBack();
+        game.Robot.Play("expect everything rests");
+    }
+
+    [Fact]
+    public void A_new_version_puts_what_people_hold_back_into_their_hands_and_nowhere_else()
+    {
+        var first = OvraSerialization.Instance.ComponentContainersInPlay.Count;
+        Game.Preferences.Delete(StartUpSteps.HasRunKey + PlaysetPlugin.WorldKey);
+        ComeBack();
+        game.Robot.Play("""expect "Teddy" held by "Mina" """);
+        Assert.Equal(first, OvraSerialization.Instance.ComponentContainersInPlay.Count);
+    }
+
+    static string[] Holders() =>
+        [.. SavedWorld.Things.Select(thing => $"{thing.Node.Path} {thing.Node.ActiveInTree}").Order()];
+
+    void ComeBack() => game.Robot.Play("""
+        restart
+        goto "Home"
+        wait 3
+        """);
+}
