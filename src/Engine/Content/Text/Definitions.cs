@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 
 namespace Quarn.Engine;
@@ -6,6 +7,8 @@ namespace Quarn.Engine;
 sealed class Definitions
 {
     const int DeepestDescent = 32;
+
+    readonly ConcurrentDictionary<string, Map> withAncestors = new();
 
     public Definitions(ContentPack pack)
     {
@@ -40,7 +43,9 @@ sealed class Definitions
         var name = parent.AsText();
         var template = Templates.GetValueOrDefault(name)
             ?? throw parent.Mistake($"There is no template \"{name}\".{Spelling.Suggest(name, Templates.Keys)}");
-        return (Map)Map.Overlay(Inherit(template.AsMap(), depth + 1).Without("abstract"), node);
+        if (!withAncestors.TryGetValue(name, out var whole))
+            withAncestors[name] = whole = Inherit(template.AsMap(), depth + 1).Without("abstract");
+        return (Map)Map.Overlay(whole, node);
     }
 
     void Add(string file, Map entries)

@@ -16,22 +16,44 @@ sealed partial class Parameters(Map node)
 
     /// <summary>The first $name that nobody filled in.</summary>
     public static string? Unfilled(Value value) =>
-        value is Word word && Mention().Match(word.Text) is { Success: true } match ? match.Value : null;
+        value is Word word && word.Text.Contains('$') && Mention().Match(word.Text) is { Success: true } match
+            ? match.Value
+            : null;
 
     /// <summary>Names that this node does not take are left for the templates of its children.</summary>
-    public Map FillIn() => declared.Entries.Count == 0 ? node : (Map)FillIn(node, 0);
+    public Map FillIn() => declared.Entries.Count == 0 ? node : FillIn(node, 0);
 
     Value FillIn(Value value, int depth) => value switch
     {
         _ when depth > DeepestChain => throw value.Mistake("This parameter is given by itself."),
         Word word when word.Text.Contains('$') => FillIn(word, depth),
-        Row row => row with { Items = [.. row.Items.Select(item => FillIn(item, depth))] },
-        Map map => map with { Entries = new(map.Entries.Select(entry => FillIn(entry, depth))) },
+        Row row => FillIn(row, depth),
+        Map map => FillIn(map, depth),
         _ => value,
     };
 
-    KeyValuePair<string, Value> FillIn(KeyValuePair<string, Value> entry, int depth) =>
-        new(entry.Key, FillIn(entry.Value, depth));
+    // Most of a template mentions no parameter, and is shared rather than copied.
+    Row FillIn(Row row, int depth)
+    {
+        Value[]? items = null;
+        for (var i = 0; i < row.Items.Count; i++)
+        {
+            var filled = FillIn(row.Items[i], depth);
+            if (!ReferenceEquals(filled, row.Items[i])) (items ??= [.. row.Items])[i] = filled;
+        }
+        return items is null ? row : row with { Items = items };
+    }
+
+    Map FillIn(Map map, int depth)
+    {
+        OrderedDictionary<string, Value>? entries = null;
+        foreach (var (key, value) in map.Entries)
+        {
+            var filled = FillIn(value, depth);
+            if (!ReferenceEquals(filled, value)) (entries ??= new(map.Entries))[key] = filled;
+        }
+        return entries is null ? map : map with { Entries = entries };
+    }
 
     Value FillIn(Word word, int depth)
     {
