@@ -22,6 +22,7 @@ static class Victim
             if (entry.IsError) Console.WriteLine($"{Error} {entry.Message.ReplaceLineEndings(" ")}");
         };
         var (visit, random) = (new Visit(data, place, seed), new Random(seed));
+        Game.Scenes.FindAll<SaveInLulls>().ForEach(saver => saver.On = false); // The trial must know of every save.
         Console.WriteLine($"{Found} {Describe()}");
 
         for (var saves = 0; saves < Saves; saves++)
@@ -60,12 +61,20 @@ static class Victim
     // What is shut away has no depth; its order shows in what its box holds.
     static double Depth(JsonNode? thing) => (bool)thing!["on"]! ? (double)thing["position"]![2]! : double.MaxValue;
 
+    static Node? FindCarried(JsonNode thing) => Things.All.FirstOrDefault(node =>
+        node.Parent?.Path == (string?)thing["parent"] && Things.NameOf(node) == (string?)thing["name"]
+        && node.GetInParents<Hand>() is not null);
+
     static string WhatIsSaved(JsonNode? thing)
     {
         thing!["position"]!.AsArray().RemoveAt(2);
 
-        // Arms never hang quite still, and a hand takes its grip anew after a load. Which hand it is stays in the comparison.
-        if (thing["parent"]?.GetValue<string>().Contains("Hand") == true) thing["position"] = null;
+        // Arms never hang quite still, so what they carry is measured from its holder.
+        if (FindCarried(thing) is { } node)
+        {
+            var facing = Vector2.UnitX.Turned(node.LocalAngle);
+            thing["position"] = new JsonArray(node.LocalX, node.LocalY, facing.X, facing.Y);
+        }
 
         // A container that is shut away is off for the moment only, which is not saved.
         var text = thing.ToJsonString();

@@ -16,7 +16,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         Game.Scenes.Unloaded += _ => LeavePlace();
     }
 
-    /// <summary>Before the records are taken; true when the app pauses, false when the child leaves the place.</summary>
+    /// <summary>Before the records are taken; false when the child leaves the place, true when play may go on.</summary>
     public event Action<bool>? GoingToSaveWorld;
 
     /// <summary>A step after a load, when all that was loaded has settled.</summary>

@@ -50,6 +50,23 @@ public sealed class InterruptedVisitTests : IDisposable
         Assert.Equal(first, OvraSerialization.Instance.ComponentContainersInPlay.Count);
     }
 
+    [Fact]
+    public void A_long_visit_is_saved_in_a_lull_and_only_when_something_was_touched()
+    {
+        var saves = 0;
+        OvraSerialization.Instance.GoingToSaveWorld += _ => saves++;
+        game.Robot.Play("""
+            down 1 "Teddy"
+            wait 30
+            """);
+        Assert.Equal(0, saves);
+
+        game.Robot.Play("up 1\nwait 35");
+        OvraSerialization.Instance.WaitUntilWritten();
+        Assert.Equal(1, saves);
+        Assert.True(Game.Platform.Data.Exists(FilePaths.ActiveStatePathForScene("Home")));
+    }
+
     static string[] Holders() =>
         [.. SavedWorld.Things.Select(thing => $"{thing.Node.Path} {thing.Node.ActiveInTree}").Order()];
 

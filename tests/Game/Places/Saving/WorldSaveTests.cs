@@ -139,6 +139,20 @@ public sealed class WorldSaveTests : IDisposable
     }
 
     [Fact]
+    public void A_place_whose_load_broke_off_is_left_without_being_saved()
+    {
+        world.Put("Cup", null, 6, -1);
+        world.Start("Garden");
+        Game.Scenes.Load("Kitchen");
+        Game.Scenes.LoadPending();
+        world["Stool"].Node.X = 0f; // Built, but the load has not run.
+        OvraSerialization.Instance.SaveWorld(isPause: false);
+
+        world.Start();
+        Assert.Equal((6, 11), (world["Cup"].Node.X, world["Stool"].Node.X));
+    }
+
+    [Fact]
     public void No_id_is_given_twice_even_when_the_preferences_are_lost()
     {
         var first = Game.Content.Template("Test cup").SpawnUnique().Need<Item>().MySaveState.MyID;
