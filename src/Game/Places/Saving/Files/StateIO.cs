@@ -61,13 +61,14 @@ public sealed class StateIO : IDisposable
         ? $"{FilePaths.PutAside}/{name}.unread-{Guid.NewGuid():n}"
         : $"{FilePaths.PutAside}/{name}.{RecordTable.Checksum(bytes):x8}";
 
+    // Catches all: a file that is too big for its disk, for one, is no IOException, and the background would fail unheard.
     static void Attempt(string what, Action work)
     {
         try
         {
             work();
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error)
         {
             Log.Exception(error, what);
         }
