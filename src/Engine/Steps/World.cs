@@ -99,9 +99,10 @@ public sealed class World : IDisposable
     /// The copy is created and turned on inside this call, after <paramref name="prepare"/> had its turn.
     /// </summary>
     /// <param name="parent">The copy keeps the original's local place under it; none makes it a root.</param>
-    public Node Instantiate(Node original, Node? parent = null, Action<Node>? prepare = null)
+    /// <param name="leaveOut">Nodes below the original for which this holds are not copied.</param>
+    public Node Instantiate(Node original, Node? parent = null, Action<Node>? prepare = null, Predicate<Node>? leaveOut = null)
     {
-        var copy = TreeCopier.Copy(original);
+        var copy = TreeCopier.Copy(original, leaveOut);
         copy.Name += "(Clone)";
         if (parent is not null) copy.Link(parent, null);
         prepare?.Invoke(copy);

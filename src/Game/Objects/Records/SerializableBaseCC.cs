@@ -98,14 +98,18 @@ public class SerializableBaseCC : SerializableInternalCC
     public virtual bool ShouldSpawn() => false;
 
     /// <summary>A new thing from its template, with its authored name; none when content no longer has it.</summary>
-    public virtual Node? SpawnInstance() => Header.Template?.Instantiate(prepare: node =>
+    public virtual Node? SpawnInstance()
     {
-        node.Name = Id.FindPlaced()?.Name ?? node.Name;
+        // A placed thing is its template under another name, and has been read already with its scene.
+        var placed = Id.FindPlaced();
+        if ((placed ?? Header.Template?.Root) is not { } original) return null;
 
-        // What the template brings along has records of its own, and may be anywhere by now.
-        foreach (var carried in node.Need<ComponentContainer>().GetSerializableChildCCs())
-            if (carried.IsBaseObject && carried.Exists()) carried.Node.DestroyAtOnce();
-    });
+        // What it brings along has records of its own, and may be anywhere by now.
+        return Game.World.Instantiate(
+            original,
+            prepare: node => node.Name = placed?.Name ?? node.Name,
+            leaveOut: static part => part.Get<ComponentContainer>() is { IsBaseObject: true, MySaveState.IgnoreSerialize: false });
+    }
 
     public override void UpdateSceneAndSideWalkCategory()
     {
