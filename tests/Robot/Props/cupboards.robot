@@ -7,7 +7,7 @@ wait 0.5
 expect "Cheese" state HoldStart false
 up 1
 
-tap "Fridge/Body/Door"
+tap "Fridge"
 expect "Fridge/Body/Bulb" state IsTurnedOn true
 drag "Lemon" "Fridge/Body/Third board" 0.5
 expect "Lemon" on "Fridge/Body/Third board"

@@ -104,11 +104,12 @@ public class SerializableBaseCC : SerializableInternalCC
         var placed = Id.FindPlaced();
         if ((placed ?? Header.Template?.Root) is not { } original) return null;
 
-        // What it brings along has records of its own, and may be anywhere by now.
+        // What it brings along may be anywhere by now.
         return Game.World.Instantiate(
-            original,
-            prepare: node => node.Name = placed?.Name ?? node.Name,
-            leaveOut: static part => part.Get<ComponentContainer>() is { IsBaseObject: true, MySaveState.IgnoreSerialize: false });
+            original, prepare: node => node.Name = placed?.Name ?? node.Name, leaveOut: HasRecordOfItsOwn);
+
+        static bool HasRecordOfItsOwn(Node part) =>
+            part.Get<ComponentContainer>() is { IsBaseObject: true, MySaveState.IgnoreSerialize: false };
     }
 
     public override void UpdateSceneAndSideWalkCategory()

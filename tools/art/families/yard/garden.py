@@ -45,7 +45,8 @@ def cloud():
 
 @drawing
 def steps():
-    yield solid(rounded(pillow(-104, -99, 2, 0, 8, 0) | pillow(-104, -50, 104, 0, 8, 0), 6), "#D9A994", (rows(4, -48) & left_of(-8), "#C4907F"))
+    both = pillow(-104, -99, 2, 0, 8, 0) | pillow(-104, -50, 104, 0, 8, 0)
+    yield solid(rounded(both, 6), "#D9A994", (rows(4, -48) & left_of(-8), "#C4907F"))
 
 
 @drawing

@@ -23,6 +23,9 @@ static class Aim
 
         var middle = camera.WorldToScreen(area.GetWorldCenter());
         var rivals = Receivers.Where(rival => rival.Node != parser.Node && rival.Depth <= parser.Depth).ToList();
+
+        // Who touches the fridge means its door. What can be carried is taken beside its lid.
+        if (!Things.CanBeDragged(thing)) rivals.RemoveAll(rival => Things.OwnerOf(rival.Node) == thing);
         return Grid(area.WorldRect).Where(area.Contains).Select(camera.WorldToScreen)
             .Where(point => Screen.Contains(point) || !Screen.Contains(middle))
             .OrderBy(point => Vector2.DistanceSquared(point, middle))

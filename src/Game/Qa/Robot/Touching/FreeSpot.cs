@@ -42,7 +42,8 @@ static class FreeSpot
         var isFloor = bounds.Height > DeepSurface && bounds.Width > Aim.Camera.WorldRect.Width / 4f;
         if (isFloor) return new(x, bounds.Min.Y + bounds.Height / 3f);
 
-        var isRug = surface.Node.Get<WorldSurface>() is { Type: SurfaceType.Normal, SurfaceCollider.Reach: 0f, OwnerItem: not null };
+        var isRug = surface.Node.Get<WorldSurface>()
+            is { Type: SurfaceType.Normal, SurfaceCollider.Reach: 0f, OwnerItem: not null };
         if (isRug) return new(x, bounds.Center.Y);
 
         var top = surface.Raycast(new(x, bounds.Max.Y + 1f), -Vector2.UnitY)?.Point.Y ?? bounds.Max.Y;
