@@ -83,7 +83,7 @@ public sealed class Fall(PlaysetObject thing)
             yield return Wait.NextStep;
         }
 
-        if (slide is not null) thing.DepthSorting.Sort();
+        if (slide is not null) thing.DepthSorting.Sort(Node.Y); // By the end of the step it is up in its hop.
 
         // The surface hears of the thing only at the end of this step, and must know it before it lands.
         if (!hasWaited) yield return Wait.NextStep;

@@ -67,6 +67,21 @@ public sealed class InterruptedVisitTests : IDisposable
         Assert.True(Game.Platform.Data.Exists(FilePaths.ActiveStatePathForScene("Home")));
     }
 
+    [Fact]
+    public void What_came_down_the_slide_is_sorted_by_where_it_rests_as_it_will_be_after_a_load()
+    {
+        game.Robot.Play("""
+            goto "Yard"
+            drag "Carton" world 66.5 -2
+            wait 4
+            """);
+        var carton = game.Find("Carton");
+        var entry = SceneDepthHandler.Instance.BaseDepthHandlers.First!;
+        while (entry.Value.Node != carton) entry = entry.Next!;
+        Assert.Equal(71f, carton.X, 0.01f);
+        Assert.Equal(carton.Y, entry.Key, 0.002f);
+    }
+
     static string[] Holders() =>
         [.. SavedWorld.Things.Select(thing => $"{thing.Node.Path} {thing.Node.ActiveInTree}").Order()];
 
