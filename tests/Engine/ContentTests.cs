@@ -67,7 +67,7 @@ public sealed class ContentTests
     [InlineData("A: { takes: { x: $x }, angle: $x }", "given by itself")]
     [InlineData("A: { at: [1] }", "2 or 3 numbers")]
     [InlineData("A: { angle: (1 / 0) }", "divides by zero")]
-    [InlineData("A: { children: { C: { Gadget: {} } } }, C: { Gadget: {}, under: \"/A\" }", "would share the number 1")]
+    [InlineData("A: { Gadget: {}, Gadget#2: {} }", "would share the number 1")]
     [InlineData("A: {}, A: {}", "stands here twice")]
     [InlineData("A: { at: [1, 2]\n\n", "lacks its closing }")]
     [InlineData("Red cup: {}", "lack its quotes")]

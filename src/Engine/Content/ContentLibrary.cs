@@ -140,7 +140,7 @@ public sealed class ContentLibrary
             var number = Lock($"scenes/{title}.lock").NumberOf(node.Path[(title.Length + 1)..]);
             numbered.TakeSceneNumber(title, number);
             if (!byNumber.TryAdd(number, node))
-                Report(new($"Two saved things at {node.Path} would share the number {number}. Rename one.", node.Source));
+                Report(new($"Two saved things at {node.Path} would share the number {number}. Give each a node.", node.Source));
         }
     }
 
