@@ -25,6 +25,7 @@ public sealed class DroppingTests
     [InlineData("middle inside the top", Table, 0f, -0.8f, 0f, -0.3f)]
     [InlineData("below the top", Table, 0f, -1.2f, 0f, -4.2f)]
     [InlineData("too narrow", "Table: { is: Ledge, width: 0.9 }", 0f, 4f, 0f, -4.2f)]
+    [InlineData("too tall", "Table: { is: Ledge, WorldSurface: { SurfaceCollider: { Headroom: 0.9 } } }", 0f, 4f, 0f, -4.2f)]
     [InlineData("only for people", "Table: { is: Ledge, type: CharacterFloor }", 0f, 4f, 0f, -4.2f)]
     [InlineData("no items", "Table: { is: Ledge, WorldSurface: { AllowItems: false } }", 0f, 4f, 0f, -4.2f)]
     [InlineData("wants a tag", "Table: { is: Ledge, AcceptableTagsBehaviour: { AcceptableTags: [Paper] } }", 0f, 4f, 0f, -4.2f)]
@@ -42,6 +43,44 @@ public sealed class DroppingTests
         using var room = new Room(Brick + scene);
 
         Assert.Equal((what, new Vector2(landsX, landsY)), (what, room.Drop("Brick", x, y).Node.Position2D.Rounded));
+    }
+
+    [Fact]
+    public void A_low_top_that_is_too_short_for_a_lying_book_leaves_it_to_the_floor()
+    {
+        using var room = new Room("""
+            Book: { is: "Green story", at: [-20, -5] }
+            Stool: { is: Ledge, width: 0.5, at: [0, -5], WorldSurface: { SurfaceCollider: { Reach: 0.4 } } }
+            """);
+
+        Assert.Equal(-4.2f, room.Drop("Book", 0.4f, 3f).WorldCollisionDetector.Footprint.Min.Y, 0.01f);
+    }
+
+    [Fact]
+    public void A_book_lies_within_a_mirrored_top()
+    {
+        using var room = new Room("""
+            Book: { is: "Green story", at: [-20, -5] }
+            Table: { is: Ledge, scale: [-1, 1] }
+            """);
+
+        Assert.InRange(room.Drop("Book", 1.9f, 3f).WorldCollisionDetector.Footprint.Max.X, 1f, 2f);
+    }
+
+    [Fact]
+    public void What_would_show_above_a_cupboard_door_with_its_load_goes_to_a_lower_board()
+    {
+        using var room = new Room("""
+            Wardrobe: { is: Wardrobe, at: [0, -4.2], children: { Body: { children: { Door: null } } } }
+            Tray: { is: "Wooden tray", at: [-20, -5] }
+            Brick: { is: Brick, at: [-25, -5] }
+            """);
+        Assert.Equal("Third board", room.Drop("Tray", 0f, -0.6f).Node.Parent?.Name);
+
+        room.Drop("Tray", -20f, -5f);
+        room.Drop("Brick", -20f, 0f);
+
+        Assert.Equal("Second board", room.Drop("Tray", 0f, -0.6f).Node.Parent?.Name);
     }
 
     [Fact]
@@ -121,6 +160,21 @@ public sealed class DroppingTests
             """);
 
         Assert.Equal(endsAt, room.Drop("Brick", x, 5f).Node.X, 0.001f);
+    }
+
+    [Fact]
+    public void All_who_slide_at_once_stop_at_the_end()
+    {
+        string[] names = ["A", "B", "C", "D"];
+        using var room = new Room(string.Concat(names.Select(name => $"{name}: {{ is: Brick, at: [-20, -5] }}\n")) + """
+            Slide: { is: Ledge, CollisionArea#2: { BoxTestRect: [[-2, 0], [2, 3]] }
+              MovementCurve: { Constraints: ".:CollisionArea#2" } }
+            """);
+
+        var sliders = names.Select(name => room.LetGo(name, -1.5f, 5f)).ToList();
+        sliders.ForEach(room.Settle);
+
+        Assert.All(sliders, slider => Assert.Equal(2f, slider.Node.X, 0.001f));
     }
 
     [Fact]

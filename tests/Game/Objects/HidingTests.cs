@@ -54,6 +54,17 @@ public sealed class HidingTests
     }
 
     [Theory]
+    [InlineData("the rug itself", """is: Rug, drawing: "Home/sandpit", width: 6, depth: 1.25, at: [0, -5.45]""")]
+    [InlineData("its load", "is: Brick, at: [1.5, -4.8]")]
+    public void A_rug_comes_out_in_front_of_a_fixed_thing_that_would_bury(string what, string fixture)
+    {
+        using var room = new Room(Furnished + $$"""Fixture: { {{fixture}}, movable: false }""");
+        if (what == "its load") room.Drop("Brick", 11.5f, -5.3f);
+
+        Assert.True(room.Drop("Rug", 0f, 3f).Node.Z < room["Fixture"].Node.Z, what);
+    }
+
+    [Theory]
     [InlineData("Egg", "Brick")]
     [InlineData("Brick", "Egg")]
     public void On_a_table_the_smaller_thing_stands_in_front(string first, string second)

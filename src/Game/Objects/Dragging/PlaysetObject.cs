@@ -181,7 +181,7 @@ public class PlaysetObject : ComponentContainer
     internal Vector2 StandingPlace(Collider collider, Vector2 point)
     {
         using var trial = new Trial(Node);
-        Node.LocalAngle = SurfaceRotation;
+        Node.LocalAngle = collider.Node.Scale.X < 0f ? -SurfaceRotation : SurfaceRotation; // It is mirrored with its ground.
         return WorldCollisionDetector.GetClampedPosition(collider, point);
     }
 

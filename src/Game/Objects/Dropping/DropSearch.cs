@@ -119,8 +119,9 @@ sealed class DropSearch(CollisionDetector detector)
         if (hits.Exists(IsMeant)) hits.RemoveAt(floor);
 
         bool IsMeant(CollisionHit hit) =>
-            hit.Collider.Node.Get<WorldSurface>() is { SurfaceCollider.Reach: > 0f and var reach }
-            && hit.Point.Y < floorHeight && (comesFromAbove || sole - hit.Point.Y <= reach) && !IsBeside(hit.Collider);
+            hit.Collider.Node.Get<WorldSurface>() is { SurfaceCollider.Reach: > 0f and var reach } top
+            && hit.Point.Y < floorHeight && (comesFromAbove || sole - hit.Point.Y <= reach) && !IsBeside(hit.Collider)
+            && SurfaceChoice.Takes(detector.Thing, top, hit.Point);
     }
 
     List<Hit> Cast(Vertical way)

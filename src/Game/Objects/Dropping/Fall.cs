@@ -71,13 +71,14 @@ public sealed class Fall(PlaysetObject thing)
 
         var ground = surface.Owner.Node;
         var slide = ground.Get<MovementCurve>() is { } curve && curve.ShouldSlide(Node.Position2D) ? curve : null;
-        var goal = ground.PointToLocal(slide is null ? thing.MoveTo : new(surface.Collider.Bounds.Max.X, slide.GetGoalY()));
+        var lane = slide is null ? 0f : MovementCurve.ChooseLane();
+        var goal = ground.PointToLocal(slide is null ? thing.MoveTo : new(surface.Collider.Bounds.Max.X, slide.GetGoalY(lane)));
         var pull = surface.Owner.GravityMod() * (slide is null ? FallingPull : SlidingPull);
         var end = ground.PointToWorld(goal);
         thing.Destination = (Node.Parent?.PointToLocal(end) ?? end, thing.SurfaceRotation);
 
         var hasWaited = false;
-        while (!Advance(ground.PointToWorld(goal), pull, slide))
+        while (!Advance(ground.PointToWorld(goal), pull, slide, lane))
         {
             hasWaited = true;
             yield return Wait.NextStep;
@@ -92,13 +93,13 @@ public sealed class Fall(PlaysetObject thing)
     }
 
     /// <returns>Whether it has arrived.</returns>
-    bool Advance(Vector2 goal, float pull, MovementCurve? slide)
+    bool Advance(Vector2 goal, float pull, MovementCurve? slide, float lane)
     {
         var (place, dt) = (Node.Position2D, Game.Time.Delta);
         if (place == goal) return true;
 
         Speed = MathF.Min(Speed + pull * dt, MaxFallSpeed);
-        var next = slide?.GetNextPosition(place, Speed * dt) ?? place + (goal - place).Normalized * Speed * dt;
+        var next = slide?.GetNextPosition(place, Speed * dt, lane) ?? place + (goal - place).Normalized * Speed * dt;
         if (slide is not null) thing.DepthSorting.Sort(next.Y);
 
         var hasArrived = Vector2.Dot(next - goal, goal - place) >= 0f || Vector2.DistanceSquared(place, goal) < 1e-8f;

@@ -40,12 +40,32 @@ sealed class HidingPlaces(CollisionDetector detector)
         hiders.Clear();
         SceneBlocker.DoesOverlapWithSceneBlockers(detector.GroundCollisionBox!, depth, detector.Node, hiders);
         if (detector.Owner.DepthSorting.SortArea is { } sortArea) DepthSort.SmallerThanOtherObject(sortArea, depth, hiders);
+
+        foreach (var item in Item.AllItemsInScene)
+            if (!item.Drag.Enabled && item.Node.Z < depth && item.HidingArea is { } area && WouldBury(item, area))
+                hiders.Add(area);
     }
+
+    /// <summary>A free foot is not enough behind what cannot be moved: a rug lies below its own, and a load beside it.</summary>
+    bool WouldBury(Item fixture, CollisionArea itsFoot)
+    {
+        if (detector.Footprint.Min.Y < itsFoot.WorldRect.Min.Y - JustInFront / 2f) return false;
+        if (fixture.Node.IsWithin(detector.Node) || fixture.TouchParser?.CBArea is not { } cover) return false;
+
+        foreach (var carried in detector.Owner.DepthSorting.AttachedBases)
+            if (Covers(cover, carried)) return true;
+        return Covers(cover, detector.Owner);
+    }
+
+    static bool Covers(CollisionArea cover, ComponentContainer thing) =>
+        thing is PlaysetObject { Node.ActiveInTree: true, TouchParser.CBArea.WorldRect: var grip }
+        && cover.Contains(grip.Center) && cover.GetWorldWidth() > grip.Width / 2f;
 
     /// <summary>The nearest to the viewer: the rug rather than the floor under it.</summary>
     CollisionHit? GroundAt(float height)
     {
         var foot = detector.Footprint;
+        var point = new Vector2(foot.Center.X, height - JustInFront);
         Collider? nearest = null;
         foreach (var surface in WorldSurface.WorldColliders)
         {
@@ -53,8 +73,11 @@ sealed class HidingPlaces(CollisionDetector detector)
             if (!detector.IsInLayerMask(collider.Node) || collider.Node.Z >= nearest?.Node.Z) continue;
 
             var bearsFoot = IsNear(collider, foot.Min.X, height) && IsNear(collider, foot.Max.X, height);
-            if (bearsFoot && detector.IsAllowedToAttach(surface.Owner)) nearest = collider;
+            if (bearsFoot && Takes(surface, point)) nearest = collider;
         }
-        return nearest is null ? null : new(nearest, new(foot.Center.X, height - JustInFront));
+        return nearest is null ? null : new(nearest, point);
     }
+
+    bool Takes(SurfaceCollider surface, Vector2 point) =>
+        detector.IsAllowedToAttach(surface.Owner) && SurfaceChoice.Takes(detector.Thing, surface.WorldSurface!, point);
 }

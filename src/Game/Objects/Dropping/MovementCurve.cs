@@ -6,6 +6,7 @@ public sealed class MovementCurve : Component
     public enum MoveDirection { Down, Right, Left }
 
     const float Clearance = 0.5f;
+    const float Rounding = 0.001f;
 
     /// <summary>The box that the curve fills.</summary>
     [Authored] public CollisionArea? Constraints;
@@ -17,8 +18,6 @@ public sealed class MovementCurve : Component
 
     /// <summary>The share of the box's height over the share of its width.</summary>
     [Authored] public Curve Curve = Curve.Line(0f, 1f, 1f, 0f);
-
-    float offset; // Each slide takes a lane of its own.
 
     Rect Box => Constraints!.WorldRect;
 
@@ -34,18 +33,24 @@ public sealed class MovementCurve : Component
         Constraints is not null && position.Y >= HeightOf(0f)
         && ShareOfWidth(position.X) is >= 0f and <= 1f and var share && share < Threshold;
 
-    /// <summary>Chooses the lane of a new slide, and tells at which height it ends.</summary>
-    public float GetGoalY()
-    {
-        offset = Game.Random.Range(-Clearance, Clearance);
-        return HeightAt(Box.Max.X);
-    }
+    /// <summary>How far above the curve a new slider runs. Each keeps its own lane, at whose end its goal lies.</summary>
+    public static float ChooseLane() => Game.Random.Range(-Clearance, Clearance);
+
+    public float GetGoalY(float lane) => HeightAt(Box.Max.X) + lane;
 
     /// <summary>One step on: straight down until the curve is met, then along it.</summary>
-    public Vector2 GetNextPosition(Vector2 place, float distance)
+    public Vector2 GetNextPosition(Vector2 place, float distance, float lane) =>
+        StepOn(place - new Vector2(0f, lane), distance) + new Vector2(0f, lane);
+
+    protected override void Start()
+    {
+        if (Constraints is null) Log.Error($"Constraints area for: {Node.Name} is not assigned! assign it!");
+    }
+
+    Vector2 StepOn(Vector2 place, float distance)
     {
         var height = HeightAt(place.X);
-        if (place.Y > height) return place with { Y = MathF.Max(height, place.Y - distance) };
+        if (place.Y > height + Rounding) return place with { Y = MathF.Max(height, place.Y - distance) };
 
         var next = place + Direction * distance;
         next.Y = HeightAt(next.X);
@@ -55,14 +60,9 @@ public sealed class MovementCurve : Component
         return next;
     }
 
-    protected override void Start()
-    {
-        if (Constraints is null) Log.Error($"Constraints area for: {Node.Name} is not assigned! assign it!");
-    }
-
     float ShareOfWidth(float x) => (x - Box.Min.X) / Box.Width;
 
     float HeightAt(float x) => HeightOf(Curve.Evaluate(ShareOfWidth(x)));
 
-    float HeightOf(float share) => Box.Min.Y + Box.Height * share + Clearance + offset;
+    float HeightOf(float share) => Box.Min.Y + Box.Height * share + Clearance;
 }

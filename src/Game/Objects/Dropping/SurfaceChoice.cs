@@ -12,21 +12,20 @@ public readonly record struct HitSurface(WorldSurface Surface, Collider Collider
         : other.Point.Y.CompareTo(Point.Y);
 }
 
-/// <summary>Of all that the search found, picks the first surface that wants the thing and is wide enough for it.</summary>
+/// <summary>Of all that the search found, picks the first surface that wants the thing and has room for it.</summary>
 static class SurfaceChoice
 {
     const float MostOverhang = 0.2f; // Of the thing's width: how far its middle may lie beyond an end.
 
     public static HitSurface? Choose(PlaysetObject thing, ReadOnlySpan<CollisionHit> hits, bool goingUp)
     {
-        var countsAs = thing.HasTag(Tag.Redizerar) ? AgeSetting.Adult : AgeSetting.None;
         HitSurface? best = null;
         foreach (var (collider, point) in hits)
         {
-            if (collider.Node.Get<WorldSurface>() is not { } surface || !surface.IsAllowedToAttach(thing, countsAs)) continue;
+            if (collider.Node.Get<WorldSurface>() is not { } surface) continue;
 
             var candidate = new HitSurface(surface, collider, point, goingUp);
-            if ((best is null || candidate.CompareTo(best.Value) < 0) && Fits(thing, candidate)) best = candidate;
+            if ((best is null || candidate.CompareTo(best.Value) < 0) && Takes(thing, surface, point)) best = candidate;
         }
 
         return best is { Surface.SurfaceCollider.Type: SurfaceType.SkiSlope } slope
@@ -34,19 +33,31 @@ static class SurfaceChoice
             : best;
     }
 
-    static bool Fits(PlaysetObject thing, HitSurface hit)
-    {
-        if (hit.Surface.AllowWiderObjects) return true;
+    /// <summary>Ask this before giving up one surface for another, or the thing may be left with none.</summary>
+    public static bool Takes(PlaysetObject thing, WorldSurface surface, Vector2 point) =>
+        surface.IsAllowedToAttach(thing, thing.HasTag(Tag.Redizerar) ? AgeSetting.Adult : AgeSetting.None)
+        && (surface.AllowWiderObjects || Fits(thing, surface.SurfaceCollider, point));
 
-        var (node, detector, surface) = (thing.Node, thing.WorldCollisionDetector, hit.Surface.SurfaceCollider);
+    static bool Fits(PlaysetObject thing, SurfaceCollider surface, Vector2 point)
+    {
+        var (node, detector) = (thing.Node, thing.WorldCollisionDetector);
         using var trial = new Trial(node);
-        if (surface.Type != SurfaceType.SkiSlope) node.Position2D = detector.GetClampedPosition(hit.Collider, hit.Point);
+        if (surface.Type != SurfaceType.SkiSlope) node.Position2D = detector.GetClampedPosition(surface.Collider, point);
         node.LocalAngle = surface.ShouldUseShelfRotation ? thing.GetShelfRotation()
             : surface.ShouldUseStackRotation ? thing.GetStackRotation()
             : thing.SurfaceRotation;
 
-        var (foot, room) = (detector.Footprint, hit.Collider.Bounds);
-        return room.Width >= foot.Width
+        var (foot, room) = (detector.Footprint, surface.Collider.Bounds);
+        return room.Width >= foot.Width && TopWithLoad(thing) - foot.Min.Y <= surface.Headroom
             && MathF.Abs(foot.Center.X - room.Center.X) <= room.Width / 2f + MostOverhang * foot.Width;
+    }
+
+    static float TopWithLoad(PlaysetObject thing)
+    {
+        var top = thing.WorldCollisionDetector.Footprint.Max.Y;
+        foreach (var carried in thing.DepthSorting.AttachedBases)
+            if (carried is { Node.ActiveInTree: true, DepthSorting.SortArea: { } area })
+                top = MathF.Max(top, area.WorldRect.Max.Y);
+        return top;
     }
 }

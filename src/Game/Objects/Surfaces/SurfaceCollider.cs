@@ -29,6 +29,9 @@ public sealed class SurfaceCollider : VornComponent
     /// <summary>A foot that is let go no further than this below the top is lifted onto it: small hands aim roughly.</summary>
     [Authored] public float Reach;
 
+    /// <summary>Nothing taller stands here, its load included: it would show above the cupboard's door.</summary>
+    [Authored] public float Headroom = float.PositiveInfinity;
+
     [Authored] public bool IsShallow;
 
     CharacterFloorFlags originalFlags;
