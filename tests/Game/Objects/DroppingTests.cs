@@ -57,6 +57,18 @@ public sealed class DroppingTests
     }
 
     [Fact]
+    public void A_rug_does_not_hang_from_a_loft()
+    {
+        using var room = new Room("""
+            Rug: { is: "Blue rug", at: [-20, -5] }
+            Loft: { is: Table, drawing: "Playset/block-red", height: 4, width: 6, at: [0, -4.2]
+              children: { Body: { children: { Top: { type: Normal } } } } }
+            """);
+
+        Assert.Null(room.Drop("Rug", 0f, 3f).Node.Parent);
+    }
+
+    [Fact]
     public void A_book_lies_within_a_mirrored_top()
     {
         using var room = new Room("""

@@ -48,7 +48,8 @@ static class SurfaceChoice
             : thing.SurfaceRotation;
 
         var (foot, room) = (detector.Footprint, surface.Collider.Bounds);
-        return room.Width >= foot.Width && TopWithLoad(thing) - foot.Min.Y <= surface.Headroom
+        var wouldHangDown = (foot.Min.Y - node.Y) / 2f > room.Height; // A rug stands by its back edge, and needs depth.
+        return !wouldHangDown && room.Width >= foot.Width && TopWithLoad(thing) - foot.Min.Y <= surface.Headroom
             && MathF.Abs(foot.Center.X - room.Center.X) <= room.Width / 2f + MostOverhang * foot.Width;
     }
 
