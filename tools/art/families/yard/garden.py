@@ -57,6 +57,23 @@ def shed():
 
 
 @drawing
+def workshop():
+    """A wall for the props, with its eaves at the top of the view."""
+    boards, skirting = (columns(5, *range(-880, 900, 110)), "#EBDCBE"), (below(-70), "#EBCDB0")
+    yield solid(slab(975, -860, 0), "#F7EBD2", boards, skirting, rim=(-7, -9))
+    for x in (-975, 975):
+        yield solid(moved(slab(15, -860, 6, 6), x, 0), "#E5B07A")
+    yield solid(slab(1030, -920, -826, 16), "#E9A592", rim=(-5, -12))
+
+
+@drawing
+def bracket():
+    """Holds up a prop that is fixed to the wall. Its pivot is the middle of its top."""
+    yield solid(polygon((-22, 6), (22, 6), (6, 40), (-6, 40), radius=4), behind("#E5B07A"))
+    yield solid(slab(45, 0, 15, 6), "#E5B07A", rim=(-2, -5))
+
+
+@drawing
 def hedge():
     yield solid(rounded(dots(62, (-62, -62), (62, -62)) | circle(0, -104, 66) | slab(110, -60, 0), 10), "#7FBF7A")
     yield flat(dots(7, (-66, -78), (-8, -128), (20, -62), (74, -84)), PINK)
