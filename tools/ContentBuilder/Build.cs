@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.IO.Compression;
 using System.Text;
 using Quarn.Places;
+using Quarn.Presentation;
 using Quarn.SoundMaker;
 using Quarn.VectorArt;
 
@@ -11,21 +12,20 @@ namespace Quarn.ContentBuilder;
 sealed class Build(Project project, bool mayWriteLocks)
 {
     readonly ContentProblems problems = new();
-    readonly List<(string Name, Func<byte[]> Read)> defaultStates = [];
 
     public int Run()
     {
         // Taken first, so that a file which is saved during the build counts as changed at the next.
-        var stamp = Stamp();
+        var sources = new Sources(project);
+        var stamp = sources.Stamp(_ => true);
         if (File.Exists(project.PackFile) && stamp.SequenceEqual(project.Cache.TryRead("stamp") ?? [])) return 0;
 
-        var clock = Stopwatch.StartNew();
+        var (clock, lastCheck) = (Stopwatch.StartNew(), new LastCheck(project, sources));
         Log.Written += TakeAsProblem;
-        Compile("art", ArtCompiler.Build);
-        Compile("sounds", SoundCompiler.Build);
-        if (!problems.Any) Check();
+        Parallel.Invoke(() => Compile("art", ArtCompiler.Build), () => Compile("sounds", SoundCompiler.Build));
+        if (!problems.Any && !lastCheck.StillHolds) Check(lastCheck);
         Log.Written -= TakeAsProblem;
-        if (!problems.Any) WritePack();
+        if (!problems.Any) WritePack(lastCheck.DefaultStates);
 
         foreach (var problem in problems.All) Console.Error.WriteLine(problem);
         if (problems.Any) return 1;
@@ -47,9 +47,11 @@ sealed class Build(Project project, bool mayWriteLocks)
         if (entry.IsError) problems.Add(new("content", 0), entry.Message);
     }
 
-    void Check()
+    void Check(LastCheck result)
     {
-        using var game = new Game(new(Gather(), project.Cache.Sub("data")) { IsPlaying = false, Problems = problems });
+        result.Forget();
+        var pack = new ContentPack().With(Files().Select(file => (file.Name, new Func<byte[]>(() => file.In.Read(file.Name)))));
+        using var game = new Game(new(pack, project.Cache.Sub("data")) { IsPlaying = false, Problems = problems });
         ContentCheck.Run(Game.Content);
         if (problems.Any) return;
 
@@ -58,39 +60,24 @@ sealed class Build(Project project, bool mayWriteLocks)
             if (mayWriteLocks) project.Content.Write(file.Name, Encoding.UTF8.GetBytes(file.Text));
             else problems.Add(new($"content/{file.Name}", 0), "This lock file is out of date. Run ./build and commit it.");
         }
-        defaultStates.AddRange(DefaultStates.Make(Game.Content.SceneTitles));
+        foreach (var (name, read) in DefaultStates.Make(Game.Content.SceneTitles)) result.DefaultStates.Write(name, read());
+        if (!problems.Any) result.Remember(SVGMeshResource.Instance.LookedInto);
     }
 
-    void WritePack()
+    void WritePack(Folder defaultStates)
     {
-        var (pack, unfinished) = (Gather().With(defaultStates), project.PackFile + ".unfinished");
+        var unfinished = project.PackFile + ".unfinished";
         using (var archive = new ZipArchive(File.Create(unfinished), ZipArchiveMode.Create))
         {
-            foreach (var name in pack.List())
-            {
-                using var entry = archive.CreateEntry(name, CompressionLevel.NoCompression).Open();
-                entry.Write(pack.Read(name));
-            }
+            foreach (var (folder, name) in Files().Concat(AllOf(defaultStates)))
+                archive.CreateEntryFromFile(Path.Join(folder.Location, name), name, CompressionLevel.NoCompression);
         }
         File.Move(unfinished, project.PackFile, overwrite: true);
     }
 
-    /// <summary>The pack as it would be now: the texts, their locks, and all that has been compiled.</summary>
-    ContentPack Gather()
-    {
-        var texts = project.Content.List().Where(name => Path.GetExtension(name) is ".quarn" or ".lock");
-        return new ContentPack().With(Files(project.Content, texts)).With(Files(project.Compiled, project.Compiled.List()));
+    /// <summary>The texts, their locks, and all that has been compiled.</summary>
+    IEnumerable<(Folder In, string Name)> Files() =>
+        AllOf(project.Content).Where(file => Path.GetExtension(file.Name) is ".quarn" or ".lock").Concat(AllOf(project.Compiled));
 
-        static IEnumerable<(string, Func<byte[]>)> Files(Folder folder, IEnumerable<string> names) =>
-            names.Select(name => (name, new Func<byte[]>(() => folder.Read(name))));
-    }
-
-    /// <summary>Differs whenever a file of the content or the code has changed, come or gone.</summary>
-    byte[] Stamp()
-    {
-        var files = new DirectoryInfo(project.Content.Location).EnumerateFiles("*", SearchOption.AllDirectories)
-            .Concat(new DirectoryInfo(AppContext.BaseDirectory).EnumerateFiles("Quarn.*.dll"))
-            .Select(file => $"{file.FullName} {file.Length} {file.LastWriteTimeUtc.Ticks}");
-        return Encoding.UTF8.GetBytes(string.Join('\n', files.Order()));
-    }
+    static IEnumerable<(Folder In, string Name)> AllOf(Folder folder) => folder.List().Select(name => (folder, name));
 }

@@ -7,18 +7,16 @@ namespace Quarn.Desktop;
 public sealed unsafe class SdlSoundDevice : ISoundDevice
 {
     const int BytesPerFrame = 2 * sizeof(float);
-    const string DeviceFrames = "256"; // About 6 ms. Only a wish: the driver has the last word.
-    const int SpareFrames = 512; // About 12 ms, to bridge a garbage collection or a late wake-up.
+    const int WishedHelpingFrames = 256; // About 6 ms. The driver has the last word.
 
     SDL_AudioStream* stream;
-    int framesToKeep;
     bool hasDriver;
 
     /// <summary>Make it on the main thread, where SDL likes to be started.</summary>
     public SdlSoundDevice()
     {
         AlsaMessages.Silence();
-        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, DeviceFrames);
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{WishedHelpingFrames}");
         StartDriver();
     }
 
@@ -32,7 +30,10 @@ public sealed unsafe class SdlSoundDevice : ISoundDevice
         }
     }
 
-    public bool IsHungry => SDL_GetAudioStreamQueued(stream) is >= 0 and var bytes && bytes < framesToKeep * BytesPerFrame;
+    public int HelpingFrames { get; private set; }
+
+    /// <summary>A stream that has failed counts as full, and so is soon given up as stuck.</summary>
+    public int WaitingFrames => SDL_GetAudioStreamQueued(stream) is >= 0 and var bytes ? bytes / BytesPerFrame : int.MaxValue;
 
     public bool TryOpen()
     {
@@ -44,7 +45,8 @@ public sealed unsafe class SdlSoundDevice : ISoundDevice
 
         int deviceFrames;
         var isKnown = SDL_GetAudioDeviceFormat(SDL_GetAudioStreamDevice(stream), &format, &deviceFrames);
-        framesToKeep = SpareFrames + (isKnown ? deviceFrames * Mixer.SampleRate / format.freq : SpareFrames);
+        HelpingFrames = isKnown ? deviceFrames * Mixer.SampleRate / format.freq : WishedHelpingFrames;
+        SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_HIGH); // .NET's own priorities do nothing on Linux.
         SDL_ResumeAudioStreamDevice(stream);
         return true;
     }

@@ -6,8 +6,11 @@ public interface ISoundDevice
     /// <summary>False once an open device was unplugged.</summary>
     bool IsPresent { get; }
 
-    /// <summary>Whether so little is waiting to be played that it needs more now.</summary>
-    bool IsHungry { get; }
+    /// <summary>How many frames the open device takes at a time.</summary>
+    int HelpingFrames { get; }
+
+    /// <summary>How many frames were written and not yet taken.</summary>
+    int WaitingFrames { get; }
 
     bool TryOpen();
 

@@ -3,12 +3,12 @@ namespace Quarn.Engine;
 /// <summary>Keeps a device fed from the mixer, does without one, and takes it again when it is back.</summary>
 public sealed class SoundFeeder(Mixer mixer, ISoundDevice device)
 {
-    const int BlockFrames = 128;
-    const int MostBlocksInOneTurn = 64;
+    const int BlockFrames = 64;
     const double SecondsBetweenTries = 2;
     const double SecondsUntilStuck = 2; // A device that takes nothing must not hold every sound at its start.
 
     readonly float[] block = new float[2 * BlockFrames];
+    SoundReserve reserve = new(BlockFrames);
     double nextTry, lastFed;
     bool hasSaidMissing;
 
@@ -18,7 +18,11 @@ public sealed class SoundFeeder(Mixer mixer, ISoundDevice device)
         if (!mixer.IsHeard && now >= nextTry) Open(now);
         if (!mixer.IsHeard) return;
 
-        for (var i = 0; i < MostBlocksInOneTurn && device.IsHungry; i++)
+        // Loading holds this thread up for long, but in silence, and says nothing about play.
+        var waiting = device.WaitingFrames;
+        if (mixer.Volume > 0f) reserve.Note(waiting, now);
+
+        for (; waiting < reserve.Frames; waiting += BlockFrames)
         {
             mixer.Mix(block);
             device.Write(block);
@@ -48,6 +52,7 @@ public sealed class SoundFeeder(Mixer mixer, ISoundDevice device)
         }
 
         if (hasSaidMissing) Log.Info("A sound device is there again.");
+        reserve = new(device.HelpingFrames);
         (mixer.IsHeard, hasSaidMissing, lastFed) = (true, false, now);
     }
 

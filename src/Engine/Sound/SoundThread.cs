@@ -5,7 +5,7 @@ namespace Quarn.Engine;
 /// <summary>Mixes on a thread of its own, so that the sound goes on however long the game's step takes.</summary>
 public sealed class SoundThread : IDisposable
 {
-    const int RestMilliseconds = 2;
+    const int RestMilliseconds = 1;
     const int SilentRestMilliseconds = 50;
 
     readonly Thread thread;

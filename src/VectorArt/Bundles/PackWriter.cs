@@ -5,9 +5,9 @@ using System.Text;
 namespace Quarn.VectorArt;
 
 /// <summary>Writes what <see cref="PackReader"/> reads. Small counts and steps are short: seven bits to a byte.</summary>
-sealed class PackWriter
+sealed class PackWriter(int expectedBytes = 256)
 {
-    readonly ArrayBufferWriter<byte> bytes = new();
+    readonly ArrayBufferWriter<byte> bytes = new(expectedBytes);
 
     public byte[] ToArray() => bytes.WrittenSpan.ToArray();
 

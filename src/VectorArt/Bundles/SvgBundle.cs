@@ -6,6 +6,7 @@ public sealed class SvgBundle
     public const string Extension = ".svgbundle";
 
     const uint Signature = 0x31425651; // "QVB1"
+    const int InfoBytes = 100; // Ample. Growing to megabytes step by step would take longer than the writing.
 
     readonly Dictionary<uint, PackedDrawing> drawings = [];
 
@@ -45,7 +46,8 @@ public sealed class SvgBundle
 
     internal static byte[] Write(IReadOnlyCollection<PackedDrawing> drawings)
     {
-        var writer = new PackWriter();
+        var size = drawings.Sum(drawing => InfoBytes + drawing.Default.Count + drawing.HighDetail.Count);
+        var writer = new PackWriter(InfoBytes + size);
         writer.WriteUInt32(Signature);
         writer.WriteCount(drawings.Count);
         foreach (var (info, normal, highDetail) in drawings)

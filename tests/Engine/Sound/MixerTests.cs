@@ -100,21 +100,53 @@ public class MixerTests
 
         feeder.Serve(0);
         mixer.PassTime(0.1f);
-        Assert.Equal(512, voice.Position);
+        var reserve = device.WaitingFrames;
+        Assert.Equal(reserve, voice.Position);
 
         device.IsPresent = false;
         feeder.Serve(1);
         feeder.Serve(4);
         mixer.PassTime(0.1f);
         Assert.False(device.IsOpen);
-        Assert.Equal(512 + 4410, voice.Position);
+        Assert.Equal(reserve + 4410, voice.Position);
 
         device.IsPresent = true;
         feeder.Serve(7);
-        Assert.Equal(512 + 4410 + 512, voice.Position);
+        Assert.Equal(reserve + 4410 + reserve, voice.Position);
 
         feeder.Serve(10); // It has taken nothing for three seconds.
         Assert.False(mixer.IsHeard);
+    }
+
+    [Theory]
+    [InlineData(1, 1f)]
+    [InlineData(4, 1f)]
+    [InlineData(4, 0f)]
+    public void The_reserve_settles_on_what_the_device_takes_between_two_turns_unless_nothing_is_heard(int helpings, float volume)
+    {
+        var device = new Loudspeaker();
+        var feeder = new SoundFeeder(mixer, device);
+        mixer.Volume = volume;
+
+        var dropouts = PlayTenMinutes(from: 0, helpings);
+        Assert.Equal(volume > 0f ? helpings : 2, device.WaitingFrames / device.HelpingFrames);
+        if (volume == 0f) return;
+
+        Assert.InRange(dropouts, 0, helpings - 1);
+        Assert.Equal(0, PlayTenMinutes(from: 600, 1));
+        Assert.Equal(1, device.WaitingFrames / device.HelpingFrames);
+
+        int PlayTenMinutes(int from, int helpingsInATurn)
+        {
+            var (missed, wanted) = (0, helpingsInATurn * device.HelpingFrames);
+            for (var second = from; second < from + 600; second++)
+            {
+                if (device.IsOpen && device.WaitingFrames < wanted) missed++;
+                device.WaitingFrames = Math.Max(0, device.WaitingFrames - wanted);
+                feeder.Serve(second);
+            }
+            return missed;
+        }
     }
 
     static float LargestStep(IReadOnlyList<float> signal) => signal.Zip(signal.Skip(1), (a, b) => Math.Abs(a - b)).Max();
@@ -139,14 +171,13 @@ public class MixerTests
 
     sealed class Loudspeaker : ISoundDevice
     {
-        int waitingFrames;
-
         public bool IsOpen { get; private set; }
         public bool IsPresent { get; set; } = true;
-        public bool IsHungry => waitingFrames < 512;
+        public int HelpingFrames => 256;
+        public int WaitingFrames { get; set; }
 
         public bool TryOpen() => IsOpen = IsPresent;
-        public void Write(ReadOnlySpan<float> stereo) => waitingFrames += stereo.Length / 2;
-        public void Close() => (IsOpen, waitingFrames) = (false, 0);
+        public void Write(ReadOnlySpan<float> stereo) => WaitingFrames += stereo.Length / 2;
+        public void Close() => (IsOpen, WaitingFrames) = (false, 0);
     }
 }

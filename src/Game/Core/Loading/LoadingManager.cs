@@ -124,6 +124,7 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
         if (changer.HasNowhereToGo) yield break; // The overlay is better than a dark window.
 
         Tell(InitiallyLoadedScene, args);
+        LowMemoryManager.SettleNewScene();
         yield return Run(fade.Out(halfway: GiveTouchesBack));
         isGuiLocked = false;
         yield return Wait.NextStep;

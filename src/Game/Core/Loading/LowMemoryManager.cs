@@ -24,4 +24,14 @@ sealed class LowMemoryManager
         hasFreedInThisScene = false;
         GC.Collect();
     }
+
+    /// <summary>
+    /// Makes the new place old, a generation at a time, while nothing is heard. Otherwise the first collection in play
+    /// would have all of it to move, and stop picture and sound for 40 ms.
+    /// </summary>
+    public static void SettleNewScene()
+    {
+        GC.Collect(0);
+        GC.Collect(1);
+    }
 }

@@ -4,18 +4,28 @@ namespace Quarn.Presentation;
 public sealed class Drawing : IFromText<Drawing>
 {
     readonly SVGMeshResource shelf;
+    readonly DrawingInfo info;
     Mesh? defaultMesh;
     Mesh? detailedMesh;
 
     internal Drawing(SVGMeshResource shelf, string bundleName, DrawingInfo info) =>
-        (this.shelf, BundleName, Info) = (shelf, bundleName, info);
+        (this.shelf, BundleName, this.info) = (shelf, bundleName, info);
 
     public string BundleName { get; }
 
-    public uint Filename32 => Info.Filename32;
+    public uint Filename32 => info.Filename32;
 
     /// <summary>Its name, size and thickness, known without building it.</summary>
-    public DrawingInfo Info { get; }
+    public DrawingInfo Info
+    {
+        get
+        {
+            WasLookedInto = true;
+            return info;
+        }
+    }
+
+    internal bool WasLookedInto { get; set; }
 
     internal bool IsBuilt => defaultMesh is not null || detailedMesh is not null;
 
@@ -35,7 +45,7 @@ public sealed class Drawing : IFromText<Drawing>
         ? detailedMesh ??= shelf.Build(this, level)
         : defaultMesh ??= shelf.Build(this, level);
 
-    public override string ToString() => $"{BundleName}/{Info.Name}";
+    public override string ToString() => $"{BundleName}/{info.Name}";
 
     internal void Unload() => (defaultMesh, detailedMesh) = (null, null);
 }

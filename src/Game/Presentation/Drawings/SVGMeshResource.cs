@@ -21,6 +21,9 @@ public sealed class SVGMeshResource
     /// <summary>How many drawings have a mesh built.</summary>
     public int CacheCount => drawings.Values.Count(drawing => drawing.IsBuilt);
 
+    /// <summary>Those whose size or mesh was asked for. The build checks the content again when one of them is redrawn.</summary>
+    public IEnumerable<Drawing> LookedInto => drawings.Values.Where(drawing => drawing.WasLookedInto);
+
     public static SVGMeshResource Of(ContentLibrary content) => content.Shared(static content => new SVGMeshResource(content));
 
     /// <summary>Makes a tree show no drawings, as a pool does with what it keeps.</summary>
@@ -73,6 +76,7 @@ public sealed class SVGMeshResource
 
     internal Mesh Build(Drawing drawing, SVGToleranceLevel level)
     {
+        drawing.WasLookedInto = true;
         var (bundle, crc) = (drawing.BundleName, drawing.Filename32);
         var compiled = runtime.ConvertToMeshFromBundle(bundle, crc, level)
             ?? throw new ContentException($"Error! -1- Failed to create mesh! ({bundle}_{crc:x8} : {crc}) ");

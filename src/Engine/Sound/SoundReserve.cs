@@ -1,0 +1,29 @@
+namespace Quarn.Engine;
+
+/// <summary>
+/// How much sound to keep waiting for the device. A new sound waits behind all of it, so it is as little as this machine
+/// gets by on: a helping more after each dropout, a helping less once that one has not been needed for a while.
+/// </summary>
+/// <param name="helping">The frames that the device takes at a time.</param>
+sealed class SoundReserve(int helping)
+{
+    const int Crumb = 64; // Left over by whole helpings, so that "just enough" can be told from "too little".
+    const int MostHelpings = 8;
+    const double FirstSecondsOfProof = 10;
+    const double SecondsOfProofAfterDropout = 120; // A click is worse than a few milliseconds.
+
+    int helpings = 2;
+    double secondsOfProof = FirstSecondsOfProof;
+    double? unneededSince;
+
+    public int Frames => helpings * helping + Crumb;
+
+    /// <param name="waiting">The frames that were left when the sound thread came back.</param>
+    public void Note(int waiting, double now)
+    {
+        if (waiting < Crumb / 2) (helpings, secondsOfProof) = (Math.Min(helpings + 1, MostHelpings), SecondsOfProofAfterDropout);
+
+        if (waiting <= helping) unneededSince = null;
+        else if (now - (unneededSince ??= now) >= secondsOfProof) (helpings, unneededSince) = (Math.Max(helpings - 1, 1), null);
+    }
+}
