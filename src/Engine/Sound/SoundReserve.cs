@@ -9,21 +9,23 @@ sealed class SoundReserve(int helping)
 {
     const int Crumb = 64; // Left over by whole helpings, so that "just enough" can be told from "too little".
     const int MostHelpings = 8;
-    const double FirstSecondsOfProof = 10;
-    const double SecondsOfProofAfterDropout = 120; // A click is worse than a few milliseconds.
+    const double UsualSecondsOfProof = 10;
+    const double SecondsOfProofForLeast = 120; // Once it has failed: a click is worse than a few milliseconds.
 
     int helpings = 2;
-    double secondsOfProof = FirstSecondsOfProof;
+    bool hasDroppedOut;
     double? unneededSince;
 
     public int Frames => helpings * helping + Crumb;
 
+    double SecondsOfProof => hasDroppedOut && helpings == 2 ? SecondsOfProofForLeast : UsualSecondsOfProof;
+
     /// <param name="waiting">The frames that were left when the sound thread came back.</param>
     public void Note(int waiting, double now)
     {
-        if (waiting < Crumb / 2) (helpings, secondsOfProof) = (Math.Min(helpings + 1, MostHelpings), SecondsOfProofAfterDropout);
+        if (waiting < Crumb / 2) (helpings, hasDroppedOut) = (Math.Min(helpings + 1, MostHelpings), true);
 
         if (waiting <= helping) unneededSince = null;
-        else if (now - (unneededSince ??= now) >= secondsOfProof) (helpings, unneededSince) = (Math.Max(helpings - 1, 1), null);
+        else if (now - (unneededSince ??= now) >= SecondsOfProof) (helpings, unneededSince) = (Math.Max(helpings - 1, 1), null);
     }
 }
