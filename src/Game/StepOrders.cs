@@ -10,8 +10,8 @@ public static class StepOrders
 
     public const int UiTouches = -200;
 
-    /// <summary>Before the others, so that limbs and animators follow a drag in the same step.</summary>
-    public const int ManagedUpdates = -100;
+    /// <summary>Dragged things and the scrolling camera update first, so that limbs and animators follow in the same step.</summary>
+    public const int Things = -100;
 
     public const int UiLayout = 100;
 

@@ -36,6 +36,9 @@ public abstract class Component : Entity
     /// <summary>Lower goes first in starts, updates and pauses. Equals go in the order in which they were turned on.</summary>
     protected internal virtual int StepOrder => 0;
 
+    /// <summary>Its <see cref="StepOrder"/> in updates alone, for a component that must start in the order of its tree.</summary>
+    protected internal virtual int UpdateOrder => StepOrder;
+
     /// <summary>How often it was turned on; tells a stale entry in a hook list from the present one.</summary>
     internal int Turn { get; set; }
 
@@ -58,8 +61,8 @@ public abstract class Component : Entity
 
     protected internal virtual void Quitting() { }
 
-    /// <summary>For whoever gives updates by hand: a live component has its start before the first of them.</summary>
-    public void StartIfDue()
+    /// <summary>A live component has its start before its first update.</summary>
+    internal void StartIfDue()
     {
         if (IsLive && !HasStarted) Hooks.Start(this);
     }

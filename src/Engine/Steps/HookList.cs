@@ -11,11 +11,11 @@ sealed class HookList<T> where T : class
     readonly List<Entry> entries = [];
     bool isUntidy;
 
-    public void Offer(Component component)
+    public void Offer(Component component, int order)
     {
         if (component is not T hook) return;
 
-        entries.Add(new(component, hook, component.Turn, component.StepOrder));
+        entries.Add(new(component, hook, component.Turn, order));
         isUntidy = true;
     }
 

@@ -30,11 +30,11 @@ sealed class Hooks
 
     public void Enlist(Component component)
     {
-        if (!component.HasStarted) starts.Offer(component);
-        fixedUpdates.Offer(component);
-        updates.Offer(component);
-        playbacks.Offer(component);
-        lateUpdates.Offer(component);
+        if (!component.HasStarted) starts.Offer(component, component.StepOrder);
+        fixedUpdates.Offer(component, component.UpdateOrder);
+        updates.Offer(component, component.UpdateOrder);
+        playbacks.Offer(component, component.UpdateOrder);
+        lateUpdates.Offer(component, component.UpdateOrder);
     }
 
     public void RunDueStarts()

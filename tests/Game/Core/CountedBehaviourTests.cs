@@ -30,16 +30,16 @@ public sealed class CountedBehaviourTests : IDisposable
     }
 
     [Fact]
-    public void Who_leaves_the_managed_list_makes_the_next_miss_one_step()
+    public void Turning_off_during_an_update_costs_nobody_else_a_step()
     {
         var (leaving, next, last) = (Make(), Make(), Make());
         leaving.WhenUpdated = () => leaving.On = false;
         game.Step(2);
-        Assert.Equal((1, 1, 2), (leaving.Updates, next.Updates, last.Updates));
+        Assert.Equal((1, 2, 2), (leaving.Updates, next.Updates, last.Updates));
     }
 
     [Fact]
-    public void Who_joins_the_managed_list_is_started_and_called_in_the_same_pass()
+    public void A_component_made_during_an_update_is_started_and_updated_in_the_same_step()
     {
         Counter? newcomer = null;
         Make().WhenUpdated = () => newcomer ??= Make();
@@ -69,7 +69,7 @@ public sealed class CountedBehaviourTests : IDisposable
 
     Counter Make() => game.World.CreateNode("Counter").Add<Counter>();
 
-    sealed class Counter : CountedBehaviour
+    sealed class Counter : CountedBehaviour, IUpdate
     {
         public int Updates { get; private set; }
 
@@ -77,9 +77,7 @@ public sealed class CountedBehaviourTests : IDisposable
 
         public Action? WhenUpdated { get; set; }
 
-        protected override ManagedSteps ManagedSteps => ManagedSteps.Update;
-
-        public override void ManagedUpdate(float dt)
+        public void Update(float dt)
         {
             (Updates, HadStarted) = (Updates + 1, HasStarted);
             WhenUpdated?.Invoke();

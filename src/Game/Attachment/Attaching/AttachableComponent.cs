@@ -1,6 +1,6 @@
 namespace Quarn.Attachment;
 
-/// <summary>Says what may take a thing out of the child's hand, and decides among them when it is let go.</summary>
+/// <summary>Says which targets may take a thing that the child lets go of, and how it then sits on them.</summary>
 public sealed partial class AttachableComponent : VornComponent
 {
     /// <summary>Must touch the area of what is to take it.</summary>
@@ -38,26 +38,33 @@ public sealed partial class AttachableComponent : VornComponent
             Log.Error("Attachable's ResetMirroringWhenHeld and MoveToHandInDragDirection can't both be true!");
     }
 
+    /// <summary>Called from the item's start.</summary>
+    public void Start() { }
+
     /// <summary>Whether a character has any way to take the thing along.</summary>
     public bool CanBeCarried(ComponentContainer thing) =>
         AttachToContainer || AttachToHand || AttachToHead || AttachToFace || AttachToSaddleSpot
         || (Hangable && thing.Node.Get<TagBehaviour>() is not { StrictHangable: true });
 
-    /// <summary>Gives it to the frontmost of those that it touches and that will have it; of equals, to the later kind.</summary>
+    /// <summary>Gives the thing to the best of the targets that want it.</summary>
     public bool Attach()
     {
-        var hand = HandSearch.FindTouched(this);
-        var container = AttachToContainer && Owner is Item item ? ContainerSearch.FindTouched(item) : null;
-        ComponentContainer? target = container is null || hand?.Node.Z < container.Node.Z ? hand : container;
-        if (target is null) return false;
+        if (AttachTargets.Choose(this) is not { } target) return false;
 
         // A pram with a baby in it goes into no bag.
         var carriesSomebody = Owner is Item && Node.GetInChildren<Character>() is not null;
         if (carriesSomebody && target.Node.GetInParents<Item>() is not null) return false;
 
-        Owner.DepthSorting.AttachToParentDepthSorter(target.Node);
+        target.Take(this);
         return true;
     }
+
+    public bool Touches(CollisionArea? targetArea) => AttachDetectionArea?.Touches(targetArea) == true;
+
+    /// <summary>Whether scenery stands between the thing and a target: a shut door before a hook.</summary>
+    public bool IsBlockedFrom(IAttachTarget target) =>
+        Owner is PlaysetObject { WorldCollisionDetector.GroundCollisionBox: { } foot }
+        && SceneBlocker.DoesOverlapWithSceneBlockers(foot, target.Node.Z, Node);
 
     /// <summary>Sends it to a container that lies close under it.</summary>
     public bool FindSpecialSurfaces(ReadOnlySpan<CollisionHit> hits, bool goingUp)

@@ -1,27 +1,18 @@
 namespace Quarn.Attachment;
 
-/// <summary>Finds the hands that reach for a dragged thing, and the one that takes it.</summary>
+/// <summary>Which hands would take a dragged thing, and so reach for it.</summary>
 public static class HandSearch
 {
-    /// <summary>The frontmost of those that the thing touches; of equals, the later.</summary>
-    public static Hand? FindTouched(AttachableComponent thing)
-    {
-        if (!CanAttachToHand(thing)) return null;
-
-        Hand? front = null;
-        foreach (var hand in Hand.AllHands)
-            if (Wants(hand, thing) && !IsBlockedByScene(hand, thing) && !(front?.Node.Z < hand.Node.Z)) front = hand;
-        return front;
-    }
-
     /// <summary>The arms that would take it now stretch out for it, and the others give up.</summary>
     public static void Reach(AttachableComponent thing)
     {
         var canBeHeld = Hand.AllHands.Count > 0 && CanAttachToHand(thing);
         foreach (var hand in Hand.AllHands)
         {
-            if (canBeHeld && Wants(hand, thing) && hand.FollowLimb is { IsAllowedToMove: true } arm) arm.TargetItem = thing.Node;
-            else StopReaching(hand, thing);
+            if (canBeHeld && IsWithinReach(hand, thing) && hand.FollowLimb is { IsAllowedToMove: true } arm)
+                arm.TargetItem = thing.Node;
+            else
+                StopReaching(hand, thing);
         }
     }
 
@@ -48,12 +39,8 @@ public static class HandSearch
         return thing.CanBeHeldByCharacter(holder) && !(holder.IsBaby && thing.Owner is Character);
     }
 
-    static bool Wants(Hand hand, AttachableComponent thing) =>
-        thing.AttachDetectionArea?.Touches(hand.HandArea) == true && Accepts(hand, thing);
-
-    static bool IsBlockedByScene(Hand hand, AttachableComponent thing) =>
-        thing.Owner is PlaysetObject { WorldCollisionDetector.GroundCollisionBox: { } foot }
-        && SceneBlocker.DoesOverlapWithSceneBlockers(foot, hand.Node.Z, thing.Node);
+    public static bool IsWithinReach(Hand hand, AttachableComponent thing) =>
+        thing.Touches(hand.HandArea) && Accepts(hand, thing);
 
     static void StopReaching(Hand hand, AttachableComponent thing)
     {

@@ -15,6 +15,16 @@ public sealed class Combineable : VornComponent
 
     [Authored] public Template? BottomSliceTemplateReference;
     [Authored] public Template? TopSliceTemplateReference;
+
+    public void Start() { }
+
+    public void Enable() { }
+
+    public void Disable() { }
+
+    public void DetachSlice() { }
+
+    public bool Combine() => false;
 }
 
 public readonly record struct SerializableCombineable(bool IsSliced)

@@ -1,7 +1,7 @@
 namespace Quarn.Attachment;
 
 /// <summary>Takes items in and keeps them: the inside of a box or drawer, or the top of a plate in a stack.</summary>
-public partial class Container : ComponentContainer
+public partial class Container : ComponentContainer, IAttachTarget
 {
     readonly List<Item> content = [];
     readonly List<Arrival> pending = [];
@@ -40,6 +40,8 @@ public partial class Container : ComponentContainer
     public bool HasRoomForSomething => !IsToppedByStack && content.Count + pending.Count < MaxContent;
 
     public Collider Floor => field ??= Node.Need<Collider>();
+
+    TargetKind IAttachTarget.Kind => TargetKind.Container;
 
     static List<Container> Registry => Game.State<List<Container>>();
 
@@ -122,6 +124,8 @@ public partial class Container : ComponentContainer
         if (Node.Get<Collider>() is null) complain("A Container needs a collider on its node: the floor that things stand on.");
     }
 
+    bool IAttachTarget.Wants(AttachableComponent thing) => thing.Owner is Item item && ContainerSearch.TakesOnTouch(this, item);
+
     protected override void Created()
     {
         Owner ??= Node.GetInParents<Item>();
@@ -141,12 +145,14 @@ public partial class Container : ComponentContainer
     {
         base.TurnedOn();
         Registry.Add(this);
+        AttachTargets.Add(this);
     }
 
     protected override void TurnedOff()
     {
         base.TurnedOff();
         Registry.Remove(this);
+        AttachTargets.Remove(this);
     }
 
     /// <summary>The item has just been attached.</summary>

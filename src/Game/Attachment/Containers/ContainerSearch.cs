@@ -3,20 +3,12 @@ namespace Quarn.Attachment;
 /// <summary>Finds the container that takes an item which was let go.</summary>
 public static class ContainerSearch
 {
-    /// <summary>The frontmost of those that the item touches; of equals, the later.</summary>
-    public static Container? FindTouched(Item item)
-    {
-        if (item.Attachable.AttachDetectionArea is not { } reach) return null;
-
-        Container? front = null;
-        foreach (var container in Container.AllContainers)
-        {
-            if (!reach.Touches(container.ContainerArea) || IsBlockedByScene(container, item) || !Accepts(container, item))
-                continue;
-            if (front is null || container.Node.Z <= front.Node.Z) front = container;
-        }
-        return front;
-    }
+    /// <summary>Whether the container takes the item straight out of the child's hand.</summary>
+    public static bool TakesOnTouch(Container container, Item item) =>
+        item.Attachable.AttachToContainer
+        && item.Attachable.Touches(container.ContainerArea)
+        && !IsBlockedByScene(container, item)
+        && Accepts(container, item);
 
     /// <summary>The first on the item's way down, or up, that is no farther than it may drop into one.</summary>
     public static Container? FindAmong(ReadOnlySpan<CollisionHit> hits, bool goingUp, Item item)

@@ -8,6 +8,10 @@ public sealed class DispenseObject : VornComponent
     public bool DispenseNewOnFirstTouch { get; set; } = true;
 
     public bool TouchedOnce { get; set; }
+
+    public void OnFirstTouch() { }
+
+    public void OnDestroy() { }
 }
 
 public readonly record struct SerializableDispenseObject(bool DispenseNewOnFirstTouch, bool TouchedOnce)

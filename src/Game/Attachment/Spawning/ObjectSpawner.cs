@@ -63,4 +63,12 @@ public sealed class ObjectSpawner : VornComponent
 
     /// <summary>The things that are out.</summary>
     public IReadOnlyList<IDcomponent> SpawnedItemIDs { get; set; } = [];
+
+    public void Start() { }
+
+    public void OnTouching() { }
+
+    public void OnTap() { }
+
+    public void OnRelease() { }
 }

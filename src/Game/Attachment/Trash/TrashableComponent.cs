@@ -16,6 +16,12 @@ public sealed class TrashableComponent : VornComponent
     [Authored] public Template? PostEatParticles;
     [Authored] public bool Cashable;
     [Authored] public bool TrashOnTap;
+
+    public void Start() { }
+
+    public void OnTap() { }
+
+    public bool FindSpecialSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp) => false;
 }
 
 public readonly record struct SerializableTrashableComponent(Color FoodPrimary, Color FoodSecondary)

@@ -11,4 +11,8 @@ public sealed class MassTapper : VornComponent
 
     [Authored] public ParticleSystem[] PreTapParticles = [];
     [Authored] public ParticleSystem[] OnTapParticles = [];
+
+    public void OnHold() { }
+
+    public void OnRelease() { }
 }

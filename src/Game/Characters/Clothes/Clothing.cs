@@ -16,6 +16,14 @@ public sealed class Clothing : VornComponent
     [Authored] public MeshAnimationAsset? RightPantAnimation;
 
     public bool IsWorn { get; set; }
+
+    public void Start() { }
+
+    public void UnFold() { }
+
+    public void Fold() { }
+
+    public bool Dress() => false;
 }
 
 public readonly record struct SerializableClothing(bool IsClothing, bool IsWorn, Clothing.ClothesTagEnum ClothesTag)

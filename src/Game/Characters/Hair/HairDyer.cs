@@ -12,4 +12,10 @@ public sealed class HairDyer : VornComponent
     [Authored] public bool IsActualDye = true;
 
     [Authored] public Template? OnChangeParticles;
+
+    public void Start() { }
+
+    public void OnHold() { }
+
+    public void OnDestroy() { }
 }

@@ -1,7 +1,7 @@
 namespace Quarn.Characters;
 
 /// <summary>Holds one thing: whatever is attached to it. Its node is the palm. Props may have hands too.</summary>
-public sealed class Hand : ComponentContainer
+public sealed class Hand : ComponentContainer, IAttachTarget
 {
     public enum Orientation { Right = 0, Left = 1 }
 
@@ -48,7 +48,12 @@ public sealed class Hand : ComponentContainer
     /// <summary>Its arm; none for a prop's hand.</summary>
     public FollowLimb? FollowLimb => Owner is Character ? field ??= Node.GetInParents<FollowLimb>() : null;
 
+    TargetKind IAttachTarget.Kind => TargetKind.Hand;
+
     static List<Hand> Live => Game.State<List<Hand>>();
+
+    bool IAttachTarget.Wants(AttachableComponent thing) =>
+        HandSearch.CanAttachToHand(thing) && HandSearch.IsWithinReach(this, thing) && !thing.IsBlockedFrom(this);
 
     public override void CheckContent(Action<string> complain)
     {
@@ -61,6 +66,7 @@ public sealed class Hand : ComponentContainer
     {
         base.TurnedOn();
         Live.Add(this);
+        AttachTargets.Add(this);
         DepthSorting.OnAttachPost += TakeItem;
         DepthSorting.OnDetachPost += RemoveItem;
     }
@@ -69,6 +75,7 @@ public sealed class Hand : ComponentContainer
     {
         base.TurnedOff();
         Live.Remove(this);
+        AttachTargets.Remove(this);
         DepthSorting.OnAttachPost -= TakeItem;
         DepthSorting.OnDetachPost -= RemoveItem;
     }

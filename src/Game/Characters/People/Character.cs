@@ -156,19 +156,19 @@ public sealed partial class Character : PlaysetObject, IPerson
             complain($"{Node.Name} needs the title of a scene as its Place, and has \"{Place}\".");
     }
 
-    public override void ManagedUpdate(float dt)
+    public override void Update(float dt)
     {
-        base.ManagedUpdate(dt);
+        base.Update(dt);
         if (FaceAnimator.Expression == FaceAnimator.DefaultExpression) BlinkBehaviour.Update(); // A blink would end a laugh.
         WalkingComponent.Update(dt);
     }
 
-    public override void ManagedLateUpdate(float dt)
+    public override void LateUpdate(float dt)
     {
         // A new parent may be enlarged or mirrored, and must not leave its mark.
         if (Node.LocalScale != GetOriginalRootObjectScale()) Node.LocalScale = GetOriginalRootObjectScale();
         if (PartHelper.FeatureSet.IsFloating) Bob(FeatureSet);
-        base.ManagedLateUpdate(dt);
+        base.LateUpdate(dt);
     }
 
     protected override void Created()

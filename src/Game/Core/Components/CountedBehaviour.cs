@@ -1,13 +1,10 @@
 namespace Quarn.Core;
 
-/// <summary>The base of the game's components: routines that a change of place waits for, and managed updates.</summary>
+/// <summary>A component that can run counted routines: those that a change of place waits for.</summary>
 public abstract class CountedBehaviour : Component
 {
     /// <summary>How many counted routines run in the whole game.</summary>
     public static int AmountOfRunningRoutines => Routines.Count;
-
-    /// <summary>The managed updates that it gets while it is live. They come before all ordinary ones.</summary>
-    protected internal virtual ManagedSteps ManagedSteps => ManagedSteps.None;
 
     static CountedRoutines Routines => Game.State<CountedRoutines>();
 
@@ -28,20 +25,4 @@ public abstract class CountedBehaviour : Component
 
     /// <summary>Newest first.</summary>
     public void StopCountedRoutines() => Routines.Stop(this);
-
-    public virtual void ManagedFixedUpdate(float dt) { }
-
-    public virtual void ManagedUpdate(float dt) { }
-
-    public virtual void ManagedLateUpdate(float dt) { }
-
-    protected override void TurnedOn()
-    {
-        if (ManagedSteps != ManagedSteps.None) BehaviourUpdater.Instance.Add(this);
-    }
-
-    protected override void TurnedOff()
-    {
-        if (ManagedSteps != ManagedSteps.None) BehaviourUpdater.Existing?.Drop(this);
-    }
 }

@@ -5,9 +5,9 @@ public sealed class HomeButton : BaseButton
 {
     public event Action? Leaving;
 
-    public override void ManagedUpdate(float dt)
+    public override void Update(float dt)
     {
-        base.ManagedUpdate(dt);
+        base.Update(dt);
         if (World.Input.WentDown(Key.Escape) && !LoadingManager.LockGuiInteractions) Action();
     }
 

@@ -3,7 +3,7 @@ namespace Quarn.Objects;
 /// <summary>
 /// The soft spot under a thing that rests on a floor or a rug. It sits on a child of the thing, with a drawing 1 wide.
 /// </summary>
-public sealed class ContactShadow : CountedBehaviour
+public sealed class ContactShadow : Component, ILateUpdate
 {
     const float SecondsToSpread = 0.1f;
     const float Overhang = 1.1f;
@@ -14,12 +14,12 @@ public sealed class ContactShadow : CountedBehaviour
     float spread = 1f;
     bool isPlaced;
 
-    protected internal override ManagedSteps ManagedSteps => ManagedSteps.LateUpdate;
+    protected override int UpdateOrder => StepOrders.Things;
 
     bool RestsOnFloor => !thing.IsInTheAir
         && thing.DepthSorting.ParentCC is null or WorldSurface { Type: SurfaceType.Normal or SurfaceType.CharacterFloor };
 
-    public override void ManagedLateUpdate(float dt)
+    public void LateUpdate(float dt)
     {
         var next = RestsOnFloor ? MathF.Min(1f, spread + dt / SecondsToSpread) : 0f;
         if (isPlaced && next == spread) return;

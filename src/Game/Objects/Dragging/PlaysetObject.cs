@@ -5,7 +5,7 @@ namespace Quarn.Objects;
 /// derived classes; the work is done by its <see cref="Grip"/>, <see cref="CollisionDetector"/>,
 /// <see cref="SurfaceChoice"/>, <see cref="Objects.Fall"/> and <see cref="Objects.Motions"/>.
 /// </summary>
-public class PlaysetObject : ComponentContainer
+public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
 {
     public enum MirrorInHand { None, Left, Right }
 
@@ -99,7 +99,7 @@ public class PlaysetObject : ComponentContainer
     /// <summary>What another child is carrying past hides nothing for long, and has no ground at its foot.</summary>
     public override CollisionArea? HidingArea => IsInTheAir ? null : WorldCollisionDetector.GroundCollisionBox ?? base.HidingArea;
 
-    protected internal override ManagedSteps ManagedSteps => ManagedSteps.Update | ManagedSteps.LateUpdate;
+    protected override int UpdateOrder => StepOrders.Things;
 
     public Vector3 GetOriginalRootObjectScale() => originalRootScale;
 
@@ -164,13 +164,13 @@ public class PlaysetObject : ComponentContainer
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializablePlaysetObject();
 
-    public override void ManagedUpdate(float dt)
+    public virtual void Update(float dt)
     {
         Drag.Update(dt);
         ScaleComponent.Update(dt);
     }
 
-    public override void ManagedLateUpdate(float dt)
+    public virtual void LateUpdate(float dt)
     {
         var position = Node.Position2D;
         MoveDirection = (position - lastPosition).Normalized;

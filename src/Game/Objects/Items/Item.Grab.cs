@@ -5,23 +5,47 @@ public partial class Item
 {
     bool isGrabbed;
 
-    /// <summary>For parts that work while it is carried: by the child or, if the item says so, by a character.</summary>
+    /// <summary>The child has taken hold of it.</summary>
+    public event Action? OnGrabbed;
+
+    /// <summary>For add-ons that work while the item is carried: by the child or, if the item says so, by a character.</summary>
     public event Action? OnCarriedStill, OnCarryEnded;
 
     public event Action<Touch>? OnCarriedAlong;
 
-    public void DoComponentsOnHold() => OnCarriedStill?.Invoke();
+    public void DoComponentsOnHold()
+    {
+        LiquidHolder.OnHold();
+        SpawnerComponent.OnTouching();
+        DiggerComponent.OnHold();
+        OnCarriedStill?.Invoke();
+    }
 
-    public void DoComponentsOnMove(Touch touch) => OnCarriedAlong?.Invoke(touch);
+    public void DoComponentsOnMove(Touch touch)
+    {
+        CookableComponent.OnMove();
+        LiquidHolder.OnMove();
+        LiquidHolder.OnHold();
+        StainRemover.OnMove();
+        SpawnerComponent.OnTouching();
+        DiggerComponent.OnHold();
+        OnCarriedAlong?.Invoke(touch);
+    }
 
-    public void DoComponentsOnRelease() => OnCarryEnded?.Invoke();
+    public void DoComponentsOnRelease()
+    {
+        LiquidHolder.OnRelease();
+        DiggerComponent.OnRelease();
+        OnCarryEnded?.Invoke();
+    }
 
     protected override void OnHold(Touch touch, bool insideTouchArea)
     {
         if (Game.Time.Now < HoldTime) return;
 
-        BeginGrab();
+        Touching();
         DoComponentsOnHold();
+        HairDyeComponent.OnHold();
         base.OnHold(touch, insideTouchArea);
     }
 
@@ -30,7 +54,7 @@ public partial class Item
         if (!Drag.Enabled) return;
 
         PreMove();
-        BeginGrab();
+        Touching();
         DoComponentsOnMove(touch);
         Attachable.OnMove();
         CheckForEventAreas(forceExit: false);
@@ -44,39 +68,51 @@ public partial class Item
 
         if (Game.Time.Now < TapWindow) Tap();
         OnReleaseSound.Play();
-        base.OnRelease(touch, insideTouchArea);
+        LetGo(touch, insideTouchArea);
     }
 
     protected override void OnForceRelease(Touch touch, bool insideTouchArea)
     {
         EndGrab();
-        base.OnRelease(touch, insideTouchArea);
+        LetGo(touch, insideTouchArea);
     }
 
-    /// <summary>Offers it to whatever it touches. Dressing belongs before attaching, and combining after it.</summary>
-    protected override bool MiddleOnRelease(Touch touch) => !IsInWater && Attachable.Attach();
+    /// <summary>The first of dressing, attaching and combining that takes the item ends its release.</summary>
+    protected override bool MiddleOnRelease(Touch touch) =>
+        !IsInWater && (ClothingComponent.Dress() || Attachable.Attach() || Combine.Combine());
 
     void Tap()
     {
         Tappable.SwitchState();
         StatelessTappable.OnTap();
         StepTappable.OnTap();
+        if (WrappingComponent.UnWrap()) return;
+
+        SpawnerComponent.OnTap();
+        Trashable.OnTap();
+    }
+
+    void Touching()
+    {
+        if (isGrabbed) ClothingComponent.UnFold();
+        else BeginGrab();
     }
 
     void BeginGrab()
     {
-        if (isGrabbed) return;
-
         isGrabbed = true;
+        Combine.DetachSlice();
         if (OnTouchSound.Enabled) OnTouchSound.Play();
         else AudioHelper.PlayEventSound(Node, SoundEvents.Pickup, AudioType);
         OnHoldSound.Play();
+        DispensedComponent.OnFirstTouch();
 
         if (Animator is { State: not ItemAnimator.StateEnum.Default }) Animator.Animate(ItemAnimator.StateEnum.Default);
         StepTappable.BecomeActiveAnimation();
         StatelessTappable.BecomeActiveAnimation();
         Tappable.BecomeActiveAnimation();
         SetContainerEnabled(true);
+        OnGrabbed?.Invoke();
         if (!Drag.Enabled) return;
 
         DepthSorting.DetachFromParentDepthSorter();
@@ -88,10 +124,18 @@ public partial class Item
     {
         if (isGrabbed)
         {
+            ClothingComponent.Fold();
             Attachable.OnRelease();
             DoComponentsOnRelease();
         }
         isGrabbed = false;
         OnHoldSound.Stop();
+    }
+
+    void LetGo(Touch touch, bool insideTouchArea)
+    {
+        base.OnRelease(touch, insideTouchArea);
+        LiquidHolder.OnRelease(); // Again, because the drop may have turned the item.
+        SpawnerComponent.OnRelease();
     }
 }

@@ -1,11 +1,13 @@
 namespace Quarn.Objects;
 
-// Where it goes when nothing took it out of the hand, and how it then lies.
+// Where a released item falls when no target took it, and at what angle it lands.
 public partial class Item
 {
-    /// <summary>A container under it wins over any plain surface, also over a higher one.</summary>
+    /// <summary>A container or a bin below the item wins over any plain surface, also over a higher one.</summary>
     public override bool FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp) =>
-        Attachable.FindSpecialSurfaces(hits, goingUp) || base.FindRelevantSurface(hits, goingUp);
+        Attachable.FindSpecialSurfaces(hits, goingUp)
+        || Trashable.FindSpecialSurface(hits, goingUp)
+        || base.FindRelevantSurface(hits, goingUp);
 
     public override void MoveToCollider(Vector2 point, SurfaceCollider surface)
     {
@@ -31,7 +33,7 @@ public partial class Item
 
     public override float GetStackRotation() => Attachable.StackedRotationAngle;
 
-    /// <summary>The angle that a surface asks for; a shelf that asks for none means the shelf's.</summary>
+    /// <summary>The item's angle on a surface that forces one; its shelf angle unless the surface names another.</summary>
     public float AngleFor(ForceRotationEnum forced) => forced switch
     {
         ForceRotationEnum.StackRotation => Attachable.StackedRotationAngle,

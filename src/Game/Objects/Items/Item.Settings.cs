@@ -9,7 +9,7 @@ public partial class Item
     /// <summary>The angle at which it stands on a shelf, as a plate does; 0 for none.</summary>
     [Authored] public float OnShelfRotation;
 
-    /// <summary>It is loaded standing on its head.</summary>
+    /// <summary>The item is turned upside down when it is loaded.</summary>
     [Authored] public bool GoUpsideDown;
 
     /// <summary>It may leave its place with a character, though nobody can hold, wear or pack it.</summary>
@@ -34,14 +34,13 @@ public partial class Item
     /// <summary>Shines while <see cref="Tappable"/> is on.</summary>
     [Authored] public LightSource? LightComponent;
 
-    /// <summary>In place of the sound of its material.</summary>
+    /// <summary>Played at the lift, in place of the sound of its material.</summary>
     [Authored] public PlayRandomClip OnTouchSound = new();
 
     [Authored] public PlaySoundLoop OnHoldSound = new();
     [Authored] public PlayRandomClip OnReleaseSound = new();
     [Authored] public PlayRandomClip OnHitSurfaceSound = new();
 
-    // These keep their settings and their saved state, and do nothing yet. The README says where each will act.
     [Authored] public TrashableComponent Trashable = new();
     [Authored] public Combineable Combine = new();
     [Authored] public Cookable CookableComponent = new();

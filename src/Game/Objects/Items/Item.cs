@@ -7,7 +7,7 @@ public partial class Item : PlaysetObject
 
     bool hasRunStart;
 
-    /// <summary>All that are in the place and not put away.</summary>
+    /// <summary>The active items of the place.</summary>
     public static ListView<Item> AllItemsInScene => new(Registry);
 
     /// <summary>Its own containers, which list themselves here.</summary>
@@ -35,7 +35,7 @@ public partial class Item : PlaysetObject
 
     public bool IsShelfRotated => OnShelfRotation != 0f && SurfaceRotation == OnShelfRotation;
 
-    /// <summary>It does not tip what it holds: as long as the first container with content turns with its drawing.</summary>
+    /// <summary>It stays upright while turning would tip its first filled container.</summary>
     public override bool RotationLocked =>
         MyContainers.Find(static container => container.HasContent) is { } filled
         && ScaleComponent.ScaleTransform is { } drawn && filled.Node.IsWithin(drawn);
@@ -49,7 +49,7 @@ public partial class Item : PlaysetObject
 
     static List<Item> Registry => Game.State<List<Item>>();
 
-    /// <param name="recurse">Lying on or in an item that can travel counts too.</param>
+    /// <param name="recurse">Also true when it lies on or in an item that can travel.</param>
     public bool IsTransferableBetweenLocations(bool recurse) =>
         (Drag.Enabled && ForceTransferableBetweenLocations)
         || IsTransferableBetweenLocationsThroughCharacter
@@ -93,20 +93,30 @@ public partial class Item : PlaysetObject
         foreach (var surface in MyWorldSurfaces) surface.OnOwnerItemDetachedFromCC(parent);
     }
 
-    /// <summary>For those who need it ready before its first step. It runs once.</summary>
+    /// <summary>Starts the item early, for a caller that needs it ready before its first step. It runs once.</summary>
     public void PublicStart()
     {
         if (hasRunStart) return;
 
         hasRunStart = true;
-        if (Game.Scenes.Active.Title == PlaysetPlugin.StartScene?.Title) TouchParser?.SetTouchBusy(this, true); // Only for show.
+        // The things on the start screen are only for show.
+        if (Game.Scenes.Active.Title == PlaysetPlugin.StartScene?.Title) TouchParser?.SetTouchBusy(this, true);
+        Trashable.Start();
         Tappable.Start();
+        LiquidHolder.Start();
+        HairDyeComponent.Start();
+        SpawnerComponent.Start();
+        CookableComponent.Start();
+        Attachable.Start();
+        ClothingComponent.Start();
         StatelessTappable.Start();
         RandomizeFrameComponent.Start();
         StepTappable.Start();
+        Combine.Start();
         base.Start();
 
         if (FallOnStart) BoxCastDown();
+        Wrapping.WrapAtStart(this);
         if (OnShelfRotation != 0f && MathF.Abs(Maths.DeltaAngle(Node.Angle, OnShelfRotation)) < NearlyShelfRotated)
         {
             SurfaceRotation = OnShelfRotation;
@@ -120,7 +130,7 @@ public partial class Item : PlaysetObject
             Attachable, DispensedComponent, OnTouchSound, OnHoldSound, OnReleaseSound, OnHitSurfaceSound, StatelessTappable,
             SpawnerComponent, HairDyeComponent, Tappable, StepTappable, CookableComponent, StainProducer, StainRemover,
             LiquidHolder, WrappingComponent, Combine, RandomizeFrameComponent, Trashable, ClothingComponent,
-            DiggerComponent, Seed);
+            DiggerComponent, Seed, TrashCounter);
         base.Created();
         Tappable.SwitchAlong(LightComponent);
     }
@@ -129,7 +139,12 @@ public partial class Item : PlaysetObject
     {
         base.TurnedOn();
         Registry.Add(this);
+        Combine.Enable();
+        LiquidHolder.Enable();
+        CookableComponent.Enable();
         Tappable.Enable(TouchParser);
+        TrashCounter.Enable();
+        StainProducer.Enable();
         StepTappable.Enable();
     }
 
@@ -144,17 +159,25 @@ public partial class Item : PlaysetObject
         base.TurnedOff();
         Registry.Remove(this);
         EndGrab();
+        Combine.Disable();
+        LiquidHolder.Disable();
+        CookableComponent.Disable();
         Tappable.Disable();
+        TrashCounter.Disable();
+        StainProducer.Disable();
         StatelessTappable.Disable();
         StepTappable.Disable();
     }
 
     protected override void Removed()
     {
+        HairDyeComponent.OnDestroy();
+        LiquidHolder.OnDestroy();
         if (DepthSorting.ParentCC is Container holder && !World.Scenes.IsUnloading) holder.RemoveContent(this);
         base.Removed();
+        if (!World.Scenes.IsUnloading && !DestroyedBySidewalk) DispensedComponent.OnDestroy();
     }
 
-    // A new parent may be enlarged or mirrored for the moment, and must not leave its mark.
+    // The new parent may be lifted, and so enlarged or mirrored: the item must not keep that scale.
     void KeepOwnSize() => Node.LocalScale = GetOriginalRootObjectScale();
 }

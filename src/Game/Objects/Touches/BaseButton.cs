@@ -1,7 +1,7 @@
 namespace Quarn.Objects;
 
 /// <summary>A button that stands in the scene: it grows while pressed and acts when let go.</summary>
-public abstract class BaseButton : ComponentContainer
+public abstract class BaseButton : ComponentContainer, IUpdate
 {
     const float PressedScale = 1.2f;
     const float GrowthPerSecond = 5f;
@@ -10,7 +10,7 @@ public abstract class BaseButton : ComponentContainer
 
     protected bool HasTouch { get; private set; }
 
-    protected internal override ManagedSteps ManagedSteps => ManagedSteps.Update;
+    protected override int UpdateOrder => StepOrders.Things;
 
     [Operation]
     public void OnPress() => HasTouch = true;
@@ -29,7 +29,7 @@ public abstract class BaseButton : ComponentContainer
         Action();
     }
 
-    public override void ManagedUpdate(float dt) =>
+    public virtual void Update(float dt) =>
         Node.LocalScale = Maths.Lerp(Node.LocalScale, new Vector3(HasTouch ? PressedScale : 1f), GrowthPerSecond * dt);
 
     protected abstract void Action();

@@ -1,7 +1,7 @@
 namespace Quarn.Places;
 
 /// <summary>A part of the room that can be tapped, or slid within limits. If it cannot slide, a drag on it scrolls.</summary>
-public class SceneObject : ComponentContainer
+public class SceneObject : ComponentContainer, IUpdate
 {
     const int TapSteps = Clock.StepsPerSecond / 5 - 1; // Less than 0.2 s.
 
@@ -25,7 +25,7 @@ public class SceneObject : ComponentContainer
 
     public TouchInputParser? TouchParser { get; private set; }
 
-    protected internal override ManagedSteps ManagedSteps => Drag.Enabled ? ManagedSteps.Update : ManagedSteps.None;
+    protected override int UpdateOrder => StepOrders.Things;
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableSceneObject();
 
@@ -42,7 +42,7 @@ public class SceneObject : ComponentContainer
             complain($"{Node.Path} is remote controlled but it's tappable is disabled!");
     }
 
-    public override void ManagedUpdate(float dt) => Drag.Update(dt);
+    public void Update(float dt) => Drag.Update(dt);
 
     protected override void Created()
     {

@@ -3,7 +3,7 @@ namespace Quarn.Places;
 /// <summary>
 /// Owns the camera of a location: it follows the finger, stays inside the place, and moves and shakes on request.
 /// </summary>
-public sealed class ScrollingBackground : ComponentContainer
+public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
 {
     const float ForcedMoveSeconds = 1f;
     const float StillAfterLoad = 1f;
@@ -68,7 +68,7 @@ public sealed class ScrollingBackground : ComponentContainer
     /// <summary>How far the camera will still rise in this step, to meet its curve.</summary>
     internal float HeightToMakeUp => GetCameraPosYFromCurve() + CameraOffsetY - CameraNode.Y;
 
-    protected internal override ManagedSteps ManagedSteps => ManagedSteps.LateUpdate;
+    protected override int UpdateOrder => StepOrders.Things;
 
     static Node CameraNode => Game.MainCamera!.Node;
 
@@ -170,7 +170,7 @@ public sealed class ScrollingBackground : ComponentContainer
     public void CamShake(ShakeType type, Vector2 magnitude, float duration, float interval) =>
         shake = new(type, CameraNode.Position2D, magnitude, Game.Time.Now, Game.Time.Now + duration, interval);
 
-    public override void ManagedLateUpdate(float dt)
+    public void LateUpdate(float dt)
     {
         fallthrough.LetGoIfLifted();
         finger.LetGoIfLifted();

@@ -18,6 +18,14 @@ public sealed class Cookable : VornComponent
     public bool IsCooking { get; set; }
 
     static Color Tint(int red, int green, int blue) => new(red / 255f, green / 255f, blue / 255f, 1f);
+
+    public void Start() { }
+
+    public void Enable() { }
+
+    public void Disable() { }
+
+    public void OnMove() { }
 }
 
 public readonly record struct SerializableCookable(Cookable.CookStates CurCookState)

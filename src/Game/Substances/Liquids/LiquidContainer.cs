@@ -31,6 +31,20 @@ public sealed class LiquidContainer : VornComponent
     public bool Filled => LiquidComponent.AllAmount > 0;
 
     public bool IsBoiling { get; set; }
+
+    public void Start() { }
+
+    public void Enable() { }
+
+    public void Disable() { }
+
+    public void OnHold() { }
+
+    public void OnMove() { }
+
+    public void OnRelease() { }
+
+    public void OnDestroy() { }
 }
 
 public readonly record struct SerializableLiquidContainer(bool Unfillable, bool HasBeenDrunkFrom, SerializableLiquid Liquid)

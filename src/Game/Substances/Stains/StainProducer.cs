@@ -4,4 +4,8 @@ namespace Quarn.Substances;
 public sealed class StainProducer : VornComponent
 {
     [Authored] public bool Enabled;
+
+    public void Enable() { }
+
+    public void Disable() { }
 }

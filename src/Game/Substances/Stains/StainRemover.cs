@@ -5,4 +5,6 @@ public sealed class StainRemover : VornComponent
 {
     [Authored] public bool Enabled;
     [Authored] public CollisionArea? DetectionArea;
+
+    public void OnMove() { }
 }

@@ -13,4 +13,8 @@ public sealed class Wrapping : VornComponent
     [Authored] public PlayRandomClip UnwrapSound = new();
     [Authored] public Template? OverrideWrapParticlesTemplate;
     [Authored] public SoundClip? OverrideWrapSound;
+
+    public static void WrapAtStart(Item item) { }
+
+    public bool UnWrap() => false;
 }

@@ -1,0 +1,35 @@
+namespace Quarn.Attachment;
+
+/// <summary>The live targets of all kinds, and the choice among those that want the same thing.</summary>
+public static class AttachTargets
+{
+    static List<IAttachTarget> Live => Game.State<List<IAttachTarget>>();
+
+    public static void Add(IAttachTarget target) => Live.Add(target);
+
+    public static void Remove(IAttachTarget target) => Live.Remove(target);
+
+    /// <summary>Mouths come first, then cash registers, then all that hold a thing. Bins get what nobody else wants.</summary>
+    public static IAttachTarget? Choose(AttachableComponent thing) =>
+        Frontmost(thing, TargetKind.Mouth, TargetKind.Mouth)
+        ?? Frontmost(thing, TargetKind.CashRegister, TargetKind.CashRegister)
+        ?? Frontmost(thing, TargetKind.Mask, TargetKind.Wrapping)
+        ?? Frontmost(thing, TargetKind.Bin, TargetKind.Bin);
+
+    static IAttachTarget? Frontmost(AttachableComponent thing, TargetKind firstKind, TargetKind lastKind)
+    {
+        IAttachTarget? front = null;
+        foreach (var target in Live)
+        {
+            if (target.Kind < firstKind || target.Kind > lastKind) continue;
+            if (!MayTake(target, thing) || !target.Wants(thing)) continue;
+            if (front is null || WinsOver(target, front)) front = target;
+        }
+        return front;
+    }
+
+    static bool MayTake(IAttachTarget target, AttachableComponent thing) => !target.Node.IsWithin(thing.Node);
+
+    static bool WinsOver(IAttachTarget later, IAttachTarget earlier) =>
+        later.Node.Z == earlier.Node.Z ? later.Kind >= earlier.Kind : later.Node.Z < earlier.Node.Z;
+}
