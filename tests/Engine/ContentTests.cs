@@ -43,14 +43,30 @@ public sealed class ContentTests
         Assert.Equal(5f, world.Content.Template("Red toy").Root.Need<Gadget>().Spring.Stiffness);
     }
 
-    [Fact]
-    public void Numbers_stay_for_good_and_a_retired_one_is_never_given_out_again()
+    // The figures are pinned, because saved games hold them.
+    [Theory]
+    [InlineData("Old: { Gadget: {} }", "Old", 7u)]
+    [InlineData("Renamed: { savedAs: Old, Gadget: {} }", "Renamed", 7u)]
+    [InlineData("Box: { children: { Old: { savedAs: \"/Old\", Gadget: {} } } }", "Box/Old", 7u)]
+    [InlineData("Top: { is: \"Red toy\" }", "Top/Key", 1174364299u)]
+    [InlineData("First: { Gadget: {} }, Top: { is: \"Red toy\", under: \"/First\" }", "First/Top/Key", 1174364299u)]
+    [InlineData("Spinner: { is: \"Red toy\", savedAs: Top }", "Spinner/Key", 1174364299u)]
+    [InlineData("Cabin: { savedAs: 2, Gadget: {} }", "Cabin", 2u)]
+    public void A_number_is_locked_or_chosen_or_follows_from_the_first_name(string scene, string path, uint number)
     {
-        using var world = WorldWith(
-            ("scenes/Room.quarn", "New: { Gadget: {} }, Old: { Gadget: {} }"), ("scenes/Room.lock", "1 Old\n7 Gone"));
+        using var world = WorldWith(("scenes/Room.quarn", scene), ("scenes/Room.lock", "# Heading\n7 Old"));
 
-        Assert.Equal(("Old", "New"), (world.Content.FindPlaced("Room", 1)?.Name, world.Content.FindPlaced("Room", 8)?.Name));
-        Assert.True(world.Content.Locks.Single(file => file.Name == "scenes/Room.lock").IsOutOfDate);
+        Assert.Equal($"Room/{path}", world.Content.FindPlaced("Room", number)?.Path);
+        Assert.Empty(problems.All);
+    }
+
+    [Fact]
+    public void A_renamed_template_keeps_its_guid_and_does_not_hand_it_down()
+    {
+        using var world = WorldWith(("templates/new.quarn", "Skillet: { savedAs: Pan }, Wok: { is: Skillet }"));
+
+        Assert.Equal("Skillet", world.Content.TemplateByGuid("f6d4a17b27da35c2d90ce13801f36782")?.Name);
+        Assert.Empty(problems.All);
     }
 
     [Theory]
@@ -67,7 +83,9 @@ public sealed class ContentTests
     [InlineData("A: { takes: { x: $x }, angle: $x }", "given by itself")]
     [InlineData("A: { at: [1] }", "2 or 3 numbers")]
     [InlineData("A: { angle: (1 / 0) }", "divides by zero")]
-    [InlineData("A: { Gadget: {}, Gadget#2: {} }", "would share the number 1")]
+    [InlineData("A: { Gadget: {}, Gadget#2: {} }", "would share one number")]
+    [InlineData("A: { Gadget: {} }, B: { savedAs: A, Gadget: {} }", "Room/B would share the number of Room/A")]
+    [InlineData("A: { savedAs: 0, Gadget: {} }", "Choose a number from 1")]
     [InlineData("A: {}, A: {}", "stands here twice")]
     [InlineData("A: { at: [1, 2]\n\n", "lacks its closing }")]
     [InlineData("Red cup: {}", "lack its quotes")]
@@ -82,12 +100,13 @@ public sealed class ContentTests
     }
 
     [Theory]
-    [InlineData("scenes/Room.lock", "1 A\n1 B", "line 2: \"1 B\" is broken or repeats")]
+    [InlineData("scenes/Room.lock", "1 Gone", "Saved games know \"Gone\" by the number 1")]
+    [InlineData("templates/twins.quarn", "Cup: {}, Mug: { savedAs: Cup }", "would be saved under one name")]
     [InlineData("templates/loop.quarn", "Egg: { is: Egg }", "descends from itself")]
     [InlineData("templates/loop.quarn", "Doll: { children: { Inner: { is: Doll } } }", "holds itself")]
     public void Doubles_and_circles_are_refused(string file, string text, string message)
     {
-        using var world = WorldWith(("scenes/Room.quarn", "A: { Gadget: {} }"), (file, text));
+        using var world = WorldWith(("scenes/Room.quarn", "A: { savedAs: 1, Gadget: {} }"), (file, text));
         ContentCheck.Run(world.Content);
         Assert.Contains(message, Assert.Single(problems.All));
     }

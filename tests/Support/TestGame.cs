@@ -49,9 +49,11 @@ public sealed class TestGame : IDisposable
     {
         if (files.Length == 0) return Shipped;
 
-        var titles = files.Where(file => file.Name.StartsWith("scenes/"))
-            .Select(file => Path.GetFileNameWithoutExtension(file.Name));
-        return DefaultStates.AddTo(new(With(TestArt.AddTo(Shipped), files), data) { Kinds = Kinds, Problems = new() }, titles);
+        // A test's "scenes/Title.quarn" replaces the whole of a shipped scene, also one that is a folder.
+        var scenes = files.Where(file => file.Name.StartsWith("scenes/")).Select(file => Path.ChangeExtension(file.Name, null));
+        var pack = With(scenes.Aggregate(TestArt.AddTo(Shipped), (rest, scene) => rest.Without($"{scene}/")), files);
+        var titles = scenes.Select(scene => scene.Split('/')[1]);
+        return DefaultStates.AddTo(new(pack, data) { Kinds = Kinds, Problems = new() }, titles);
     }
 
     /// <summary>The first node of the active scene whose path ends so.</summary>

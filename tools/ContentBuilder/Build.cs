@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.IO.Compression;
-using System.Text;
 using Quarn.Places;
 using Quarn.Presentation;
 using Quarn.SoundMaker;
@@ -9,7 +8,7 @@ using Quarn.VectorArt;
 namespace Quarn.ContentBuilder;
 
 /// <summary>From what people author to the one file that the game opens.</summary>
-sealed class Build(Project project, bool mayWriteLocks)
+sealed class Build(Project project)
 {
     readonly ContentProblems problems = new();
 
@@ -22,6 +21,7 @@ sealed class Build(Project project, bool mayWriteLocks)
 
         var (clock, lastCheck) = (Stopwatch.StartNew(), new LastCheck(project, sources));
         Log.Written += TakeAsProblem;
+        LockSeal.Check(project.Content, problems);
         Parallel.Invoke(() => Compile("art", ArtCompiler.Build), () => Compile("sounds", SoundCompiler.Build));
         if (!problems.Any && !lastCheck.StillHolds) Check(lastCheck);
         Log.Written -= TakeAsProblem;
@@ -55,11 +55,6 @@ sealed class Build(Project project, bool mayWriteLocks)
         ContentCheck.Run(Game.Content);
         if (problems.Any) return;
 
-        foreach (var file in Game.Content.Locks.Where(file => file.IsOutOfDate))
-        {
-            if (mayWriteLocks) project.Content.Write(file.Name, Encoding.UTF8.GetBytes(file.Text));
-            else problems.Add(new($"content/{file.Name}", 0), "This lock file is out of date. Run ./build and commit it.");
-        }
         foreach (var (name, read) in DefaultStates.Make(Game.Content.SceneTitles)) result.DefaultStates.Write(name, read());
         if (!problems.Any) result.Remember(SVGMeshResource.Instance.LookedInto);
     }

@@ -3,11 +3,10 @@ using Quarn.ContentBuilder;
 var project = Project.Find();
 return args switch
 {
-    [] => new Build(project, mayWriteLocks: true).Run(),
-    ["--locked"] => new Build(project, mayWriteLocks: false).Run(),
+    [] => new Build(project).Run(),
     ["sheet", var bundle] => SheetCommand.Run(project, bundle),
     ["sheet", var bundle, var partOfName] => SheetCommand.Run(project, bundle, partOfName),
-    ["people"] => new Build(project, mayWriteLocks: true).Run() is not 0 and var failure ? failure : PeopleSheets.Write(project),
+    ["people"] => new Build(project).Run() is not 0 and var failure ? failure : PeopleSheets.Write(project),
     ["listen"] => ListenCommand.Run(project, ""),
     ["listen", var filter] => ListenCommand.Run(project, filter),
     _ => Usage(),
@@ -16,8 +15,7 @@ return args switch
 static int Usage()
 {
     Console.Error.WriteLine("""
-        ./build                       checks and packs the content, and brings the lock files up to date
-        ./build --locked              the same, but fails when a lock file is out of date
+        ./build                       checks and packs the content
         ./build sheet BUNDLE [NAME]   paints the drawings of a bundle, or those with NAME in their name, into out/sheets
         ./build people                paints the cast, and all clothes, haircuts and faces in all poses, into out/sheets
         ./build listen [NAME]         writes the sounds (whose names contain NAME) to out/listen: WAV, picture, report

@@ -7,7 +7,6 @@ public sealed class ContentLibrary
     readonly Dictionary<string, Template> templatesByGuid = [];
     readonly Dictionary<string, AuthoredScene> scenes = [];
     readonly Dictionary<string, Asset> settings = [];
-    readonly Dictionary<string, LockFile> locks = [];
     readonly Dictionary<Type, object> shared = [];
     readonly Definitions definitions;
     readonly ContentProblems? problems;
@@ -29,9 +28,6 @@ public sealed class ContentLibrary
     public IReadOnlyCollection<Template> Templates => templates.Values;
 
     public IReadOnlyCollection<string> SceneTitles => definitions.Scenes.Keys;
-
-    /// <summary>The lock files of all templates, and of the scenes that were read so far.</summary>
-    public IReadOnlyCollection<LockFile> Locks => locks.Values;
 
     internal ContentKinds Kinds { get; }
 
@@ -102,12 +98,11 @@ public sealed class ContentLibrary
         var onlyAParent = text["abstract"] is { } mark && PlainValues.Truth(mark);
         if (new Parameters(definitions.Inherit(text)).Missing.Any() || onlyAParent) return;
 
-        var folder = text.Where.File["content/".Length..text.Where.File.LastIndexOf('/')];
-        var template = new Template(name, Lock($"{folder}/templates.lock").GuidOf(name), () => ReadTemplate(name, text));
+        var template = new Template(name, text["savedAs"]?.AsText() ?? name, () => ReadTemplate(name, text));
         if (!templatesByGuid.TryAdd(template.Guid, template))
         {
             var other = templatesByGuid[template.Guid];
-            throw text.Mistake($"\"{name}\" would share the GUID of \"{other}\". Give it another in its lock file.");
+            throw text.Mistake($"\"{name}\" and \"{other}\" would be saved under one name. Give one of them another.");
         }
         templates.Add(name, template);
     }
@@ -131,16 +126,22 @@ public sealed class ContentLibrary
         return scenes[title] = new(top, byNumber);
     }
 
-    // By the paths as written, so that a cup which its author moves from the table to the shelf is still the child's cup.
     void GiveNumbers(Node top, string title, Dictionary<uint, Node> byNumber)
     {
+        var numbers = new SceneNumbers(Pack, title);
         foreach (var numbered in top.GetAllInChildren<ISceneNumbered>(includeInactive: true))
         {
             var node = ((Component)numbered).Node;
-            var number = Lock($"scenes/{title}.lock").NumberOf(node.Path[(title.Length + 1)..]);
-            numbered.TakeSceneNumber(title, number);
-            if (!byNumber.TryAdd(number, node))
-                Report(new($"Two saved things at {node.Path} would share the number {number}. Give each a node.", node.Source));
+            Attempt(node.OwnText!, () =>
+            {
+                var number = numbers.NumberOf(node);
+                numbered.TakeSceneNumber(title, number);
+                if (byNumber.TryAdd(number, node)) return;
+
+                throw new ContentException(byNumber[number] == node
+                    ? $"Two saved things at {node.Path} would share one number. Give each a node."
+                    : $"{node.Path} would share the number of {byNumber[number].Path}. Give the newer one another name.");
+            });
         }
     }
 
@@ -158,8 +159,6 @@ public sealed class ContentLibrary
 
     Type KindOf(Map text) =>
         Kinds.Find(text["kind"]?.AsText() ?? throw text.Mistake("Say which \"kind\" this is."), typeof(Asset), text);
-
-    LockFile Lock(string name) => locks.GetValueOrDefault(name) ?? (locks[name] = new(Pack, name, Report));
 
     sealed record AuthoredScene(Node Top, Dictionary<uint, Node> Numbered);
 }

@@ -27,6 +27,10 @@ public sealed class ContentPack
         return pack;
     }
 
+    /// <summary>A new pack that lacks the files whose names begin so.</summary>
+    public ContentPack Without(string prefix) =>
+        new ContentPack().With(files.Keys.Except(List(prefix)).Select(name => (name, files[name])));
+
     public bool Has(string name) => files.ContainsKey(name);
 
     public byte[] Read(string name) => TryRead(name) ?? throw new ContentException($"The content has no file \"{name}\".");

@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Quarn.Engine;
 
 /// <summary>A thing that can be made any number of times. Content refers to it by its name.</summary>
@@ -5,12 +8,16 @@ public sealed class Template : IFromText<Template>
 {
     readonly Lazy<Node> root;
 
-    internal Template(string name, string guid, Func<Node> read) =>
-        (Name, Guid, root) = (name, guid, new(read, isThreadSafe: false));
+    internal Template(string name, string savedAs, Func<Node> read)
+    {
+        Name = name;
+        Guid = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(savedAs)));
+        root = new(read, isThreadSafe: false);
+    }
 
     public string Name { get; }
 
-    /// <summary>32 lower-case hex digits, stable for good.</summary>
+    /// <summary>32 lower-case hex digits, made from the first name that it had.</summary>
     public string Guid { get; }
 
     /// <summary>The tree that copies are made from. Read its fields; never change them.</summary>

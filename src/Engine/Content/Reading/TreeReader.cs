@@ -6,7 +6,7 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
     const int DeepestTree = 64;
 
     static readonly string[] NodeKeys =
-        ["is", "takes", "abstract", "at", "angle", "scale", "active", "layer", "tag", "under", "children"];
+        ["is", "takes", "abstract", "at", "angle", "scale", "active", "layer", "tag", "under", "savedAs", "children"];
 
     readonly List<(Component Component, Map Text)> unfilled = [];
     readonly List<(Node Node, Value Parent)> moves = [];

@@ -9,7 +9,7 @@ public sealed class PlaysetApp
         Product = content.FindSettings<ProductInfo>("product")
             ?? throw new ContentException("Found no product infos! The settings \"product\" are missing.");
         var metadata = content.AllSettings<PlaysetSceneMetadata>().ToLookup(entry => entry.Title);
-        Scenes = [.. Product.Scenes
+        Scenes = [.. Product.ScenePaths
             .Select(path => new PlaysetScene(path, metadata[PlaysetScene.PathToTitle(path)].FirstOrDefault()))
             .Where(scene => content.SceneTitles.Contains(scene.Title))];
     }

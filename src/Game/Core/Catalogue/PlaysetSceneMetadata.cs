@@ -1,10 +1,17 @@
 namespace Quarn.Core;
 
-/// <summary>Tells which scenes a location's elevator leads to.</summary>
-public sealed class PlaysetSceneMetadata : Asset
+/// <summary>A scene's own entry in the catalogue. Its name is the scene's path, such as "Locations/Home".</summary>
+public sealed class PlaysetSceneMetadata : Asset, IChecksContent
 {
-    [Authored] public string Title = "";
-
-    /// <summary>Titles; the first is the location's elevator scene.</summary>
+    /// <summary>The titles of the scenes that its elevator leads to; the first is the location's elevator scene.</summary>
     [Authored] public string[] ElevatorScenes = [];
+
+    public string Title => PlaysetScene.PathToTitle(Name);
+
+    public void CheckContent(Action<string> complain)
+    {
+        var titles = Game.Content.SceneTitles;
+        foreach (var title in ElevatorScenes.Prepend(Title).Except(titles))
+            complain($"There is no scene \"{title}\".{Spelling.Suggest(title, titles)}");
+    }
 }

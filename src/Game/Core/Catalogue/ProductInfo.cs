@@ -9,12 +9,21 @@ public sealed class ProductInfo : Asset, IChecksContent
     /// <summary>The first start with a new number begins all locations from their shipped state.</summary>
     [Authored] public int Version;
 
-    /// <summary>Titles, after "Locations/" for a location and "CreatorTools/" for a creator tool.</summary>
+    /// <summary>
+    /// Titles, after "Locations/" for a location and "CreatorTools/" for a creator tool. "Locations/*" stands for every
+    /// <see cref="PlaysetSceneMetadata"/> whose name begins so.
+    /// </summary>
     [Authored] public string[] Scenes = [];
+
+    /// <summary><see cref="Scenes"/> with each star spelt out.</summary>
+    public IEnumerable<string> ScenePaths => Scenes.SelectMany(path => path.EndsWith('*') ? EntriesUnder(path[..^1]) : [path]);
 
     public void CheckContent(Action<string> complain)
     {
-        foreach (var twice in Scenes.CountBy(PlaysetScene.PathToTitle).Where(title => title.Value > 1))
+        foreach (var twice in ScenePaths.CountBy(PlaysetScene.PathToTitle).Where(title => title.Value > 1))
             complain($"The scene \"{twice.Key}\" is listed more than once.");
     }
+
+    static IEnumerable<string> EntriesUnder(string prefix) => Game.Content.AllSettings<PlaysetSceneMetadata>()
+        .Select(entry => entry.Name).Where(name => name.StartsWith(prefix, StringComparison.Ordinal));
 }

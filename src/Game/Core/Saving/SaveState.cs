@@ -8,7 +8,7 @@ public sealed class SaveState : VornComponent
 
     [Authored] public CategoryID SideWalkCategory;
 
-    // Given by the scene's lock file, never written by hand; marked so that they pass from the authored node to the built one.
+    // Set while the scene is read, never by hand. Marked so that they pass from the authored node to the built one.
     [Authored] public string? OriginalScene;
     [Authored] public uint SceneID;
 

@@ -9,11 +9,16 @@ public sealed class District : IChecksContent
     /// <summary>Has a <see cref="GlobeDistrict"/> on its root, and a <see cref="MapLocationSlot"/> for each plot.</summary>
     [Authored] public Template Template = null!;
 
-    /// <summary>The houses that lead to locations, by the name of their plot.</summary>
-    [Authored] public Dictionary<string, Template> DefaultBuildings = [];
-
     /// <summary>What fills a plot for as long as it has no house.</summary>
     [Authored] public Dictionary<string, Template> PlaceholderTiles = [];
+
+    /// <summary>The houses that lead to locations, by the name of their plot. Each comes from a <see cref="MapHouse"/>.</summary>
+    public Dictionary<string, Template> DefaultBuildings => field ??= Game.Content.AllSettings<MapHouse>()
+        .Where(house => house.District == Name).DistinctBy(house => house.Plot)
+        .ToDictionary(house => house.Plot, house => house.Template);
+
+    public IEnumerable<string> Plots =>
+        Template?.Root.GetAllInChildren<MapLocationSlot>(includeInactive: true).Select(slot => slot.Node.Name) ?? [];
 
     /// <summary>The titles of the scenes that its houses lead to.</summary>
     public IEnumerable<string> Locations => DefaultBuildings.Values
@@ -28,9 +33,8 @@ public sealed class District : IChecksContent
             return;
         }
 
-        var plots = Template.Root.GetAllInChildren<MapLocationSlot>(includeInactive: true).ConvertAll(slot => slot.Node.Name);
-        foreach (var plot in DefaultBuildings.Keys.Union(PlaceholderTiles.Keys).Except(plots))
-            complain($"The district \"{Name}\" has no plot \"{plot}\".{Spelling.Suggest(plot, plots)}");
+        foreach (var plot in PlaceholderTiles.Keys.Except(Plots))
+            complain($"The district \"{Name}\" has no plot \"{plot}\".{Spelling.Suggest(plot, Plots)}");
     }
 
     public override string ToString() => Name;

@@ -3,7 +3,7 @@ namespace Quarn.Places;
 /// <summary>A thing that travels is its template and its saved state, no more. This tells an author who expects more.</summary>
 static class TravellerChecks
 {
-    static readonly string[] AlwaysSaved = ["is", "at", "angle", "under", "active"];
+    static readonly string[] AlwaysSaved = ["is", "at", "angle", "under", "active", "savedAs"];
 
     public static void Check(ComponentContainer thing, Action<string> complain)
     {

@@ -61,7 +61,7 @@ public sealed class SavedWorld : IDisposable
         $"{thing.Node.Name} {thing.MySaveState.MyID} in {thing.DepthSorting.ParentCC?.MySaveState.MyID} " +
         $"at {thing.Node.X:0.000} {thing.Node.Y:0.000} turned {thing.Node.Angle:0.0} {(thing.Node.Active ? "on" : "off")}")];
 
-    /// <summary>Counts from the next start. Numbers and GUIDs are kept, as the lock files keep them.</summary>
+    /// <summary>Counts from the next start.</summary>
     public void Author(string kitchen, string? templates = null)
     {
         files["scenes/Kitchen.quarn"] = $"{Basics}\n{kitchen}";
@@ -72,8 +72,6 @@ public sealed class SavedWorld : IDisposable
     {
         Quit();
         game = new(new(TestGame.Build(Data, [.. files.Select(file => (file.Key, file.Value))]), Data));
-        foreach (var title in (string[])["Kitchen", "Garden"]) Game.Content.AuthoredTree(title);
-        foreach (var file in Game.Content.Locks) files[file.Name] = file.Text;
         Enter(place);
     }
 
