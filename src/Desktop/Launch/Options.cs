@@ -16,6 +16,8 @@ sealed record Options
           --robot FILE            lets the robot play this script, with fresh saves unless --data is given
           --monkey SECONDS        plays at random once the script has ended
           --headless              the robot plays without window and sound, as fast as it can
+          --picture TITLE         paints the whole of this place, by day and by night, into out/pictures
+          --show WHAT,WHAT        adds to those pictures: surfaces, touches, names, ruler
         """;
 
     public bool WantsHelp { get; private init; }
@@ -34,7 +36,12 @@ sealed record Options
 
     public bool IsHeadless { get; private init; }
 
-    public bool IsRobot => Script is not null || MonkeySeconds > 0;
+    /// <summary>The title of the place to paint.</summary>
+    public string? Picture { get; private init; }
+
+    public string Show { get; private init; } = "";
+
+    public bool IsRobot => Script is not null || Picture is not null || MonkeySeconds > 0;
 
     public static Options Parse(string[] arguments)
     {
@@ -51,6 +58,8 @@ sealed record Options
                 "--robot" => options with { Script = Value() },
                 "--monkey" => options with { MonkeySeconds = Number(Value(), 1) },
                 "--headless" => options with { IsHeadless = true },
+                "--picture" => options with { Picture = Value() },
+                "--show" => options with { Show = Value() },
                 _ => throw new UsageException($"There is no option {option}.\n{Usage}"),
             };
 
@@ -61,6 +70,7 @@ sealed record Options
             UsageException Bad() => new($"{option} lacks a value that makes sense.\n{Usage}");
         }
         if (options is { IsHeadless: true, IsRobot: false }) throw new UsageException("--headless needs --robot or --monkey.");
+        if (options is { Show: not "", Picture: null }) throw new UsageException("--show needs --picture.");
 
         return options;
     }

@@ -4,7 +4,8 @@ using Quarn.Qa;
 namespace Quarn.Desktop;
 
 /// <summary>The window while the robot plays. Where drawing is slow, it leaves pictures out rather than hold it up.</summary>
-public sealed class RobotDisplay(GameWindow window) : IDisplay
+/// <param name="showsPlay">False draws only the pictures that the script asks for.</param>
+public sealed class RobotDisplay(GameWindow window, bool showsPlay = true) : IDisplay
 {
     readonly Stopwatch sinceDrawingBegan = new();
     double stepsToPassOver;
@@ -25,7 +26,7 @@ public sealed class RobotDisplay(GameWindow window) : IDisplay
 
     public bool TryDraw(World world)
     {
-        if (stepsToPassOver-- >= 1.0) return false;
+        if (!showsPlay || stepsToPassOver-- >= 1.0) return false;
 
         sinceDrawingBegan.Restart();
         window.Paint(world);
@@ -41,4 +42,8 @@ public sealed class RobotDisplay(GameWindow window) : IDisplay
     }
 
     public void SavePicture(World world, string path) => window.SavePicture(world, path);
+
+    public Texture Photograph(Camera camera) => window.Capture(camera);
+
+    public void Save(Texture picture, string path) => Png.Save(picture, path);
 }

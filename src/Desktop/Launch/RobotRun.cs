@@ -10,7 +10,8 @@ static class RobotRun
     {
         var script = options.Script is null ? "" : File.ReadAllText(options.Script);
         var hasHeld = true;
-        using (var session = new Session(platform, window is null ? null : new RobotDisplay(window)))
+        var display = window is null ? null : new RobotDisplay(window, showsPlay: options.Picture is null);
+        using (var session = new Session(platform, display))
         {
             try
             {
@@ -19,6 +20,7 @@ static class RobotRun
                 if (options.Place is not null) robot.Play($"goto \"{options.Place}\"", "--place");
                 robot.Play(script, options.Script ?? "");
                 if (options.MonkeySeconds > 0) robot.PlayAtRandom(options.MonkeySeconds);
+                if (options.Picture is not null) PaintByDayAndNight(robot, options.Picture, options.Show);
             }
             catch (Exception failure) when (failure is RobotException or OperationCanceledException)
             {
@@ -29,6 +31,16 @@ static class RobotRun
 
         if (options.MonkeySeconds > 0 || log.Errors > 0) Console.WriteLine($"{log.Errors} errors logged");
         return hasHeld && log.Errors == 0;
+    }
+
+    static void PaintByDayAndNight(Robot robot, string title, string marks)
+    {
+        foreach (var time in (string[])["day", "night"])
+        {
+            var path = $"out/pictures/{title}-{time}.png";
+            robot.Play($"{time}\ngoto \"{title}\"\nwait 2\npicture \"{path}\" {marks.Replace(',', ' ')}", "--picture");
+            Console.WriteLine(path);
+        }
     }
 
     static void WriteReport(string path, byte[] bytes) =>

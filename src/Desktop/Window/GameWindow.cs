@@ -67,6 +67,14 @@ public sealed unsafe class GameWindow : IDisposable
         return target.ReadBack();
     }
 
+    /// <summary>What one camera sees, filling the whole window.</summary>
+    public Texture Capture(Camera camera)
+    {
+        picture.Compose(camera);
+        Paint(Size, new(Vector2.Zero, Size));
+        return target.ReadBack();
+    }
+
     public void SavePicture(World world, string path) => Png.Save(Capture(world), path);
 
     public void Dispose()
@@ -80,8 +88,13 @@ public sealed unsafe class GameWindow : IDisposable
     {
         world.Screen.WindowSize = Size;
         picture.Compose(world);
-        target.Begin(world.Screen.WindowSize);
-        painter.Paint(picture, world.Screen.Viewport);
+        Paint(world.Screen.WindowSize, world.Screen.Viewport);
+    }
+
+    void Paint(Vector2 size, Rect viewport)
+    {
+        target.Begin(size);
+        painter.Paint(picture, viewport);
         target.End();
     }
 

@@ -41,6 +41,14 @@ public sealed class Stage
 
     public void ResetGlobals() => Globals = new();
 
+    /// <summary>Before a picture is taken between two steps: what only this camera sees has not had its light yet.</summary>
+    public void PrepareDrawing(Camera camera)
+    {
+        sights.Clear();
+        sights.Add(new(camera));
+        PrepareWhatIsSeen();
+    }
+
     internal void Add(Camera camera) => cameras.Add(camera);
 
     internal void Remove(Camera camera) => cameras.Remove(camera);
@@ -52,7 +60,11 @@ public sealed class Stage
         Guarded.Raise(AboutToDraw, "preparing the picture");
         sights.Clear();
         foreach (var camera in cameras) sights.Add(new(camera));
+        PrepareWhatIsSeen();
+    }
 
+    void PrepareWhatIsSeen()
+    {
         var all = Renderers;
         for (var i = 0; i < all.Count; i++) Prepare(all[i]);
     }

@@ -18,4 +18,9 @@ public interface IDisplay
     void Present();
 
     void SavePicture(World world, string path);
+
+    /// <summary>What one camera sees, as large as the window.</summary>
+    Texture Photograph(Camera camera);
+
+    void Save(Texture picture, string path);
 }

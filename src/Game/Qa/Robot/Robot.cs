@@ -97,6 +97,7 @@ public sealed class Robot
             case "day": Sun.SetDay(true); break;
             case "build": BuildUp(Things.Find(line.Name())); break;
             case "shot": Window.SavePicture(Game.World, line.Word()); break;
+            case "picture": SaveWholePlace(line); break;
             case "state": Write(line.Word(), Inspection.State()); break;
             case "stats": Write(line.Word(), session.Stats.Take(session.Display)); break;
             case "weigh": Weigh(line); break;
@@ -113,6 +114,20 @@ public sealed class Robot
     {
         var location = house.Get<MapLocation>() ?? throw new RobotException($"\"{house.Name}\" is no house of the map.");
         location.BuildUp();
+    }
+
+    void SaveWholePlace(ScriptLine line)
+    {
+        var path = line.Word();
+        var marks = Enum.GetValues<Marks>().ToDictionary(mark => $"{mark}".ToLowerInvariant());
+        var wanted = Marks.None;
+        while (!line.IsAtEnd)
+        {
+            wanted |= marks.TryGetValue(line.Word(), out var mark)
+                ? mark
+                : throw new RobotException("A picture can show surfaces, touches, names and ruler.");
+        }
+        Window.Save(PlacePicture.Paint(Window, wanted), path);
     }
 
     void Drag(ScriptLine line)
