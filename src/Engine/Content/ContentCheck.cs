@@ -18,6 +18,9 @@ public sealed class ContentCheck
 
         foreach (var (name, text) in definitions.Settings)
             content.Attempt(text, () => check.Inspect(content.Settings<Asset>(name), name, text.Where));
+        foreach (var names in definitions.TemplateNames.Where(names => names.Count() > 1))
+            content.Report(definitions.Templates[names.Last()].Mistake(
+                $"\"{names.Last()}\" and \"{names.First()}\" would be saved under one name. Give one of them another."));
         foreach (var template in content.Templates)
             content.Attempt(definitions.Templates[template.Name], () => check.Inspect(template.Root));
         foreach (var (title, text) in definitions.Scenes)

@@ -3,8 +3,7 @@ namespace Quarn.Engine;
 /// <summary>One game's templates, scenes and settings, each read when it is first asked for.</summary>
 public sealed class ContentLibrary
 {
-    readonly OrderedDictionary<string, Template> templates = [];
-    readonly Dictionary<string, Template> templatesByGuid = [];
+    readonly Dictionary<string, Template?> templates = [];
     readonly Dictionary<string, AuthoredScene> scenes = [];
     readonly Dictionary<string, Asset> settings = [];
     readonly Dictionary<Type, object> shared = [];
@@ -16,7 +15,6 @@ public sealed class ContentLibrary
     {
         (World, Pack, Kinds, definitions, this.problems) = (world, pack, kinds, pack.Definitions, problems);
         definitions.Mistakes.ForEach(Report);
-        foreach (var (name, text) in definitions.Templates) Attempt(text, () => AddTemplate(name, text.AsMap()));
     }
 
     public World World { get; }
@@ -25,7 +23,8 @@ public sealed class ContentLibrary
     public ContentPack Pack { get; }
 
     /// <summary>All that can be made, in a fixed order. Those that only serve as parents are not among them.</summary>
-    public IReadOnlyCollection<Template> Templates => templates.Values;
+    public IReadOnlyCollection<Template> Templates =>
+        field ??= [.. definitions.Templates.Keys.Select(FindTemplate).OfType<Template>()];
 
     public IReadOnlyCollection<string> SceneTitles => definitions.Scenes.Keys;
 
@@ -36,11 +35,22 @@ public sealed class ContentLibrary
         (T)(shared.GetValueOrDefault(typeof(T)) ?? (shared[typeof(T)] = make(this)));
 
     public Template Template(string name) => FindTemplate(name) ?? throw new ContentException(
-        $"There is no template \"{name}\" that can be made.{Spelling.Suggest(name, templates.Keys)}");
+        $"There is no template \"{name}\" that can be made.{Spelling.Suggest(name, Templates.Select(other => other.Name))}");
 
-    public Template? FindTemplate(string name) => templates.GetValueOrDefault(name);
+    public Template? FindTemplate(string name)
+    {
+        if (templates.TryGetValue(name, out var template) || !definitions.Templates.TryGetValue(name, out var text)) return template;
 
-    public Template? TemplateByGuid(string? guid) => templatesByGuid.GetValueOrDefault(guid?.ToLowerInvariant() ?? "");
+        Attempt(text, () =>
+        {
+            var map = text.AsMap();
+            if (CanBeMade(map)) template = new(name, map, () => ReadTemplate(name, map));
+        });
+        return templates[name] = template;
+    }
+
+    public Template? TemplateByGuid(string? guid) =>
+        definitions.TemplateNames[guid?.ToLowerInvariant() ?? ""].FirstOrDefault() is { } name ? FindTemplate(name) : null;
 
     /// <summary>The sleeping node whose children are the roots of this scene as authored. Read it; never change it.</summary>
     public Node AuthoredTree(string sceneTitle) => Scene(sceneTitle).Top;
@@ -93,24 +103,16 @@ public sealed class ContentLibrary
         else problems.Add(mistake.Where ?? new("content", 0), mistake.Message);
     }
 
-    void AddTemplate(string name, Map text)
+    bool CanBeMade(Map template)
     {
-        var onlyAParent = text["abstract"] is { } mark && PlainValues.Truth(mark);
-        if (new Parameters(definitions.Inherit(text)).Missing.Any() || onlyAParent) return;
-
-        var template = new Template(name, text["savedAs"]?.AsText() ?? name, () => ReadTemplate(name, text));
-        if (!templatesByGuid.TryAdd(template.Guid, template))
-        {
-            var other = templatesByGuid[template.Guid];
-            throw text.Mistake($"\"{name}\" and \"{other}\" would be saved under one name. Give one of them another.");
-        }
-        templates.Add(name, template);
+        var onlyAParent = template["abstract"] is { } mark && PlainValues.Truth(mark);
+        return !new Parameters(definitions.Inherit(template)).Missing.Any() && !onlyAParent;
     }
 
     Node ReadTemplate(string name, Map text)
     {
         var root = new TreeReader(this, definitions).Read(name, text);
-        (root.Template, root.OwnText) = (templates[name], null);
+        (root.Template, root.OwnText) = (FindTemplate(name), null);
         return root;
     }
 

@@ -5,37 +5,37 @@ namespace Quarn.Engine;
 /// <summary>The shipped content: named files that never change. Several games and threads may share one pack.</summary>
 public sealed class ContentPack
 {
-    readonly SortedDictionary<string, Func<byte[]>> files = new(StringComparer.Ordinal);
+    readonly SortedDictionary<string, PackedFile> files = new(StringComparer.Ordinal);
 
-    internal Definitions Definitions => field ??= new(this);
+    public ContentPack() { }
+
+    ContentPack(IEnumerable<PackedFile> all)
+    {
+        foreach (var file in all) files[file.Name] = file;
+    }
+
+    internal Definitions Definitions => field ??= new(files.Values);
 
     /// <summary>The one file that the content builder writes.</summary>
     public static ContentPack Open(string path)
     {
         var archive = OpenArchive(path);
-        var pack = new ContentPack();
-        foreach (var entry in archive.Entries) pack.files[entry.FullName] = () => Read(archive, entry);
-        return pack;
+        return new(archive.Entries.Select(entry => new PackedFile(entry.FullName, () => Read(archive, entry))));
     }
 
     /// <summary>A new pack with further files, which replace those of the same name.</summary>
-    public ContentPack With(IEnumerable<(string Name, Func<byte[]> Read)> more)
-    {
-        var pack = new ContentPack();
-        foreach (var (name, read) in files) pack.files[name] = read;
-        foreach (var (name, read) in more) pack.files[name] = read;
-        return pack;
-    }
+    public ContentPack With(IEnumerable<(string Name, Func<byte[]> Read)> more) =>
+        new(files.Values.Concat(more.Select(file => new PackedFile(file.Name, file.Read))));
 
     /// <summary>A new pack that lacks the files whose names begin so.</summary>
     public ContentPack Without(string prefix) =>
-        new ContentPack().With(files.Keys.Except(List(prefix)).Select(name => (name, files[name])));
+        new(files.Values.Where(file => !file.Name.StartsWith(prefix, StringComparison.Ordinal)));
 
     public bool Has(string name) => files.ContainsKey(name);
 
     public byte[] Read(string name) => TryRead(name) ?? throw new ContentException($"The content has no file \"{name}\".");
 
-    public byte[]? TryRead(string name) => files.GetValueOrDefault(name)?.Invoke();
+    public byte[]? TryRead(string name) => files.GetValueOrDefault(name)?.Read();
 
     /// <summary>All names that begin so, in ordinal order.</summary>
     public IEnumerable<string> List(string prefix = "") =>

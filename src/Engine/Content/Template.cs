@@ -8,10 +8,10 @@ public sealed class Template : IFromText<Template>
 {
     readonly Lazy<Node> root;
 
-    internal Template(string name, string savedAs, Func<Node> read)
+    internal Template(string name, Map text, Func<Node> read)
     {
         Name = name;
-        Guid = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(savedAs)));
+        Guid = GuidOf(name, text);
         root = new(read, isThreadSafe: false);
     }
 
@@ -29,4 +29,10 @@ public sealed class Template : IFromText<Template>
     public Node Instantiate(Node? parent = null, Action<Node>? prepare = null) => Root.World.Instantiate(Root, parent, prepare);
 
     public override string ToString() => Name;
+
+    internal static string GuidOf(string name, Value text)
+    {
+        var firstName = text is Map map && map["savedAs"] is Word savedAs ? savedAs.Text : name;
+        return Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(firstName)));
+    }
 }

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Text;
 
 namespace Quarn.Engine;
 
@@ -10,13 +9,13 @@ sealed class Definitions
 
     readonly ConcurrentDictionary<string, Map> withAncestors = new();
 
-    public Definitions(ContentPack pack)
+    public Definitions(IEnumerable<PackedFile> files)
     {
-        foreach (var file in pack.List().Where(name => name.EndsWith(".quarn", StringComparison.Ordinal)))
+        foreach (var file in files.Where(file => file.Name.EndsWith(".quarn", StringComparison.Ordinal)))
         {
             try
             {
-                Add(file, Parser.Parse(Encoding.UTF8.GetString(pack.Read(file)), $"content/{file}"));
+                Add(file.Name, file.Parsed);
             }
             catch (ContentException mistake)
             {
@@ -28,6 +27,10 @@ sealed class Definitions
     public List<ContentException> Mistakes { get; } = [];
 
     public OrderedDictionary<string, Value> Templates { get; } = [];
+
+    /// <summary>The names of the templates by their GUIDs. Two under one GUID are a mistake.</summary>
+    public ILookup<string, string> TemplateNames =>
+        field ??= Templates.ToLookup(entry => Template.GuidOf(entry.Key, entry.Value), entry => entry.Key);
 
     public OrderedDictionary<string, Value> Settings { get; } = [];
 
