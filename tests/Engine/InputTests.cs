@@ -23,7 +23,7 @@ public sealed class InputTests : BareWorld
     {
         Input.FingerDown(3, default);
         Watch(1);
-        Input.FingerMoved(3, new(4f, 0f));
+        Input.FingerMoved(3, new(40f, 0f));
         Input.FingerMoved(3, new(9f, 0f));
         Watch(2);
         World.App.SetFocused(false);

@@ -12,11 +12,9 @@ sealed class WindowEvents(GlSurface surface)
     const int RightButtonTouch = 2;
     const int ControlKeyTouch = 3;
     const int FirstFingerTouch = 4;
-    const float Wobble = 12f; // Screen units. No finger lies quite still, and a tap must not become a drag for that.
 
     readonly HashSet<int> mouseTouches = [];
     readonly Dictionary<(SDL_TouchID, SDL_FingerID), int> fingerTouches = [];
-    readonly Dictionary<int, Vector2> restingFingers = [];
     Vector2 mouse;
 
     /// <summary>Call it before the window opens.</summary>
@@ -98,29 +96,15 @@ sealed class WindowEvents(GlSurface surface)
     {
         var id = (finger.touchID, finger.fingerID);
         var place = world.Screen.FromWindow(new Vector2(finger.x, finger.y) * world.Screen.WindowSize);
-        if (finger.type == SDL_EVENT_FINGER_DOWN) PutFingerDown(world, fingerTouches[id] = FreeFingerTouch(), place);
+        if (finger.type == SDL_EVENT_FINGER_DOWN) world.Input.FingerDown(fingerTouches[id] = FreeFingerTouch(), place);
         else if (!fingerTouches.TryGetValue(id, out var touch)) return;
-        else if (finger.type == SDL_EVENT_FINGER_MOTION) MoveFinger(world, touch, place);
+        else if (finger.type == SDL_EVENT_FINGER_MOTION) world.Input.FingerMoved(touch, place);
         else
         {
             fingerTouches.Remove(id);
             if (finger.type == SDL_EVENT_FINGER_UP) world.Input.FingerUp(touch, place);
             else world.Input.FingerCancelled(touch);
         }
-    }
-
-    void PutFingerDown(World world, int touch, Vector2 place)
-    {
-        restingFingers[touch] = place;
-        world.Input.FingerDown(touch, place);
-    }
-
-    void MoveFinger(World world, int touch, Vector2 place)
-    {
-        if (restingFingers.TryGetValue(touch, out var rest) && Vector2.Distance(rest, place) < Wobble) return;
-
-        restingFingers.Remove(touch);
-        world.Input.FingerMoved(touch, place);
     }
 
     int FreeFingerTouch()

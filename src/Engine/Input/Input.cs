@@ -6,6 +6,9 @@ namespace Quarn.Engine;
 /// </summary>
 public sealed class Input
 {
+    /// <summary>Screen units by which a new touch may slip and still rest. No finger or mouse keeps quite still in a tap.</summary>
+    public const float Slack = 12f;
+
     const int TooManyFingers = 12; // A palm or a cat.
 
     readonly List<Touch> reported = [];
@@ -51,7 +54,7 @@ public sealed class Input
     {
         touches.RemoveAll(static touch => touch.IsOver);
         for (var i = 0; i < touches.Count; i++)
-            touches[i] = touches[i] with { Movement = default, Phase = TouchPhase.Stationary };
+            touches[i] = touches[i] with { Movement = default, Phase = TouchPhase.Stationary, Age = touches[i].Age + 1 };
         TakeTouches();
         TakeKeys();
         (TypedText, typedSinceStep) = (typedSinceStep, "");
@@ -79,10 +82,12 @@ public sealed class Input
         var touch = touches[index];
         if (touch.Phase == TouchPhase.Began || touch.IsOver) return false;
 
-        var position = report.Phase == TouchPhase.Cancelled ? touch.Position : report.Position;
+        var moves = report.Phase != TouchPhase.Cancelled
+            && (touch.HasMoved || Vector2.Distance(report.Position, touch.Position) >= Slack);
+        var position = moves ? report.Position : touch.Position;
         var movement = touch.Movement + position - touch.Position;
         var phase = report.IsOver ? report.Phase : movement == default ? TouchPhase.Stationary : TouchPhase.Moved;
-        touches[index] = new(touch.Finger, position, movement, phase);
+        touches[index] = touch with { Position = position, Movement = movement, Phase = phase, HasMoved = touch.HasMoved || moves };
         return true;
     }
 

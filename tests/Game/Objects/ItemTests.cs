@@ -2,6 +2,26 @@ namespace Quarn.Tests;
 
 public sealed class ItemTests
 {
+    [Theory]
+    [InlineData(true, 0.28f, 0.1f, false, true)]
+    [InlineData(true, 0.4f, 0f, false, false)]
+    [InlineData(true, 0.15f, 0.5f, false, false)]
+    [InlineData(true, 0.02f, 0f, true, false)]
+    [InlineData(false, 0.16f, 0.1f, false, true)]
+    [InlineData(false, 0.25f, 0f, false, false)]
+    public void A_still_press_is_a_tap_until_the_lift_unless_it_is_cancelled(
+        bool movable, float seconds, float slip, bool isCancelled, bool isTap)
+    {
+        using var room = new Room($"Box: {{ is: \"Toy box\", movable: {(movable ? "true" : "false")}, at: [0, -5] }}");
+        room.Down(0f, -4.5f);
+        room.Move(slip, -4.5f);
+        room.Play.Session.Wait(seconds - Clock.StepSeconds);
+        if (isCancelled) Game.World.Input.FingerCancelled(1);
+        room.Up();
+
+        Assert.Equal(isTap, room.Play.Get<Item>("Box").Tappable.IsOn);
+    }
+
     [Fact]
     public void The_state_of_every_part_survives_a_restart()
     {

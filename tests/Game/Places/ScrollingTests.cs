@@ -34,13 +34,16 @@ public sealed class ScrollingTests
     }
 
     [Theory]
-    [InlineData(2, 1)]
-    [InlineData(10, 0)]
-    public void Only_a_short_touch_is_a_tap(int steps, int taps)
+    [InlineData(10, 0f, 1)]
+    [InlineData(14, 0f, 0)]
+    [InlineData(2, 1f, 1)]
+    [InlineData(10, 1f, 0)]
+    public void Only_a_short_touch_is_a_tap_and_a_quick_swipe_is_none(int steps, float way, int taps)
     {
         using var room = new Room();
         room.Background.OnBackGroundTap += () => taps--;
         room.Down(0f, 0f);
+        room.Move(way, 0f);
         room.Play.Step(steps);
         room.Up();
 

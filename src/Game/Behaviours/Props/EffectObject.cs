@@ -3,8 +3,6 @@ namespace Quarn.Behaviours;
 /// <summary>A prop that stays where it is and answers taps. A drag that begins on it scrolls the place.</summary>
 public class EffectObject : ComponentContainer
 {
-    const int TapSteps = Clock.StepsPerSecond / 5; // Up to 0.2 s.
-
     [Authored] public TappableObject Tappable = new();
     [Authored] public StatelessTappableObject StatelessTappable = new();
     [Authored] public StepTappableObject StepTappable = new();
@@ -16,8 +14,6 @@ public class EffectObject : ComponentContainer
 
     /// <summary>The one on its own node, unless another is given. Without any, only others can switch it.</summary>
     [Authored] public TouchInputParser? TouchParser;
-
-    TapTimer tap;
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableEffectObject();
 
@@ -38,7 +34,6 @@ public class EffectObject : ComponentContainer
     protected override void TurnedOn()
     {
         base.TurnedOn();
-        TouchParser?.OnPick += OnPick;
         TouchParser?.OnRelease += OnReleased;
         if (HasStarted) ScrollingBackground.RegisterFallthrough(TouchParser);
         Blocker.Enable();
@@ -59,7 +54,6 @@ public class EffectObject : ComponentContainer
     protected override void TurnedOff()
     {
         base.TurnedOff();
-        TouchParser?.OnPick -= OnPick;
         TouchParser?.OnRelease -= OnReleased;
         ScrollingBackground.ReleaseFallthrough(TouchParser);
         Blocker.Disable();
@@ -69,11 +63,9 @@ public class EffectObject : ComponentContainer
         Mover.Disable();
     }
 
-    void OnPick(Touch touch, bool insideTouchArea) => tap.Pick(TapSteps);
-
     void OnReleased(Touch touch, bool insideTouchArea)
     {
-        if (!insideTouchArea || !tap.IsTap(touch)) return;
+        if (!insideTouchArea || !touch.IsTap || !Game.MainCamera!.IsScreenPosInsideCameraView(touch.Position)) return;
 
         Tappable.SwitchState();
         StatelessTappable.OnTap();

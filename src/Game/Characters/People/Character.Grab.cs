@@ -56,7 +56,7 @@ public sealed partial class Character
 
     protected override void OnRelease(Touch touch, bool insideTouchArea)
     {
-        if (!HoldStart) Reactions.OnTapped();
+        if (!HoldStart && IsTap(touch)) Reactions.OnTapped();
         OnForceRelease(touch, insideTouchArea);
     }
 

@@ -4,13 +4,10 @@ namespace Quarn.Objects;
 sealed class Grip(PlaysetObject thing)
 {
     const float HoldDelay = 0.3f; // A finger that rests lifts only then; one that moves lifts at once.
-    const float TapTime = 0.1f;
     const float LiftedScale = 1.2f;
     const float LiftSeconds = 0.15f;
 
     public float HoldTime { get; private set; }
-
-    public float TapWindow { get; private set; }
 
     public bool HasLifted { get; private set; }
 
@@ -19,7 +16,6 @@ sealed class Grip(PlaysetObject thing)
     public void Pick(Touch touch)
     {
         HoldTime = Game.Time.Now + HoldDelay;
-        TapWindow = Game.Time.Now + TapTime;
         Drag.SetTouchPoint(touch.Position);
         Drag.SetOnTouchTransformPos();
     }

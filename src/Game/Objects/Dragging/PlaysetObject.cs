@@ -59,9 +59,6 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
     /// <summary>From then on a resting finger lifts it.</summary>
     public float HoldTime => grip.HoldTime;
 
-    /// <summary>Until then a release is a tap.</summary>
-    public float TapWindow => grip.TapWindow;
-
     public bool IsBeingTouched => TouchParser?.IsTouching() ?? false;
 
     public bool IsInTheAir => HoldStart || Falling;
@@ -100,6 +97,13 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
     public override CollisionArea? HidingArea => IsInTheAir ? null : WorldCollisionDetector.GroundCollisionBox ?? base.HidingArea;
 
     protected override int UpdateOrder => StepOrders.Things;
+
+    /// <summary>
+    /// Whether the release that is being handled is a tap. Any press that ends before the lift is one; a thing that cannot be
+    /// dragged never lifts, and is tapped like a fixed prop.
+    /// </summary>
+    public bool IsTap(Touch release) =>
+        !Drag.Enabled ? release.IsTap : HoldStart ? release.IsTapNotSwipe : release.Phase == TouchPhase.Ended;
 
     public Vector3 GetOriginalRootObjectScale() => originalRootScale;
 

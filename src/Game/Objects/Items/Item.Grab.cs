@@ -66,7 +66,7 @@ public partial class Item
         EndGrab();
         if (!Drag.Enabled && !(insideTouchArea && Game.MainCamera!.IsScreenPosInsideCameraView(touch.Position))) return;
 
-        if (Game.Time.Now < TapWindow) Tap();
+        if (IsTap(touch)) Tap();
         OnReleaseSound.Play();
         LetGo(touch, insideTouchArea);
     }

@@ -3,8 +3,6 @@ namespace Quarn.Places;
 /// <summary>A part of the room that can be tapped, or slid within limits. If it cannot slide, a drag on it scrolls.</summary>
 public class SceneObject : ComponentContainer, IUpdate
 {
-    const int TapSteps = Clock.StepsPerSecond / 5 - 1; // Less than 0.2 s.
-
     [Authored] public Draggable Drag = new();
     [Authored] public TappableObject Tappable = new();
     [Authored] public StatelessTappableObject StatelessTappable = new();
@@ -20,7 +18,6 @@ public class SceneObject : ComponentContainer, IUpdate
     /// <summary>After a tap only.</summary>
     [Authored] public PlayRandomClip OnReleaseSound = new();
 
-    TapTimer tap;
     bool hasMovedSinceTouch;
 
     public TouchInputParser? TouchParser { get; private set; }
@@ -94,7 +91,6 @@ public class SceneObject : ComponentContainer, IUpdate
 
     protected virtual void OnPick(Touch touch, bool insideTouchArea)
     {
-        tap.Pick(TapSteps);
         if (Drag.Enabled)
         {
             Drag.SetTouchPoint(touch.Position);
@@ -121,7 +117,8 @@ public class SceneObject : ComponentContainer, IUpdate
     protected virtual void OnRelease(Touch touch, bool insideTouchArea)
     {
         LetGo(touch, insideTouchArea);
-        if (!(insideTouchArea || Drag.Enabled) || !tap.IsTap(touch)) return;
+        if (!(insideTouchArea || Drag.Enabled) || !touch.IsTap) return;
+        if (!Game.MainCamera!.IsScreenPosInsideCameraView(touch.Position)) return;
 
         OnTapSound.Play();
         if (!RemoteControl.Enabled) Tappable.SwitchState();

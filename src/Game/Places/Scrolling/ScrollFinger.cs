@@ -5,13 +5,11 @@ sealed class ScrollFinger(ScrollingBackground background)
 {
     const float SlideFriction = 3f;
     const float SlowestGlide = 0.01f;
-    const float TapTime = 0.1f;
 
     readonly float[] lastMoves = new float[5];
     int moveCount;
     int? finger;
     float screenX;
-    float tapUntil;
     float velocity; // World units a step.
     Routine? glide;
 
@@ -22,7 +20,7 @@ sealed class ScrollFinger(ScrollingBackground background)
         if (IsDown) return;
 
         Halt();
-        (finger, screenX, tapUntil) = (touch.Finger, touch.Position.X, Game.Time.Now + TapTime);
+        (finger, screenX) = (touch.Finger, touch.Position.X);
     }
 
     public void Move(Touch touch)
@@ -44,6 +42,7 @@ sealed class ScrollFinger(ScrollingBackground background)
 
         Move(touch);
         LetGo();
+        if (touch.IsTapNotSwipe) background.OnTap();
     }
 
     public void LetGo()
@@ -52,7 +51,6 @@ sealed class ScrollFinger(ScrollingBackground background)
 
         finger = null;
         Glide();
-        if (Game.Time.Now < tapUntil) background.OnTap();
     }
 
     /// <summary>A receiver that is locked or switched off under the finger never reports its release.</summary>

@@ -5,6 +5,10 @@ public sealed class Fingers(Session session)
 {
     public const int Count = 10;
 
+    const float TapSeconds = 0.15f;
+
+    static readonly Vector2 TapSlip = new(4f, -3f);
+
     readonly Vector2?[] places = new Vector2?[Count + 1];
 
     static Input Input => Game.World.Input;
@@ -50,11 +54,12 @@ public sealed class Fingers(Session session)
         session.Step();
     }
 
+    /// <summary>As a child taps: it takes a moment, and the finger slips a little.</summary>
     public void Tap(Vector2 place)
     {
         var finger = Free();
         Down(finger, place);
-        session.Step();
+        Move(finger, () => place + TapSlip, TapSeconds - Clock.StepSeconds);
         Up(finger);
     }
 
