@@ -7,6 +7,7 @@ return args switch
     ["sheet", var bundle] => SheetCommand.Run(project, bundle),
     ["sheet", var bundle, var partOfName] => SheetCommand.Run(project, bundle, partOfName),
     ["people"] => new Build(project).Run() is not 0 and var failure ? failure : PeopleSheets.Write(project),
+    ["unplaced"] => new Build(project).Run() is not 0 and var failure ? failure : UnplacedKinds.Print(project),
     ["listen"] => ListenCommand.Run(project, ""),
     ["listen", var filter] => ListenCommand.Run(project, filter),
     _ => Usage(),
@@ -18,6 +19,7 @@ static int Usage()
         ./build                       checks and packs the content
         ./build sheet BUNDLE [NAME]   paints the drawings of a bundle, or those with NAME in their name, into out/sheets
         ./build people                paints the cast, and all clothes, haircuts and faces in all poses, into out/sheets
+        ./build unplaced              lists the kinds of component that no place on the map has, or can spawn
         ./build listen [NAME]         writes the sounds (whose names contain NAME) to out/listen: WAV, picture, report
         """);
     return 2;

@@ -16,10 +16,12 @@ static class Installation
         ? ContentPack.Open(IsCheckout ? Built : Shipped)
         : throw new FileNotFoundException("The content has not been built. Run ./build, or the content builder in tools/.");
 
-    /// <summary>The builder says on the console what is wrong, if anything.</summary>
-    public static bool TryRebuildContent()
+    /// <summary>The builder's words on what is wrong also go to the console.</summary>
+    public static bool TryRebuildContent(out string mistakes)
     {
-        using var builder = Process.Start("dotnet", [Builder]);
+        using var builder = Process.Start(new ProcessStartInfo("dotnet", [Builder]) { RedirectStandardError = true })!;
+        mistakes = builder.StandardError.ReadToEnd();
+        Console.Error.Write(mistakes);
         builder.WaitForExit();
         return builder.ExitCode == 0;
     }

@@ -1,5 +1,6 @@
 using Quarn.Core;
 using Quarn.Places;
+using Quarn.Qa;
 
 namespace Quarn.Desktop;
 
@@ -9,10 +10,12 @@ static class PersonRun
     /// <summary>False when the game had to end because of a fault. The world is saved even then.</summary>
     public static bool Play(Platform platform, GameWindow window, string? place)
     {
+        ContentPack? earlier = null;
         while (true)
         {
             using (var game = new Game(platform with { StartTime = DateTimeOffset.Now, SoundDevice = new SdlSoundDevice() }))
             {
+                if (earlier is not null) MovedInContent.BeginAnew(earlier);
                 if (place is null) game.Launch();
                 else if (PlaysetPlugin.CurrentApp.FindScene(place) is not null) SceneExit.EnterAsFromMap(place);
                 else throw new UsageException($"The catalogue has no place \"{place}\".");
@@ -22,6 +25,7 @@ static class PersonRun
 
                 place = PlaysetPlugin.CurrentScene?.Title;
             }
+            earlier = platform.Content;
             platform = platform with { Content = Installation.OpenContent(), WindowSize = window.Size };
         }
     }
@@ -45,6 +49,10 @@ static class PersonRun
     static bool HasNewContent()
     {
         if (Game.World.Input.WentDown(Key.F6)) Sun.SetDay(!Sun.IsDay);
-        return Game.World.Input.WentDown(Key.F5) && Installation.TryRebuildContent();
+        if (!Game.World.Input.WentDown(Key.F5)) return false;
+        if (Installation.TryRebuildContent(out var mistakes)) return true;
+
+        BuildFailureNotice.Show(mistakes);
+        return false;
     }
 }

@@ -1,6 +1,7 @@
 namespace Quarn.Core;
 
 /// <summary>A component of which a game has one: found in the scene, else made, and then it outlasts scene changes.</summary>
+[MadeByCode]
 public abstract class Singleton<T> : Component where T : Singleton<T>, new()
 {
     /// <summary>Once it was destroyed it is not made again, so never destroy one before quitting.</summary>

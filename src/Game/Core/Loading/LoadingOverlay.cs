@@ -1,6 +1,7 @@
 namespace Quarn.Core;
 
 /// <summary>What the child sees between two places: a sheet of colour, and a toy that hops on it.</summary>
+[MadeByCode]
 public sealed class LoadingOverlay : Component, IUpdate
 {
     const string TemplateName = "Loading overlay";

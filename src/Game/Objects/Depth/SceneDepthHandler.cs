@@ -1,6 +1,7 @@
 namespace Quarn.Objects;
 
 /// <summary>Does all that the depth sorters of a scene asked for, once a step, after everything has moved.</summary>
+[MadeByCode]
 public sealed class SceneDepthHandler : Component, ILateUpdate
 {
     const float RoomBeforeFirstGroup = 10f; // For effects that fly in front of everything.

@@ -1,6 +1,7 @@
 namespace Quarn.Presentation;
 
 /// <summary>Plays every sound of a scene on pooled sources. A scene without one gets one with its first sound.</summary>
+[MadeByCode]
 public sealed class AudioManager : Component, ILateUpdate
 {
     public const string MusicPreference = "music_enabled";

@@ -70,9 +70,17 @@ public sealed class SavedWorld : IDisposable
 
     public void Start(string place = "Kitchen")
     {
-        Quit();
-        game = new(new(TestGame.Build(Data, [.. files.Select(file => (file.Key, file.Value))]), Data));
+        Launch();
         Enter(place);
+    }
+
+    /// <summary>As F5 does.</summary>
+    public void StartWithChangedContent()
+    {
+        var earlier = Game.Content.Pack;
+        Launch();
+        MovedInContent.BeginAnew(earlier);
+        Enter("Kitchen");
     }
 
     public void Quit()
@@ -119,6 +127,12 @@ public sealed class SavedWorld : IDisposable
         Log.Written -= Note;
         data.Dispose();
         if (TakeErrors() is [_, ..] errors) Assert.Fail(string.Join('\n', errors.Take(5)));
+    }
+
+    void Launch()
+    {
+        Quit();
+        game = new(new(TestGame.Build(Data, [.. files.Select(file => (file.Key, file.Value))]), Data));
     }
 
     void Note(LogEntry entry)
