@@ -45,7 +45,7 @@ public class AuthorsViewTests
                 ("settings/places/test.quarn", places),
                 ("scenes/GlobalMap.quarn", map),
                 ("scenes/Porch.quarn", porch),
-                ("scenes/Cellar.quarn", """Box: { Item: { Spawner: { SpawnObjectTemplateReferences: Glass } } }"""),
+                ("scenes/Cellar.quarn", """Box: { Item: { SpawnerComponent: { SpawnObjectTemplateReferences: Glass } } }"""),
                 ("templates/test.quarn", "Glass: { MirrorCamera: {} }"));
             using var game = new Game(new(content, data.Folder) { IsPlaying = false });
             return [.. Quarn.ContentBuilder.UnplacedKinds.Find()];
