@@ -6,6 +6,7 @@ global using Quarn.Characters;
 global using Quarn.Core;
 global using Quarn.Navigation;
 global using Quarn.Objects;
+global using Quarn.Online;
 global using Quarn.Presentation;
 global using Quarn.Qa;
 global using Quarn.Places;

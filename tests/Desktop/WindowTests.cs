@@ -20,8 +20,8 @@ public class WindowTests
         {
             using var game = TestGame.In(File.ReadAllText(Path.Join(Here, "features.quarn")));
             SetWhatContentCannot(game);
-            Sun.SetDay(time == "day");
-            game.Step(120);
+            Sun.SetIsDay(time == "day");
+            game.Step(200);
             window.Draw(game.World, waitForScreen: false);
 
             window.SavePicture(game.World, Result($"features-{time}"));

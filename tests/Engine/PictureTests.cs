@@ -64,7 +64,7 @@ public class PictureTests
               MeshAnimator: { Animation: "Test/{{(i % 2 == 0 ? "count" : "panel")}}", AutoPlay: true, Loop: -1 } }
             """);
         using var game = TestGame.In(Camera + "Light: { SceneLighting: {}, LightSource: {} }\n" + string.Join('\n', crowd));
-        Sun.SetDay(false);
+        Sun.SetIsDay(false);
         var picture = new Picture();
         Play();
 

@@ -25,7 +25,7 @@ using (var session = new Session(platform, new RobotDisplay(window)))
     TimeFrames(session, "A third of the place in view");
     camera.Size *= 3f;
     TimeFrames(session, "All of it in view");
-    Sun.SetDay(false);
+    Sun.SetIsDay(false);
     TimeFrames(session, "All of it in view, at night");
     TimeDrops(session, nearestFirst.Skip(Moving).Take(Drops));
 

@@ -13,7 +13,7 @@ sealed class LampRows
 
     public ReadOnlySpan<Vector4> Rows => rows.AsSpan(0, Slots * RowsPerLamp);
 
-    public void Gather(Renderer? renderer, List<Lamp> lamps, Rect view)
+    public void Gather(Renderer? renderer, GlobalValues globals, Rect view)
     {
         Slots = 0;
         if (renderer is not { Lighting: Lighting.PerPixel }) return;
@@ -22,15 +22,17 @@ sealed class LampRows
         var seen = new Rect(view.Clamp(drawn.Min), view.Clamp(drawn.Max));
         var count = 0;
         Array.Clear(rows);
-        foreach (var lamp in lamps)
-            if (count < MostLamps && lamp.Reach.Overlaps(seen) && lamp.Room.Overlaps(seen)) Write(lamp, count++);
+        var lostToShade = (globals.Light.Channels * (Vector4.One - globals.SceneryShade.Channels)).AsVector3();
+        foreach (var lamp in globals.Lamps)
+            if (count < MostLamps && lamp.Reach.Overlaps(seen) && lamp.Room.Overlaps(seen))
+                Write(lamp with { Color = lamp.Color + lostToShade }, count++);
         Slots = (int)BitOperations.RoundUpToPowerOf2((uint)count);
     }
 
     void Write(Lamp lamp, int slot)
     {
         var own = rows.AsSpan(slot * RowsPerLamp);
-        own[0] = new(lamp.Position, 1f / lamp.RangeSquared, 0f);
+        own[0] = new(lamp.Position, 1f / lamp.RangeSquared, lamp.Strength);
         own[1] = new(lamp.Color, 0f);
         own[2] = lamp.Direction == Vector2.Zero
             ? Vector4.UnitZ

@@ -75,7 +75,7 @@ sealed class Painter
         if (batch.ClearsDepth) state.Clear(ClearBufferMask.DepthBufferBit);
         state.Set(batch.Stroke, styled?.Stencil is { Use: not StencilUse.None } stencil ? stencil : default);
 
-        lamps.Gather(styled, picture.Globals.Lamps, pass.View);
+        lamps.Gather(styled, picture.Globals, pass.View);
         var styleFeatures = styled is null ? Features.None : StyleValues.FeaturesOf(styled);
         var program = Use(new(FeaturesOf(material) | styleFeatures, lamps.Slots), pass, picture);
         if (lamps.Slots > 0) program.SetLamps(lamps.Rows);

@@ -33,9 +33,8 @@ uniform vec4 palette[PALETTE_SLOTS];
 uniform vec4 textureScaleAndOffset;
 uniform vec3 bend; // Curvature, fan, foot.
 
-vec2 placeInWorld(vec4 axes, vec2 origin)
+vec2 bent(vec2 world)
 {
-    vec2 world = origin + axes.xy * position.x + axes.zw * position.y;
 #ifdef BEND
     // The rule of Bend.Apply; its lean is in the axes already.
     float height = world.y - bend.z;
@@ -52,8 +51,8 @@ void main()
     vec4 own = instances[first + 2];
     vec4 light = instances[first + 3];
 
-    vec2 world = placeInWorld(instances[first], place.xy);
-    gl_Position = vec4(worldToPicture * vec3(world, 1.0), (place.z + position.z * place.w) * 2.0 - 1.0, 1.0);
+    vec2 world = place.xy + instances[first].xy * position.x + instances[first].zw * position.y;
+    gl_Position = vec4(worldToPicture * vec3(bent(world), 1.0), (place.z + position.z * place.w) * 2.0 - 1.0, 1.0);
 
 #ifdef PALETTE
     vec4 slot = palette[int(role.x)];
@@ -74,7 +73,7 @@ void main()
     texturePlace = uv * textureScaleAndOffset.xy + textureScaleAndOffset.zw;
 #endif
 #if defined(WATER) || LAMPS > 0
-    worldPlace = world;
+    worldPlace = world; // Before the bend, as the lamps are.
 #endif
 }
 
@@ -89,20 +88,25 @@ out vec4 pixel;
 #if LAMPS > 0
 uniform vec4 lamps[LAMPS * 4];
 
-// The rule of Lamp.ShareAt. Each lamp is four rows: place and 1 / range squared; colour; cone; room.
+// The rules of Lamp.ShareAt and GlobalValues.LampLightAt.
+// Each lamp is four rows: place, 1 / range squared and strength; colour; cone; room.
 vec3 lampLight()
 {
-    vec3 sum = leastLight;
+    vec4 sum = vec4(0.0, 0.0, 0.0, 1e-6); // Colours, and shares.
+    float unreached = 1.0;
     for (int i = 0; i < LAMPS * 4; i += 4)
     {
         vec2 away = worldPlace - lamps[i].xy;
         float distanceSquared = dot(away, away) + 1e-8;
         float share = max(1.0 - distanceSquared * lamps[i].z, 0.0);
         share *= clamp(dot(lamps[i + 2].xy, away) * inversesqrt(distanceSquared) + lamps[i + 2].z, 0.0, 1.0);
+        share *= share; // Or the rim would show as a line on a wall.
         vec2 inRoom = step(lamps[i + 3].xy, worldPlace) * step(worldPlace, lamps[i + 3].zw);
-        sum += lamps[i + 1].rgb * (share * inRoom.x * inRoom.y);
+        share *= inRoom.x * inRoom.y * lamps[i].w;
+        sum += vec4(lamps[i + 1].rgb, 1.0) * share;
+        unreached *= 1.0 - share;
     }
-    return min(sum, 1.0);
+    return min(leastLight + sum.rgb * ((1.0 - unreached) / sum.a), 1.0);
 }
 #endif
 

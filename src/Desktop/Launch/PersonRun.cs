@@ -48,7 +48,7 @@ static class PersonRun
 
     static bool HasNewContent()
     {
-        if (Game.World.Input.WentDown(Key.F6)) Sun.SetDay(!Sun.IsDay);
+        if (Game.World.Input.WentDown(Key.F6)) Sun.SetIsDay(!Sun.IsDay);
         if (!Game.World.Input.WentDown(Key.F5)) return false;
         if (Installation.TryRebuildContent(out var mistakes)) return true;
 

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quarn.Engine;
 
 /// <summary>The values that all renderers share. Each scene begins with the defaults.</summary>
@@ -7,6 +9,9 @@ public sealed class GlobalValues
 
     public Color ParticleLight { get; set; } = Color.White;
 
+    /// <summary>Multiplies <see cref="Light"/> on what is lit for each pixel, as far as no lamp reaches it.</summary>
+    public Color SceneryShade { get; set; } = Color.White;
+
     /// <summary>What shows below a renderer's water line. With an alpha below 1 the drawing shines through it.</summary>
     public Color WaterTint { get; set; } = new(0.36f, 0.7f, 0.68f);
 
@@ -15,4 +20,20 @@ public sealed class GlobalValues
 
     /// <summary>The lamps that add to the light right now.</summary>
     public List<Lamp> Lamps { get; } = [];
+
+    /// <summary>What the lamps add at a point. Pools that overlap mix: summed, they would bleach to a yellow-green.</summary>
+    public Vector3 LampLightAt(Vector2 point, float extraRangeSquared = 0f, Lamp? except = null)
+    {
+        var (colors, shares, unreached) = (Vector3.Zero, 0f, 1f);
+        foreach (ref readonly var lamp in CollectionsMarshal.AsSpan(Lamps))
+        {
+            var share = lamp.ShareAt(point, extraRangeSquared);
+            if (share <= 0f || lamp == except) continue;
+
+            colors += lamp.Color * share;
+            shares += share;
+            unreached *= 1f - share;
+        }
+        return shares > 0f ? colors * ((1f - unreached) / shares) : Vector3.Zero;
+    }
 }

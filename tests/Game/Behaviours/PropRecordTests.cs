@@ -7,7 +7,9 @@ public sealed class PropRecordTests
 
     // A part that is not enabled writes "on, disabled" if it is a toggle, and else zeros.
     [Theory]
-    [InlineData("""is: "Ceiling lamp", EffectObject: { Tappable: { State: On } }""", "0101 00000000 01 00")]
+    [InlineData("""is: "Ceiling lamp", starts: On""", "0101 01")]
+    [InlineData(
+        """is: "Light switch", starts: On, LightSource: {}, EffectObject: { LightComponent: "." }""", "0101 00000000 01 00")]
     [InlineData("""is: "Sliding cabinet", EffectObject: { Tappable: { State: On } }""", "0101 00000000 00 01")]
     [InlineData("""is: "Sliding cabinet" """, "0001 00000000 00 00")]
     [InlineData($$"""is: "Animated prop", frames: "Playset/cake", EffectObject: { {{Stepper}} }""", "0100 03000000 00 00")]

@@ -100,7 +100,8 @@ public sealed class MapTests : IDisposable
         foreach (var halfway in new[] { 0.499f, 0.501f })
         {
             map.JumpTo(halfway);
-            AssertNear(Color.Lerp(here.SceneLightingMin, next.SceneLightingMin, 0.5f), SceneLighting.Instance!.MinLightColor);
+            SceneLighting.Instance!.EnableLightLevelOverride(0f);
+            AssertNear(Color.Lerp(here.SceneLightingMin, next.SceneLightingMin, 0.5f), SceneLighting.Instance.GlobalLightColor);
             AssertNear(Color.Lerp(here.SkyColorDayTop, next.SkyColorDayTop, 0.5f), sky.CurrentColors.Top);
             Assert.Equal(10f + next.CameraZoomOffset / 2f, Game.MainCamera!.Size, 0.01f);
             Assert.True(here.Ambience.IsActive && next.Ambience.IsActive);

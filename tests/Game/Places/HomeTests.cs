@@ -39,10 +39,12 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void Crickets_take_over_from_the_birds_at_night()
     {
-        var (birds, crickets) = (game.Get<Ambience>("Outdoors/Birds"), game.Get<Ambience>("Outdoors/Crickets"));
-        Assert.True(birds.IsActive && !crickets.IsActive);
+        var outdoors = game.Get<AmbienceDayAndNight>("Outdoors");
+        var birds = outdoors.Current!;
+        Assert.True(birds.IsPlaying && birds.Clip == outdoors.DayAmbienceClip);
 
-        Sun.SetDay(false);
-        game.WaitUntil("only crickets are heard", () => crickets.IsActive && !birds.IsActive);
+        Sun.SetIsDay(false);
+        game.WaitUntil("the birds are silent", () => !birds.IsPlaying);
+        Assert.True(outdoors.Current!.IsPlaying && outdoors.Current.Clip == outdoors.NightAmbienceClip);
     }
 }

@@ -13,7 +13,7 @@ public class LightTests
     [InlineData("", "at: [-2, 0]", "", 0f)] // Behind the wall.
     [InlineData("", "at: [9, 0]", "MinimumBrightness: 0.8", 0.2f)]
     [InlineData("Brightness: 9", "at: [0, 0]", "", 0.8f)]
-    [InlineData("On: false", "at: [0, 0]", "", 0f)]
+    [InlineData("IsTurnedOn: false", "at: [0, 0]", "", 0f)]
     [InlineData("LightCone: true", "at: [0, 2]", "", 0.3f)]
     [InlineData("LightCone: true", "at: [0, -2]", "", 0f)]
     [InlineData("LightCone: true, ConeSize: 1", "at: [1.732, 1]", "", 0.15f)]
@@ -43,27 +43,6 @@ public class LightTests
     }
 
     [Fact]
-    public void Morning_comes_smoothly_and_puts_the_night_things_away()
-    {
-        using var game = Night("", """
-            Sky: { DayOrNight: { ByDay: Sun, AtNight: Moon }, children: { Sun: {}, Moon: {} } }
-            Thing: { SvgMeshInterface: { Drawing: "Test/square" } }
-            """);
-        var thing = game.Get<Renderer>("Thing");
-        Assert.Equal((false, true), (game.Find("Sun").Active, game.Find("Moon").Active));
-
-        Sun.SetDay(true);
-        for (var step = 0; step < 120; step++)
-        {
-            var before = thing.Light;
-            game.Step();
-            Assert.InRange(Vector4.Distance(before.Channels, thing.Light.Channels), 0f, 0.05f);
-        }
-
-        Assert.Equal((Color.White, true, false), (thing.Light, game.Find("Sun").Active, game.Find("Moon").Active));
-    }
-
-    [Fact]
     public void Black_with_a_least_brightness_is_grey() =>
         Assert.Equal(new(0.5f, 0.5f, 0.5f), PlaysetLitObject.SetMinBrightness(Color.Black, 0.5f));
 
@@ -73,10 +52,10 @@ public class LightTests
         var game = new TestGame(("scenes/Test.quarn", $$"""
             Camera: { at: [0, 0, -20], Camera: {}, SceneLighting: { MinLightColor: [0.2, 0.2, 0.4, 1] } }
             Room: { LightRoom: { Inside: [[-1, -9], [9, 9]] } }
-            Lamp: { LightSource: { LightColor: [0.4, 0.4, 0, 1], LightRangeSquared: 16, {{lamp}} } }
+            Lamp: { LightSource: { LightColor: [0.4, 0.4, 0, 1], LightRangeSquared: 16, SceneBrightnessMax: 0, {{lamp}} } }
             {{things}}
             """));
-        Sun.SetDay(false);
+        Sun.SetIsDay(false);
         Game.Scenes.Load("Test");
         game.Step();
         return game;

@@ -73,8 +73,8 @@ public sealed partial class TappableObject : VornComponent
     {
         if (light is null) return;
 
-        PreTurnedOn += (_, _) => light.On = true;
-        PreTurnedOff += (_, _) => light.On = false;
+        PreTurnedOn += light.TurnOn;
+        PreTurnedOff += light.TurnOff;
     }
 
     /// <summary>Silently makes all agree with <see cref="State"/>. It relays nothing: each target saves its own.</summary>

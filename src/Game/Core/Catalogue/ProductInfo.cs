@@ -18,6 +18,8 @@ public sealed class ProductInfo : Asset, IChecksContent
     /// <summary><see cref="Scenes"/> with each star spelt out.</summary>
     public IEnumerable<string> ScenePaths => Scenes.SelectMany(path => path.EndsWith('*') ? EntriesUnder(path[..^1]) : [path]);
 
+    [Authored] public List<VornRemoteConfig> RemoteConfigs = [];
+
     public void CheckContent(Action<string> complain)
     {
         foreach (var twice in ScenePaths.CountBy(PlaysetScene.PathToTitle).Where(title => title.Value > 1))

@@ -8,8 +8,20 @@ public sealed class Sway : Component, IUpdate
 
     float restingAngle;
 
+    /// <summary>Where the music is in its double beat, from 0 to 1.</summary>
+    public static float GlobalSwayAlpha
+    {
+        get => Game.State<MusicPhase>().Alpha;
+        set => Game.State<MusicPhase>().Alpha = value;
+    }
+
     public void Update(float dt) =>
         Node.LocalAngle = restingAngle + Degrees * MathF.Sin(MathF.Tau * Game.Time.SinceSceneLoad / Seconds);
 
     protected override void Start() => restingAngle = Node.LocalAngle;
+
+    sealed class MusicPhase
+    {
+        public float Alpha;
+    }
 }

@@ -6,8 +6,7 @@ public sealed class GlobeMapDistrictVariableLerper : Component, ILateUpdate
     [Authored] public GlobeMapDistrictManager DistrictManager = null!;
     [Authored] public GlobeMapCamera Camera = null!;
     [Authored] public SceneLighting Lighting = null!;
-    [Authored] public Renderer Stars = null!;
-    [Authored] public Renderer Aurora = null!;
+    [Authored] public Sun SunInScene = null!;
     [Authored] public ParticleSystem ShootingStars = null!;
 
     const float NeighborIsHeardFrom = 0.01f;
@@ -15,19 +14,19 @@ public sealed class GlobeMapDistrictVariableLerper : Component, ILateUpdate
     public void LateUpdate(float dt)
     {
         var blend = DistrictManager.Blend;
-        Lighting.MinLightColor = blend.Of(static district => district.SceneLightingMin);
-        Lighting.MaxLightColor = blend.Of(static district => district.SceneLightingMax);
+        Lighting.EnableLightColorOverrides(
+            blend.Of(static district => district.SceneLightingMin), blend.Of(static district => district.SceneLightingMax));
         Camera.SetPanAndZoom(
             blend.Of(static district => district.CameraPan), blend.Of(static district => district.CameraZoomOffset));
-        BlendNightSky(blend, Lighting.DayToNight);
+        BlendNightSky(blend);
         BlendAmbience(blend);
     }
 
-    void BlendNightSky(DistrictBlend blend, float night)
+    void BlendNightSky(DistrictBlend blend)
     {
-        Stars.Color = Stars.Color with { A = night * blend.Of(static district => district.StarfieldAlphaMod) };
-        Aurora.Color = Aurora.Color with { A = night * blend.Of(static district => district.AuroraAlphaMod) };
-        ShootingStars.Emission.PerSecond = night * blend.Of(static district => district.ShootingStarChance);
+        SunInScene.SetStarAlphaModAndApply(blend.Of(static district => district.StarfieldAlphaMod));
+        SunInScene.SetAuroraAlphaModAndApply(blend.Of(static district => district.AuroraAlphaMod));
+        ShootingStars.Emission.PerSecond = blend.Of(static district => district.ShootingStarChance);
     }
 
     void BlendAmbience(DistrictBlend blend)

@@ -1,17 +1,12 @@
 namespace Quarn.Navigation;
 
 /// <summary>The sky behind the globe. Its top and bottom colours follow the district in view and the time of day.</summary>
-public sealed class GlobeMapSky : Renderer, ILateUpdate
+public sealed class GlobeMapSky : SkyGradient, ILateUpdate
 {
     [Authored] public GlobeMapDistrictManager DistrictManager = null!;
 
     /// <summary>How much of the neighbour's colour there is, by the progress towards it.</summary>
     [Authored] public Curve InterpolationCurve = Curve.Of(Ease.Linear);
-
-    [Authored] public Vector2 Size = new(200f, 20f);
-
-    /// <summary>The y of its lower edge.</summary>
-    [Authored] public float OffsetY = -5f;
 
     const float EasingRate = 10f;
 
@@ -40,30 +35,14 @@ public sealed class GlobeMapSky : Renderer, ILateUpdate
         var eased = Lerp(shown ?? wanted, wanted, dt * EasingRate);
         shown = eased;
         Game.MainCamera?.Background = eased.Top; // The bars beside a very wide window.
-        Paint((Color32)eased.Top, (Color32)eased.Bottom);
-    }
-
-    protected override Mesh MakeMesh()
-    {
-        var mesh = Mesh.Quad(new(new(-Size.X / 2f, OffsetY), new(Size.X / 2f, OffsetY + Size.Y)), Material.Opaque);
-        mesh.Colors = new Color32[mesh.Vertices.Length];
-        return mesh;
-    }
-
-    void Paint(Color32 top, Color32 bottom)
-    {
-        if (Mesh is not { Colors: { } corners } mesh || (corners[0] == bottom && corners[2] == top)) return;
-
-        corners[0] = corners[1] = bottom;
-        corners[2] = corners[3] = top;
-        mesh.Changed();
+        Paint(eased.Top, eased.Bottom);
     }
 
     static (Color Top, Color Bottom) ColorsOver(GlobeDistrict district)
     {
         var byDay = (district.SkyColorDayTop, district.SkyColorDayBottom);
         var atNight = (district.SkyColorNightTop, district.SkyColorNightBottom);
-        return Lerp(byDay, atNight, SceneLighting.Instance?.DayToNight ?? 0f);
+        return Lerp(byDay, atNight, Sun.DayToNight);
     }
 
     static (Color Top, Color Bottom) Lerp((Color Top, Color Bottom) from, (Color Top, Color Bottom) to, float share) =>

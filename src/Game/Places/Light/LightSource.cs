@@ -1,16 +1,33 @@
 namespace Quarn.Places;
 
-/// <summary>Throws a pool of light in the dark. Switch it like anything else: by its node, or by its own switch.</summary>
-public sealed class LightSource : Component
+/// <summary>A light that is on or off: it throws a pool in the dark, adds to the place's brightness, and shows a halo.</summary>
+/// <remarks>A thing or prop that names it as its <c>LightComponent</c> switches it with its tappable and saves it.</remarks>
+public sealed class LightSource : CountedBehaviour
 {
-    /// <summary>What it adds to the night's blue in its middle. Together these two make a warm lamplight.</summary>
-    [Authored] public Color LightColor = Color.Parse("#8F7008");
+    /// <summary>A drawing whose least brightness follows the light.</summary>
+    public readonly record struct GlowingObjectInfo(
+        [property: Authored] SvgMeshInterface Target,
+        [property: Authored] float MinBrightnessOn,
+        [property: Authored] float MinBrightnessOff);
+
+    /// <summary>Changes at the end of a fade.</summary>
+    [Authored, Reported] public bool IsTurnedOn = true;
+
+    /// <summary>The seconds of a fade.</summary>
+    [Authored] public float ToggleTime;
+
+    /// <summary>What it adds to the brightness of the whole place while off. 70 is full daylight.</summary>
+    [Authored] public float SceneBrightnessMin;
+
+    [Authored] public float SceneBrightnessMax = 20f;
+
+    /// <summary>What it adds to the night's blue in the middle of its pool. Together these two make a warm lamplight.</summary>
+    [Authored] public Color LightColor = Color.Parse("#745000");
 
     [Authored] public float Brightness = 1f;
+    [Authored] public float LightRangeSquared = 10f;
 
-    [Authored] public float LightRangeSquared = 25f;
-
-    /// <summary>Where the light comes from; none for its own node.</summary>
+    /// <summary>The middle of its pool; none for its own node.</summary>
     [Authored] public Node? LightOriginTransform;
 
     /// <summary>It shines only along its origin's up direction.</summary>
@@ -22,10 +39,25 @@ public sealed class LightSource : Component
     /// <summary>Drawn unlit while it shines. Left empty, that is the drawing of its own node.</summary>
     [Authored] public List<SvgMeshInterface> LightingObjects = [];
 
+    /// <summary>Its halo: active only while it is on.</summary>
+    [Authored] public Node? RasterLight;
+
+    [Authored] public List<Node> ExtraRasterLights = [];
+    [Authored] public List<GlowingObjectInfo> GlowingObjects = [];
+
     const float InnerWhiteness = 0.75f;
     const float InnerStrength = 0.75f;
 
-    public bool IsTurnedOn => On;
+    Routine? fade;
+    bool isFadingOn;
+    bool hasToggledOnce;
+
+    /// <summary>From 0 while off to 1 while on, and between them during a fade.</summary>
+    public float Share { get; internal set; }
+
+    public float SceneBrightnessCurrent => Maths.Lerp(SceneBrightnessMin, SceneBrightnessMax, Share);
+
+    public LightSourceExtender? LightSourceExtender { get; set; }
 
     /// <summary>Its pool in this step.</summary>
     internal Lamp Lamp { get; private set; }
@@ -33,21 +65,50 @@ public sealed class LightSource : Component
     /// <summary>What it adds to the things that it is a part of, in place of its pool.</summary>
     internal Vector3 InnerLight { get; private set; }
 
-    protected override void Created()
+    bool CanFade => hasToggledOnce && ToggleTime > 0f && HasStarted && IsLive;
+
+    bool IsFading => fade is { IsRunning: true };
+
+    /// <summary>The first switch of a light is instant, so that a place opens as it was left.</summary>
+    public void TurnOn(bool silently = false, bool remotely = false)
     {
-        if (LightingObjects.Count == 0) Node.GetAll(LightingObjects);
+        if (!CanFade) TurnOnOffInstantly(true);
+        else if (LightSourceExtender is { } extender) extender.TurnOn();
+        else FadeTo(true);
     }
 
-    protected override void TurnedOn()
+    public void TurnOff(bool silently = false, bool remotely = false)
     {
-        Game.State<Lights>().Sources.Add(this);
-        MarkOwnDrawings(shining: true);
+        if (LightSourceExtender is { } extender) extender.TurnOff();
+        else if (CanFade) FadeTo(false);
+        else TurnOnOffInstantly(false);
     }
 
-    protected override void TurnedOff()
+    public void TurnOnOffInstantly(bool on)
     {
-        Game.State<Lights>().Sources.Remove(this);
-        MarkOwnDrawings(shining: false);
+        fade?.Stop();
+        Share = on ? 1f : 0f;
+        TurnOnOffInternal(on);
+    }
+
+    /// <summary>What changes at the end of a switch.</summary>
+    public void TurnOnOffInternal(bool on)
+    {
+        ShowState(on);
+        foreach (var (target, whileOn, whileOff) in GlowingObjects) target.Lit.MinimumBrightness = on ? whileOn : whileOff;
+        hasToggledOnce = true;
+    }
+
+    internal void ShowState(bool on)
+    {
+        IsTurnedOn = on;
+        RasterLight?.Active = on;
+        foreach (var extra in ExtraRasterLights) extra.Active = on;
+        foreach (var drawn in LightingObjects)
+        {
+            drawn.UpdateLightShader(useLighting: !on);
+            drawn.Lit.CurrentLightSource = on ? this : null;
+        }
     }
 
     /// <param name="darkness">From 0 in full daylight to 1.</param>
@@ -57,16 +118,51 @@ public sealed class LightSource : Component
         var (place, strength) = (origin.Position2D, Brightness * darkness);
         var direction = LightCone && ConeSize > 0f ? origin.Up : Vector2.Zero;
         var color = (LightColor * strength).Channels.AsVector3();
-        Lamp = new(place, LightRangeSquared, color, direction, ConeSize, LightRoom.Around(place));
+        Lamp = new(place, LightRangeSquared, color, direction, ConeSize, LightRoom.Around(place), Share);
         InnerLight = (Color.Lerp(LightColor, Color.White, InnerWhiteness) * (strength * InnerStrength)).Channels.AsVector3();
     }
 
-    void MarkOwnDrawings(bool shining)
+    protected override void Created()
     {
-        foreach (var drawn in LightingObjects)
+        if (LightingObjects.Count == 0) Node.GetAll(LightingObjects);
+    }
+
+    protected override void TurnedOn() => Game.State<Lights>().Sources.Add(this);
+
+    protected override void Start()
+    {
+        if (IsTurnedOn) TurnOn();
+        else TurnOff();
+    }
+
+    protected override void TurnedOff()
+    {
+        Game.State<Lights>().Sources.Remove(this);
+
+        // A torch that is put away in the middle of a fade.
+        if (isFadingOn != IsTurnedOn && fade is { State: not RoutineState.Finished } && !Game.Scenes.IsUnloading)
+            TurnOnOffInstantly(isFadingOn);
+        fade = null;
+    }
+
+    void FadeTo(bool on)
+    {
+        if (on == (IsFading ? isFadingOn : IsTurnedOn)) return;
+
+        fade?.Stop();
+        isFadingOn = on;
+        fade = StartCountedRoutine(Fade(on));
+    }
+
+    IEnumerator<Wait> Fade(bool on)
+    {
+        var (start, target) = (Share, on ? 1f : 0f);
+        for (var elapsed = 0f; elapsed < ToggleTime;)
         {
-            drawn.UpdateLightShader(useLighting: !shining);
-            drawn.Lit.CurrentLightSource = shining ? this : null;
+            elapsed += Game.Time.Delta;
+            Share = Maths.Lerp(start, target, elapsed / ToggleTime);
+            yield return Wait.NextStep;
         }
+        TurnOnOffInternal(on);
     }
 }

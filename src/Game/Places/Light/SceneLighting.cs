@@ -1,49 +1,96 @@
 namespace Quarn.Places;
 
-/// <summary>Gives a place its light: white by day, through dusk to the night's blue, and the pools of its lamps.</summary>
-/// <remarks>A place without one is as bright as day.</remarks>
-public sealed class SceneLighting : Component, IUpdate
+/// <summary>Gives a place its light: one colour from the brightness of all its light sources, and the pools of its lamps.</summary>
+/// <remarks>The sun is one of the sources. A place without a scene lighting is as bright as day.</remarks>
+public sealed class SceneLighting : Component
 {
+    public enum BrightnessCalcMethod { Average, AdditiveWithDiminishingReturns, Disabled }
+
+    [Authored] public BrightnessCalcMethod Method = BrightnessCalcMethod.AdditiveWithDiminishingReturns;
+
     [Authored] public Color MaxLightColor = Color.White;
-    [Authored] public Color MinLightColor = Color.Parse("#646BAE");
+    [Authored] public Color MinLightColor = Color.Parse("#8B88B0");
+
+    /// <summary>Multiplies walls and floors where no lamp reaches them in the dark, so that things stand out.</summary>
+    [Authored] public Color SceneryShade = Color.Parse("#9AB8E2");
+
+    /// <summary>The light passes through this colour while the sun sets.</summary>
     [Authored] public Color EveningColor = Color.Parse("#FFC9A8");
+
     [Authored] public Color MorningColor = Color.Parse("#F4C6D6");
 
     /// <summary>Hides what is under water. Give it an alpha for clear water.</summary>
     [Authored] public Color WaterColor = new(0.36f, 0.7f, 0.68f);
 
-    /// <summary>Lamps throw no pools: all is lit by the global light alone.</summary>
-    [Authored] public bool OnlyAmbientLighting;
+    const float FullBrightness = 70f;
+    const float Knee = 16f; // The smaller, the more the first lamp counts.
+    const float TwilightStrength = 0.7f;
 
-    const float SecondsToTurn = 1.5f;
-
-    Color twilight;
+    (Color Min, Color Max)? colorOverrides;
+    float? levelOverride;
 
     /// <summary>None in a place without lighting.</summary>
     public static SceneLighting? Instance => Game.State<Lights>().Scene;
 
-    /// <summary>0 by day, 1 at night, and between them while the one turns into the other.</summary>
-    public float DayToNight { get; private set; }
+    /// <summary>Lamps throw no pools: all is lit by the global light alone.</summary>
+    public static bool OnlyAmbientLighting =>
+        Instance is not { Method: not BrightnessCalcMethod.Disabled } || TooBadForPerObjectLighting();
 
-    /// <summary>1 is full daylight, in which lamps add nothing.</summary>
-    public float GlobalLightLevel => 1f - DayToNight;
+    /// <summary>1 halfway through a turn of the sky, and 0 while it rests.</summary>
+    public static float Twilight => 4f * Sun.DayToNight * (1f - Sun.DayToNight);
 
-    public Color GlobalLightColor => DayToNight < 0.5f
-        ? Color.Lerp(MaxLightColor, twilight, DayToNight * 2f)
-        : Color.Lerp(twilight, MinLightColor, DayToNight * 2f - 1f);
+    public Color TwilightColor => Sun.IsDay ? MorningColor : EveningColor;
+
+    /// <summary>From 0 in the dark to 1 in full daylight, in which lamps add nothing.</summary>
+    [Reported]
+    public float GlobalLightLevel => LevelOfSources() is { } level ? levelOverride ?? level : 1f;
+
+    public Color GlobalLightColor
+    {
+        get
+        {
+            if (LevelOfSources() is null) return Color.White;
+
+            var (min, max) = colorOverrides ?? (MinLightColor, MaxLightColor);
+            return Color.Lerp(min, max, GlobalLightLevel) * Color.Lerp(Color.White, TwilightColor, Twilight * TwilightStrength);
+        }
+    }
+
+    public static bool TooBadForPerObjectLighting() => GameManager.IsLowEndDevice;
+
+    /// <summary>0 without light; rises steeply at first, and reaches 1 at <paramref name="max"/>.</summary>
+    public static float CalcAdditiveLightingWithDiminishingReturns(float sum, float max) =>
+        Maths.InverseLerp(MathF.Sqrt(Knee / (max + Knee)), 1f, MathF.Sqrt((sum + Knee) / (max + Knee)));
+
+    public void EnableLightColorOverrides(Color min, Color max) => colorOverrides = (min, max);
+
+    /// <summary>Holds the level, whatever the lights do.</summary>
+    public void EnableLightLevelOverride(float level) => levelOverride = level;
+
+    public void DisableLightLevelOverride() => levelOverride = null;
+
+    /// <summary>Hands the light to all that is drawn. It runs by itself before each picture.</summary>
+    public void UpdateLights()
+    {
+        var globals = World.Stage.Globals;
+        var darkness = OnlyAmbientLighting ? 0f : 1f - GlobalLightLevel;
+        globals.Light = globals.ParticleLight = GlobalLightColor;
+        globals.SceneryShade = Color.Lerp(Color.White, SceneryShade, darkness);
+        globals.WaterTint = WaterColor;
+        globals.DayToNight = Sun.DayToNight;
+
+        globals.Lamps.Clear();
+        foreach (var source in Game.State<Lights>().Sources)
+        {
+            source.Shine(darkness);
+            if (darkness > 0f && source is { Share: > 0f, LightRangeSquared: > 0f }) globals.Lamps.Add(source.Lamp);
+        }
+    }
 
     protected override void TurnedOn()
     {
-        DayToNight = Sun.IsDay ? 0f : 1f;
         Game.State<Lights>().Scene = this;
         World.Stage.AboutToDraw += UpdateLights;
-    }
-
-    public void Update(float dt)
-    {
-        // Chosen only at rest, or the light would jump when the sun turns back halfway.
-        if (DayToNight is 0f or 1f) twilight = Sun.IsDay ? MorningColor : EveningColor;
-        DayToNight = Maths.MoveTowards(DayToNight, Sun.IsDay ? 0f : 1f, dt / SecondsToTurn);
     }
 
     protected override void TurnedOff()
@@ -53,24 +100,27 @@ public sealed class SceneLighting : Component, IUpdate
         if (Instance == this) Game.State<Lights>().Scene = null;
     }
 
-    void UpdateLights()
+    // None where there is nothing to go by, and the light is plain white.
+    float? LevelOfSources()
     {
-        var globals = World.Stage.Globals;
-        globals.Light = globals.ParticleLight = GlobalLightColor;
-        globals.WaterTint = WaterColor;
-        globals.DayToNight = DayToNight;
-
-        globals.Lamps.Clear();
-        var darkness = OnlyAmbientLighting ? 0f : 1f - GlobalLightLevel;
+        var (current, max) = (0f, 0f);
         foreach (var source in Game.State<Lights>().Sources)
         {
-            source.Shine(darkness);
-            if (darkness > 0f && source.LightRangeSquared > 0f) globals.Lamps.Add(source.Lamp);
+            current += source.SceneBrightnessCurrent;
+            max += source.SceneBrightnessMax;
         }
+
+        return Method switch
+        {
+            BrightnessCalcMethod.Average => max == 0f ? null : current / max,
+            BrightnessCalcMethod.AdditiveWithDiminishingReturns => CalcAdditiveLightingWithDiminishingReturns(current, FullBrightness),
+            BrightnessCalcMethod.Disabled => null,
+            _ => throw new ArgumentOutOfRangeException(nameof(Method), Method, null),
+        };
     }
 }
 
-/// <summary>The lighting of the present scene, and the light sources that are on.</summary>
+/// <summary>The lighting of the present scene, and its live light sources, on or off.</summary>
 sealed class Lights
 {
     public SceneLighting? Scene { get; set; }

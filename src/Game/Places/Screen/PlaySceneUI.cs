@@ -10,6 +10,8 @@ public sealed class PlaySceneUI : CountedBehaviour
 
     [Authored] public RandomizedAudioClip? FlashSound;
 
+    [Authored] public SeasonalToggleButton? SeasonalToggleButton;
+
     const float LatestOpaque = 0.5f;
 
     Routine? flash;

@@ -6,7 +6,11 @@ public sealed class Ambience : Component, IUpdate
     [Authored] public SoundClip? Background;
     [Authored] public List<SoundClip> ShortEffectsDay = [];
     [Authored] public List<SoundClip> ShortEffectsNight = [];
-    [Authored] public RangeFloat SecondsBetweenEffects = new(4f, 9f);
+
+    /// <summary>The seconds between two short effects.</summary>
+    [Authored] public RangeFloat IntervalDay = new(4f, 9f);
+
+    [Authored] public RangeFloat IntervalNight = new(4f, 9f);
     [Authored] public float Volume = 1f;
 
     /// <summary>It is fully heard up to this distance, and not at all from the farthest one on.</summary>
@@ -14,9 +18,10 @@ public sealed class Ambience : Component, IUpdate
 
     [Authored] public float MaxDistance = AudioParams.UsualMaxDistance;
 
-    /// <summary>For a location. On the map it is the district in view that starts its own.</summary>
-    [Authored] public bool PlaysWhenTurnedOn;
+    /// <summary>Not on the map, where the district in view starts its own.</summary>
+    [Authored] public bool PlaysWhenTurnedOn = true;
 
+    const float QuietSeconds = 1f; // A place is entered in silence.
     const int LeastImportant = 255;
 
     AudioParams? background;
@@ -25,9 +30,12 @@ public sealed class Ambience : Component, IUpdate
 
     public bool IsActive { get; private set; }
 
+    bool IsInEarshot => Vector2.Distance(Node.Position2D, World.Listener.Position) < MaxDistance;
+
     public void Restart()
     {
-        (IsActive, nextEffectAt) = (true, Game.Time.Now + SecondsBetweenEffects.GetRandomValueInRange());
+        IsActive = true;
+        PlanEffect();
         if (background is { IsPlaying: false }) AudioManager.Play(background, allowDuplicates: true);
     }
 
@@ -45,16 +53,16 @@ public sealed class Ambience : Component, IUpdate
 
     protected override void TurnedOn()
     {
-        if (PlaysWhenTurnedOn) Restart();
+        if (PlaysWhenTurnedOn) Run(RestartAfterQuiet());
     }
 
     public void Update(float dt)
     {
         if (!IsActive || Game.Time.Now < nextEffectAt) return;
 
-        nextEffectAt = Game.Time.Now + SecondsBetweenEffects.GetRandomValueInRange();
+        PlanEffect();
         var choices = Sun.IsDay ? ShortEffectsDay : ShortEffectsNight;
-        if (choices.Count == 0 || effect is { IsPlaying: true }) return;
+        if (choices.Count == 0 || effect is { IsPlaying: true } || !IsInEarshot) return;
 
         var clip = Game.Random.Pick(choices);
         effect ??= Sound(clip, loops: false);
@@ -63,6 +71,14 @@ public sealed class Ambience : Component, IUpdate
     }
 
     protected override void TurnedOff() => StopAllEffects();
+
+    IEnumerator<Wait> RestartAfterQuiet()
+    {
+        yield return Wait.Seconds(QuietSeconds);
+        if (IsLive) Restart();
+    }
+
+    void PlanEffect() => nextEffectAt = Game.Time.Now + (Sun.IsDay ? IntervalDay : IntervalNight).GetRandomValueInRange();
 
     AudioParams Sound(SoundClip clip, bool loops)
     {

@@ -16,9 +16,19 @@ public class MapMusic : MusicBeats
 
     public override void Update(float dt)
     {
+        KeepPlaying();
+        base.Update(dt);
+    }
+
+    protected virtual void KeepPlaying()
+    {
         if (!AudioManager.AllowedToPlayMusic()) Source.Stop();
         else if (!Source.IsPlaying && !TempDisabled) Source.Play();
-        base.Update(dt);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (DoubleBeatLength > 0f) Sway.GlobalSwayAlpha = Time % DoubleBeatLength / DoubleBeatLength;
     }
 
     protected override void Beat(int beat)

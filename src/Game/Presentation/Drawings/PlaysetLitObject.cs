@@ -56,8 +56,7 @@ public sealed class PlaysetLitObject
         {
             var point = LightTransform.OrNull()?.Position2D ?? body?.GetWorldCenter() ?? node.Position2D;
             var extraRange = MathF.Max(0f, LightTransformRadius * RangeSquaredPerRadius);
-            foreach (var lamp in globals.Lamps)
-                if (lamp != CurrentLightSource?.Lamp) light += lamp.Color * lamp.ShareAt(point, extraRange);
+            light += globals.LampLightAt(point, extraRange, except: CurrentLightSource?.Lamp);
         }
         return Color.From(new(Vector3.Min(light, Vector3.One), 1f));
     }

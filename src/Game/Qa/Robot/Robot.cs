@@ -93,8 +93,8 @@ public sealed class Robot
             case "up": fingers.Up(line.Finger()); break;
             case "scroll": gestures.Scroll(line.Number()); break;
             case "key": Press(line.Word()); break;
-            case "night": Sun.SetDay(false); break;
-            case "day": Sun.SetDay(true); break;
+            case "night": Sun.SetIsDay(false); break;
+            case "day": Sun.SetIsDay(true); break;
             case "build": BuildUp(Things.Find(line.Name())); break;
             case "shot": Window.SavePicture(Game.World, line.Word()); break;
             case "picture": SaveWholePlace(line); break;

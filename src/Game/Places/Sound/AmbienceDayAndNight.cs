@@ -1,0 +1,39 @@
+namespace Quarn.Places;
+
+/// <summary>One background sound by day and another at night. The scene's <see cref="Sun"/> finds it and cross-fades them.</summary>
+/// <remarks>The <see cref="AudioParams"/> on its node says how loud they are, and how far they carry.</remarks>
+public sealed class AmbienceDayAndNight : Component
+{
+    [Authored] public SoundClip? DayAmbienceClip;
+    [Authored] public SoundClip? NightAmbienceClip;
+
+    const int Priority = 30;
+
+    /// <summary>The sound of the present hour.</summary>
+    public AudioParams? Current { get; private set; }
+
+    public void Init(bool isDay)
+    {
+        if (GameManager.IsLowEndDevice) DayAmbienceClip = NightAmbienceClip = null;
+        Current = GetAudioParams(isDay);
+        AudioManager.Play(Current);
+    }
+
+    public void CrossFade(bool isDay, float rotationTime)
+    {
+        AudioManager.FadeClipToVolume(Current, 0f, rotationTime, stop: true);
+        Current = GetAudioParams(isDay);
+        var volume = Current.Volume;
+        Current.Volume = 0f;
+        AudioManager.Play(Current, allowDuplicates: true);
+        AudioManager.FadeClipToVolume(Current, volume, rotationTime);
+    }
+
+    public AudioParams GetAudioParams(bool isDay)
+    {
+        var sound = AudioParams.CreateCopy(Node.Need<AudioParams>());
+        sound.Clip = isDay ? DayAmbienceClip : NightAmbienceClip;
+        sound.Priority = Priority;
+        return sound;
+    }
+}
