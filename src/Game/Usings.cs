@@ -11,4 +11,5 @@ global using Quarn.Presentation;
 global using Quarn.Qa;
 global using Quarn.Places;
 global using Quarn.Substances;
+global using Quarn.Ui;
 global using Quarn.VectorArt;

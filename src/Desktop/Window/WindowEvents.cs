@@ -51,6 +51,10 @@ sealed class WindowEvents(GlSurface surface)
             case SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EVENT_MOUSE_BUTTON_UP:
                 TellButton(world, news.button);
                 break;
+            case SDL_EVENT_MOUSE_WHEEL:
+                MoveMouse(world, new(news.wheel.mouse_x, news.wheel.mouse_y));
+                world.Input.TurnWheel(new(news.wheel.x, news.wheel.y), mouse);
+                break;
             case SDL_EVENT_FINGER_DOWN or SDL_EVENT_FINGER_MOTION or SDL_EVENT_FINGER_UP or SDL_EVENT_FINGER_CANCELED:
                 TellFinger(world, news.tfinger);
                 break;

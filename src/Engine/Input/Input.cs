@@ -18,11 +18,18 @@ public sealed class Input
     readonly HashSet<Key> held = [];
     readonly HashSet<Key> changed = [];
     string typedSinceStep = "";
+    Vector2 wheelSinceStep;
 
     /// <summary>Every held touch, also at rest, and those that ended in this step.</summary>
     public ListView<Touch> Touches => new(touches.Count < TooManyFingers ? touches : none);
 
     public string TypedText { get; private set; } = "";
+
+    /// <summary>The notches that the mouse wheel turned in this step: positive to see what lies to the right, or above.</summary>
+    public Vector2 Wheel { get; private set; }
+
+    /// <summary>Where the mouse was when the wheel last turned.</summary>
+    public Vector2 WheelPosition { get; private set; }
 
     public bool IsHeld(Key key) => held.Contains(key);
 
@@ -42,6 +49,12 @@ public sealed class Input
 
     public void Type(string text) => typedSinceStep += text;
 
+    public void TurnWheel(Vector2 notches, Vector2 position)
+    {
+        wheelSinceStep += notches;
+        WheelPosition = position;
+    }
+
     /// <summary>The button may come up elsewhere, so every touch ends now and every key is let go.</summary>
     internal void CancelTouches()
     {
@@ -58,6 +71,7 @@ public sealed class Input
         TakeTouches();
         TakeKeys();
         (TypedText, typedSinceStep) = (typedSinceStep, "");
+        (Wheel, wheelSinceStep) = (wheelSinceStep, default);
     }
 
     void TakeTouches()

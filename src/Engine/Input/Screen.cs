@@ -14,6 +14,11 @@ public sealed class Screen
 
     public float Aspect => Width / Height;
 
+    /// <summary>What notches and bars take from the lower left and the upper right. A desktop has none.</summary>
+    public (Vector2 LowerLeft, Vector2 UpperRight) SafeAreaInsets { get; set; }
+
+    public Rect SafeArea => new(SafeAreaInsets.LowerLeft, Size - SafeAreaInsets.UpperRight);
+
     /// <summary>The real window, in pixels. Until the next scene change the picture is scaled into it, with bars.</summary>
     public Vector2 WindowSize { get; set; } = new(1920f, 1080f);
 

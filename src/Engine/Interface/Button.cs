@@ -11,7 +11,7 @@ public enum ButtonState
 }
 
 /// <summary>A pointer target that shows its state by tinting its face.</summary>
-public sealed class Button : PointerTarget, ILateUpdate
+public class Button : PointerTarget, ILateUpdate
 {
     const float TintSpeed = 25f; // Quick, but no flicker.
 

@@ -8,6 +8,9 @@ public sealed class Pointers
 
     public bool HoldsAny => holds.Count > 0;
 
+    /// <summary>Says where something that takes its fingers by other means lies over a canvas, at a point of the screen.</summary>
+    public Func<Canvas, Vector2, bool>? IsCovered { get; set; }
+
     /// <summary>Whether this finger came down on the screen interface; still true in the step in which it is lifted.</summary>
     public bool Holds(int finger)
     {
@@ -22,7 +25,7 @@ public sealed class Pointers
         PointerTarget? front = null;
         foreach (var target in targets)
             if (target.IsAt(screenPoint) && (front is null || IsInFront(target, front))) front = target;
-        return front;
+        return front is not null && IsCovered?.Invoke(front.Canvas!, screenPoint) == true ? null : front;
     }
 
     internal void Add(PointerTarget target) => targets.Add(target);
@@ -78,16 +81,7 @@ public sealed class Pointers
         var (canvas, otherCanvas) = (target.Canvas!, other.Canvas!);
         if (canvas != otherCanvas) return canvas.Order >= otherCanvas.Order;
 
-        return target.Node.Z != other.Node.Z ? target.Node.Z < other.Node.Z : ComesLater(target.Node, other.Node);
-    }
-
-    static bool ComesLater(Node node, Node other)
-    {
-        if (node.IsWithin(other) || other.IsWithin(node)) return node.IsWithin(other);
-
-        while (!other.IsWithin(node.Parent!)) node = node.Parent!;
-        while (other.Parent != node.Parent) other = other.Parent!;
-        return node.SiblingIndex > other.SiblingIndex;
+        return target.Node.Z != other.Node.Z ? target.Node.Z < other.Node.Z : target.Node.ComesAfter(other.Node);
     }
 
     sealed class Hold(int finger)

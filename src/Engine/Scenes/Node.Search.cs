@@ -53,6 +53,17 @@ public sealed partial class Node
         return into;
     }
 
+    /// <summary>Whether a walk through the scene meets this node after the other, so that at equal z it is drawn on top.</summary>
+    public bool ComesAfter(Node other)
+    {
+        if (IsWithin(other) || other.IsWithin(this)) return this != other && IsWithin(other);
+
+        var node = this;
+        while (node.Parent is { } parent && !other.IsWithin(parent)) node = parent;
+        while (other.Parent != node.Parent) other = other.Parent!;
+        return node.SiblingIndex > other.SiblingIndex;
+    }
+
     /// <summary>By exact names: "Door/Handle", "../Lamp", "." for itself, "/Camera" from the top of its tree.</summary>
     public Node? Find(ReadOnlySpan<char> path)
     {

@@ -19,7 +19,7 @@ public sealed class Squash : Component, IUpdate
 
     Vector2 restingScale;
     float pulseSpeed;
-    float progress;
+    float progress = 1f;
 
     public StateEnum State { get; private set; } = StateEnum.Idle;
 
@@ -32,7 +32,10 @@ public sealed class Squash : Component, IUpdate
 
     public void SetPushed(bool isPushed) => State = isPushed ? StateEnum.Pushed : StateEnum.Recovering;
 
-    /// <summary>Rests unsquashed, and ignores pulses until <see cref="StartUpdating"/>.</summary>
+    /// <summary>Springs back, and ignores pulses until <see cref="StartUpdating"/>.</summary>
+    public void Stop() => State = StateEnum.Stopped;
+
+    /// <summary>Rests unsquashed at once, and ignores pulses until <see cref="StartUpdating"/>.</summary>
     public void StopUpdating() => (State, progress, Node.LocalScaleXY) = (StateEnum.Stopped, 1f, restingScale);
 
     public void StartUpdating()
@@ -44,13 +47,13 @@ public sealed class Squash : Component, IUpdate
 
     public void Update(float dt)
     {
-        if (State is StateEnum.Idle or StateEnum.Stopped) return;
+        if (State == StateEnum.Idle || (State == StateEnum.Stopped && progress == 1f)) return;
 
         var isPulse = State == StateEnum.Squashing;
         progress = State == StateEnum.Pushed
             ? Maths.Lerp(progress, 0.5f, PushRate * dt)
             : MathF.Min(1f, progress + (isPulse ? pulseSpeed : RecoverySpeed) * dt);
-        if (progress == 1f) State = StateEnum.Idle;
+        if (progress == 1f && State != StateEnum.Stopped) State = StateEnum.Idle;
 
         var wanted = restingScale + MaxAmount * float.SinPi(progress) * (isPulse ? 1f : PushedDepth);
         Node.LocalScaleXY = Maths.MoveTowards(Node.LocalScaleXY, wanted, FastestScaling * dt);

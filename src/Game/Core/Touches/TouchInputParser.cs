@@ -31,7 +31,7 @@ public partial class TouchInputParser : Component
     /// <summary>A busy receiver still hides what lies behind it, but raises nothing. See <see cref="SetTouchBusy"/>.</summary>
     public bool TouchBusy => busy.IsLocked;
 
-    internal float Depth => GetActiveArea()!.Node.Z;
+    internal virtual float Depth => GetActiveArea()!.Node.Z;
 
     /// <summary>Busy while any owner wants it. It lets go first, or its thing would hang in the air.</summary>
     public void SetTouchBusy(object owner, bool isBusy)

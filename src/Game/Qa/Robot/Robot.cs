@@ -95,6 +95,8 @@ public sealed class Robot
             case "key": Press(line.Word()); break;
             case "night": Sun.SetIsDay(false); break;
             case "day": Sun.SetIsDay(true); break;
+            case "wheel": ViewGestures.Wheel(session, line); break;
+            case "type": ViewGestures.Type(session, line.Name()); break;
             case "build": BuildUp(Things.Find(line.Name())); break;
             case "shot": Window.SavePicture(Game.World, line.Word()); break;
             case "picture": SaveWholePlace(line); break;

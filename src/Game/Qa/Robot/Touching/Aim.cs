@@ -15,6 +15,7 @@ static class Aim
     /// <summary>The uncovered point nearest the middle of a thing, else its middle. It may lie off the screen.</summary>
     public static Vector2 AtThing(Node thing)
     {
+        if (thing.Get<VornView>() is { } view) return ViewGestures.MiddleOf(view);
         if (thing.GetInParents<Canvas>() is { } canvas) return canvas.Camera.WorldToScreen(thing.Position2D);
 
         var parser = Things.PartsOf<TouchInputParser>(thing).FirstOrDefault(parser => parser.GetActiveArea() is not null);

@@ -89,6 +89,7 @@ sealed class Gestures(Session session, Fingers fingers)
     Vector2 BringIntoView(Node thing)
     {
         if (!thing.ActiveInTree) throw new RobotException($"{thing} is out of reach: it is hidden or switched off.");
+        if (thing.Get<VornView>() is { } view) return ViewGestures.BringIntoView(session, view);
 
         for (var swipes = 0; swipes < MostSwipes && thing.GetInParents<Canvas>() is null; swipes++)
         {

@@ -1,0 +1,44 @@
+namespace Quarn.Ui;
+
+/// <summary>Hands the views the fingers that the receiver beside it has won, and the mouse wheel.</summary>
+public sealed class OvraUITouches : Component, IUpdate
+{
+    VornUITouchManager manager = null!;
+
+    protected override int StepOrder => StepOrders.UiTouches;
+
+    public void Update(float dt)
+    {
+        manager.Update();
+        if (World.Input.Wheel != Vector2.Zero && !TouchParserManager.Instance.BlockAllInputs) TurnWheel(World.Input);
+    }
+
+    protected override void Created()
+    {
+        var parser = Node.Need<OvraUITouchInputParser>();
+        manager = parser.TouchManager;
+        parser.OnPick += (touch, _) => manager.BeginTouch(touch.Finger, touch.Position);
+        parser.OnMove += (touch, _) => manager.UpdateTouch(touch.Finger, touch.Position);
+        parser.OnHold += (touch, _) => manager.UpdateTouch(touch.Finger, touch.Position);
+        parser.OnRelease += Release;
+        parser.OnForceRelease += Release;
+        World.Pointers.IsCovered = IsCoveredByView;
+    }
+
+    static bool IsCoveredByView(Canvas canvas, Vector2 screenPoint) =>
+        VornUITouchManager.FindClosestRespondingView(screenPoint)?.GetViewportCamera()?.Order > canvas.Camera.Order;
+
+    // The innermost list under the mouse that can go that way.
+    static void TurnWheel(Input input)
+    {
+        for (var view = VornUITouchManager.FindClosestRespondingView(input.WheelPosition); view is not null; view = view.GetParentView())
+            if (view is VornScrollView list && list.TryTurnWheel(input.Wheel)) return;
+    }
+
+    // Losing the focus, or a change of place, taps no button.
+    void Release(Touch touch, bool inside)
+    {
+        if (touch.Phase == TouchPhase.Cancelled || TouchParserManager.Instance.BlockAllInputs) manager.CancelTouch(touch.Finger);
+        else manager.EndTouch(touch.Finger, touch.Position);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Quarn.Ui;
+
+/// <summary>Views are anchored at the same nine points as texts.</summary>
+public static class ViewAnchors
+{
+    extension(TextAnchor anchor)
+    {
+        /// <summary>Its point of a rectangle: 0 0 is the lower left, 1 1 the upper right. An unknown anchor is the middle.</summary>
+        public Vector2 Normalized => anchor.IsKnown ? new((int)anchor % 3 / 2f, 1f - (int)anchor / 3 / 2f) : new(0.5f);
+
+        public bool IsKnown => anchor is >= TextAnchor.UpperLeft and <= TextAnchor.LowerRight;
+
+        public Vector2 PointOf(Rect rect) => rect.Min + rect.Size * anchor.Normalized;
+    }
+}

@@ -1,0 +1,86 @@
+namespace Quarn.Tests.Ui;
+
+public sealed class WidgetTests
+{
+    [Fact]
+    public void A_growing_button_starts_back_from_its_full_size_and_tells_of_its_states()
+    {
+        using var scene = new ViewScene("""
+            Screen: { Canvas: {}, children: { Button: { AnchoredRect: { Size: [1, 1] }, StateChangeCallbackButton: {} } } }
+            """);
+        var button = scene.Get<StateChangeCallbackButton>("Button");
+        var heard = "";
+        button.OnPressed += () => heard += "pressed ";
+        button.OnNormal += () => heard += "normal";
+
+        scene.Tap(0f, 0f);
+        Assert.Equal(("pressed normal", 1.2f), (heard, button.Node.LocalScaleX));
+        scene.Step(7);
+        Assert.Equal(1f, button.Node.LocalScaleX);
+    }
+
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(20, true)]
+    public void A_quick_tap_ends_the_squashing(int steps, bool goesOn)
+    {
+        using var scene = new ViewScene("""Button: { CollisionArea: {}, TouchInputParser: { CBArea: "." }, Squash: {}, SquashButton: {} }""");
+
+        scene.Down(0f, 0f);
+        scene.Step(steps);
+        scene.Up(0f, 0f);
+
+        Assert.Equal(goesOn, scene.Get<Squash>("Button").On);
+    }
+
+    [Theory]
+    [InlineData("FitToGUI", 4f, 2f)]
+    [InlineData("MaintainAspectKeepGUIWidth", 4f, 4f)]
+    public void A_stretched_drawing_leaves_the_shared_mesh_alone(string mode, float width, float height)
+    {
+        using var scene = new ViewScene($$"""
+            Icon: { AnchoredRect: { Size: [4, 2] }, UIMesh: { Drawing: "Test/square", Mode: {{mode}} } }
+            """);
+        var icon = scene.Get<UIMesh>("Icon");
+
+        Assert.Equal(new Vector2(width, height), icon.Bounds.Size.XY.Rounded);
+        Assert.Equal(new Vector2(width, height), scene.Get<AnchoredRect>("Icon").Rect.Size);
+        icon.CleanupMesh();
+        Assert.Equal(Vector2.One, Drawing.Named("Test/square").GetMesh().Bounds.Size.XY.Rounded);
+    }
+
+    [Fact]
+    public void An_anchor_finds_its_corner_while_the_scene_is_still_being_made()
+    {
+        using var scene = new ViewScene("Pin: { at: [0, 0, 3], ViewportAnchor: { XAnchor: Right, YAnchor: Top, Anchor: [-1, -1] } }");
+
+        Assert.Equal(new Vector3(959f, 539f, 3f), scene.Game.Find("Pin").Position);
+    }
+
+    [Fact]
+    public void Hiding_eases_in_and_takes_its_time()
+    {
+        using var scene = new ViewScene("Sign: { AnimateShowHidePulsating: { ShouldBeVisible: true, OutSpeed: 2, Duration: 0 } }");
+        var sign = scene.Get<AnimateShowHide>("Sign");
+        sign.SkipTransition();
+
+        sign.Hide();
+        scene.Step(15);
+        Assert.Equal(0.75f, sign.Node.LocalScaleY, 0.001f);
+        scene.Step(17);
+        Assert.Equal(Vector2.Zero, sign.Node.LocalScaleXY);
+    }
+
+    [Theory]
+    [InlineData("TryViews")]
+    public void An_idle_screen_makes_no_garbage(string place)
+    {
+        using var game = new TestGame();
+        game.Robot.Play($"goto \"{place}\"\nwait 3");
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var step = 0; step < 50; step++) game.World.Step();
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}
