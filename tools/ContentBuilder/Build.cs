@@ -23,6 +23,7 @@ sealed class Build(Project project)
         Log.Written += TakeAsProblem;
         LockSeal.Check(project.Content, problems);
         Parallel.Invoke(() => Compile("art", ArtCompiler.Build), () => Compile("sounds", SoundCompiler.Build));
+        SpritePainter.PaintAll(project.Compiled);
         if (!problems.Any && !lastCheck.StillHolds) Check(lastCheck);
         Log.Written -= TakeAsProblem;
         if (!problems.Any) WritePack(lastCheck.DefaultStates);

@@ -1,14 +1,18 @@
 namespace Quarn.Engine;
 
 /// <summary>A part of a texture, at a size in the world. Without a texture it is a plain rectangle.</summary>
-public sealed class Sprite(Texture? texture, Rect rect, Rect? uvs = null, Blend blend = Blend.SeeThrough)
+public sealed class Sprite(Texture? texture, Rect rect, Rect? uvs = null, Blend blend = Blend.SeeThrough) : IFromText<Sprite>
 {
     public Mesh Mesh { get; } = Mesh.Quad(rect, new(blend, texture), uvs);
+
+    public static Sprite FromText(string text, ContentLibrary content) => SpriteSheet.Find(text, content) ?? throw new ContentException(
+        $"\"{text}\" is not among the sprites. They are the drawings of bundles whose names end in \"Sprites\".");
 }
 
 /// <summary>Shows a sprite, or without one a plain see-through rectangle in its colour.</summary>
 public class SpriteRenderer : Renderer
 {
+    [Authored]
     public Sprite? Sprite
     {
         get;

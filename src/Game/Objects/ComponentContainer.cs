@@ -40,6 +40,9 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>Its save record; none until the world save binds or makes one.</summary>
     public SerializableInternalCC? MySICC { get; private set; }
 
+    /// <summary>Makes the stains of what lands on it; most surfaces have none.</summary>
+    public StainMaker? MyStainMaker { get; set; }
+
     public TagBehaviour? TagBehaviour { get; set; }
 
     public AcceptableTagsBehaviour? AcceptableTagsBehaviour { get; set; }

@@ -57,11 +57,11 @@ sealed class ContainerEffects(Container container)
                 if (!particles.Exists()) container.SpawnParticles(null);
                 KeepPlaying(container.OnContainedSoundLoop);
             }
-            else if (item.LiquidHolder.IsBoiling)
-            {
-                KeepPlaying(container.OnLiquidHolderSound);
-            }
         }
+
+        var isBubbling = container.Contents.Any(item => item.LiquidHolder is { IsBoiling: true, Filled: true });
+        if (isBubbling) KeepPlaying(container.OnLiquidHolderSound);
+        else container.OnLiquidHolderSound.Stop();
     }
 
     public void StopCooking()
@@ -98,9 +98,9 @@ sealed class ContainerEffects(Container container)
 
     static void SetHeat(Item item, bool on)
     {
-        item.CookableComponent.IsCooking = on && item.CookableComponent.Enabled;
-        item.LiquidHolder.IsBoiling =
-            on && !item.CookableComponent.Enabled && item.LiquidHolder is { Enabled: true, Filled: true };
+        item.CookableComponent.IsCooking = on;
+        if (!on) item.LiquidHolder.StopBoil();
+        else if (!item.CookableComponent.Enabled) item.LiquidHolder.Boil();
     }
 
     static void KeepPlaying(PlaySoundLoop loop)

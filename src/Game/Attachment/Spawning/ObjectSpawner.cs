@@ -70,5 +70,7 @@ public sealed class ObjectSpawner : VornComponent
 
     public void OnTap() { }
 
+    public void SpawnObject() { }
+
     public void OnRelease() { }
 }

@@ -61,6 +61,7 @@ public sealed partial class TappableObject : IChecksContent
     /// <summary>The face that everybody makes when it turns on.</summary>
     [Authored] public FaceExpressionEnum TurnOnReactions;
 
+    [Authored] public CookingArea? CookingArea;
     [Authored] public WorldSurface? CookingSurface;
     [Authored] public Container? CookingContainer;
     [Authored] public ShakeBehaviour[] ShakeBehaviours = [];

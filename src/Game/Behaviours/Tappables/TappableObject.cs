@@ -184,6 +184,7 @@ public sealed partial class TappableObject : VornComponent
 
     void SwitchMachines(bool on, bool silently)
     {
+        CookingArea?.TurnOn(on);
         CookingSurface?.TurnOnCooking(on);
         CookingContainer?.TurnOnCooking(on);
         foreach (var forcer in FacialExpressionForcers) forcer.SetIsEnabled(on);

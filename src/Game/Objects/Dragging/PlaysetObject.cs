@@ -43,6 +43,9 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
 
     public event Action<WorldSurface>? OnObjectLandedOnSurface;
 
+    /// <summary>It has landed where stains are made, and will have come to rest in so many seconds.</summary>
+    public event Action<StainMaker, float>? OnStain;
+
     /// <summary>Hops, throws and turns.</summary>
     public Motions Motions { get; }
 
@@ -187,6 +190,11 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
         using var trial = new Trial(Node);
         Node.LocalAngle = collider.Node.Scale.X < 0f ? -SurfaceRotation : SurfaceRotation; // It is mirrored with its ground.
         return WorldCollisionDetector.GetClampedPosition(collider, point);
+    }
+
+    internal void Stain(ComponentContainer? ground, float delay)
+    {
+        if (ground?.MyStainMaker is { } stainMaker) OnStain?.Invoke(stainMaker, delay);
     }
 
     internal void PlayDropSound() => AudioHelper.PlayEventSound(Node, SoundEvents.DropDown, AudioType);

@@ -89,7 +89,7 @@ public sealed class Fall(PlaysetObject thing)
         // The surface hears of the thing only at the end of this step, and must know it before it lands.
         if (!hasWaited) yield return Wait.NextStep;
 
-        Land(surface);
+        Land(surface, didFall: hasWaited);
     }
 
     /// <returns>Whether it has arrived.</returns>
@@ -107,7 +107,7 @@ public sealed class Fall(PlaysetObject thing)
         return hasArrived;
     }
 
-    void Land(SurfaceCollider surface)
+    void Land(SurfaceCollider surface, bool didFall)
     {
         thing.Falling = false;
         thing.Drag.IsDragging = false;
@@ -118,6 +118,7 @@ public sealed class Fall(PlaysetObject thing)
         {
             var seconds = MathF.Max(ShortestBounce, BounceSecondsPerSpeed * Speed);
             thing.Motions.Bounce(surface.Owner, seconds, MathF.Max(LowestBounce, BounceHeightPerSpeed * Speed));
+            thing.Stain(surface.Owner, didFall ? 0f : seconds);
 
             // After a short fall it is still turning.
             if (thing.Destination is var (spot, _)) thing.Destination = (spot, thing.SurfaceRotation);

@@ -118,6 +118,7 @@ public sealed class Motions(PlaysetObject thing)
         if (playSound) thing.PlayDropSound();
         thing.Falling = false;
         if (bounce && aim is not null) Bounce(aim, Fall.ShortestBounce, Fall.LowestBounce);
+        thing.Stain(aim as Container, delay: 0f);
         PostArc?.Invoke(thing);
     }
 

@@ -31,6 +31,8 @@ public partial class Item : PlaysetObject
 
     public bool IsEdible => Trashable.Edible;
 
+    public virtual bool IsPet => false;
+
     public bool HasContent => MyContainers.Exists(static container => container.HasContent);
 
     public bool IsShelfRotated => OnShelfRotation != 0f && SurfaceRotation == OnShelfRotation;

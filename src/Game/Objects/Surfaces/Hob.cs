@@ -1,8 +1,11 @@
 namespace Quarn.Objects;
 
-/// <summary>The heat of a cooking surface: food on it cooks and drinks boil, also inside pans and pots.</summary>
+/// <summary>The heat of a cooking surface: food on it cooks, drinks boil, and pans and pots get hot.</summary>
 sealed class Hob(WorldSurface surface, SurfaceEffects effects)
 {
+    // The cooking containers that are hot only because they stand here.
+    readonly List<Container> heatedPots = [];
+
     public void Switch(bool on)
     {
         surface.CookingOn = on;
@@ -17,39 +20,63 @@ sealed class Hob(WorldSurface surface, SurfaceEffects effects)
     {
         if (!surface.CookingOn) return;
 
-        PlaySoundLoop? sound = null;
         foreach (var item in ItemsIn(thing))
         {
-            if (item.CookableComponent is { Enabled: true } food)
-            {
-                if (!food.IsCooking && surface.IsAllowedToAttach(item))
-                {
-                    if (surface.OnAttachedSound.Enabled && effects.ShouldPlaySound) sound ??= surface.OnAttachedSound;
-                    effects.SpawnParticles(item);
-                }
-                food.IsCooking = true;
-            }
-            else if (item.LiquidHolder is { Enabled: true, IsBoiling: false } pot)
-            {
-                pot.IsBoiling = true;
-                if (pot.Filled) sound ??= surface.OnLiquidHolderSound;
-            }
+            HeatPotsOf(item);
+            if (item.CookableComponent.Enabled) Fry(item);
+            else item.LiquidHolder.Boil();
         }
-        sound?.Play();
+        SoundBoiling();
     }
 
     public void TakeOff(ComponentContainer thing)
     {
-        foreach (var item in ItemsIn(thing)) item.CookableComponent.IsCooking = item.LiquidHolder.IsBoiling = false;
+        foreach (var item in ItemsIn(thing))
+        {
+            foreach (var pot in item.MyContainers)
+                if (heatedPots.Remove(pot)) pot.TurnOnCooking(false);
+            item.CookableComponent.IsCooking = false;
+            item.LiquidHolder.StopBoil();
+        }
+        SoundBoiling();
 
         // All food shares one cloud of steam and one sizzle, which end with the last of it.
-        var left = ItemsIn(surface);
-        if (!left.Exists(item => item.LiquidHolder.IsBoiling)) surface.OnLiquidHolderSound.Stop();
-        if (left.Exists(item => item.CookableComponent.IsCooking)) return;
+        if (ItemsIn(surface).Exists(item => item.CookableComponent.IsCooking && !IsInHeatedPot(item))) return;
 
         surface.OnAttachedSound.Stop();
         effects.DestroyParticles();
     }
 
     static List<Item> ItemsIn(ComponentContainer thing) => thing.Node.GetAllInChildren<Item>();
+
+    bool IsInHeatedPot(Item item) => item.Node.Parent?.Get<Container>() is { } pot && heatedPots.Contains(pot);
+
+    // A hot pot sizzles by itself, also for food that is put in later.
+    void HeatPotsOf(Item item)
+    {
+        foreach (var pot in item.MyContainers)
+        {
+            if (pot is not { IsCookingContainer: true, CookingOn: false }) continue;
+
+            heatedPots.Add(pot);
+            pot.TurnOnCooking(true);
+        }
+    }
+
+    void Fry(Item food)
+    {
+        if (!food.CookableComponent.IsCooking && !IsInHeatedPot(food) && surface.IsAllowedToAttach(food))
+        {
+            if (effects.ShouldPlaySound && !surface.OnAttachedSound.IsPlaying) surface.OnAttachedSound.Play();
+            effects.SpawnParticles(food);
+        }
+        food.CookableComponent.IsCooking = true;
+    }
+
+    void SoundBoiling()
+    {
+        var sound = surface.OnLiquidHolderSound;
+        if (!ItemsIn(surface).Exists(item => item.LiquidHolder is { IsBoiling: true, Filled: true })) sound.Stop();
+        else if (!sound.IsPlaying) sound.Play();
+    }
 }

@@ -1,31 +1,89 @@
 namespace Quarn.Substances;
 
-/// <summary>Food that browns over heat. So far it only feels the heat and keeps its state.</summary>
+/// <summary>Food that browns over heat, state by state, and never goes back.</summary>
 public sealed class Cookable : VornComponent
 {
     public enum CookStates { Raw, Bloody, Rare, Medium, WellCooked }
 
     [Authored] public bool Enabled;
-    [Authored] public CookStates CurCookState;
+    [Authored, Reported] public CookStates CurCookState;
 
-    /// <summary>Seconds from one state to the next.</summary>
+    /// <summary>Seconds from one state to the next. Those of an unfinished state are lost when the heat stops.</summary>
     [Authored] public float CookedDelay = 2f;
 
     /// <summary>The tint of each state.</summary>
     [Authored] public Color[] ColorStages =
         [Tint(255, 255, 255), Tint(255, 250, 230), Tint(250, 230, 200), Tint(240, 215, 160), Tint(215, 190, 120)];
 
-    public bool IsCooking { get; set; }
+    Routine? cooking;
+
+    /// <summary>Set by whatever heats it: a hob, a pot or a fire.</summary>
+    public bool IsCooking
+    {
+        get;
+        set
+        {
+            field = value && Enabled;
+            if (field) KeepCooking();
+            else cooking?.Stop();
+        }
+    }
+
+    public void Enable()
+    {
+        if (!Enabled) return;
+
+        ((Item)Owner).OnGrabbed += StopCooking;
+        if (IsCooking) KeepCooking();
+    }
+
+    public void Start()
+    {
+        if (Enabled && CurCookState != CookStates.Raw) SetCookState(CurCookState);
+    }
+
+    public void Disable()
+    {
+        if (Enabled) ((Item)Owner).OnGrabbed -= StopCooking;
+    }
+
+    public void OnMove()
+    {
+        if (Enabled) CookingArea.OnItemMoved((Item)Owner);
+    }
+
+    public void SetCookState(CookStates state)
+    {
+        CurCookState = (CookStates)Math.Clamp((int)state, 0, (int)CookStates.WellCooked);
+        ApplyColor();
+    }
+
+    /// <summary>Tints its own drawings, and neither its shadow nor what lies on it.</summary>
+    public void ApplyColor()
+    {
+        if (!Enabled) return;
+
+        foreach (var drawing in (((Item)Owner).ScaleComponent.ScaleTransform ?? Node).GetAllInChildren<SvgMeshInterface>(true))
+            if (drawing.Node.GetInParents<Item>() == Owner) drawing.SetColor(ColorStages[(int)CurCookState]);
+    }
 
     static Color Tint(int red, int green, int blue) => new(red / 255f, green / 255f, blue / 255f, 1f);
 
-    public void Start() { }
+    void StopCooking() => IsCooking = false;
 
-    public void Enable() { }
+    void KeepCooking()
+    {
+        if (cooking is not { IsRunning: true } && Owner.IsLive) cooking = Owner.Run(Cook());
+    }
 
-    public void Disable() { }
-
-    public void OnMove() { }
+    IEnumerator<Wait> Cook()
+    {
+        while (CurCookState < CookStates.WellCooked)
+        {
+            yield return Wait.Seconds(CookedDelay);
+            SetCookState(CurCookState + 1);
+        }
+    }
 }
 
 public readonly record struct SerializableCookable(Cookable.CookStates CurCookState)

@@ -1,70 +1,176 @@
 namespace Quarn.Substances;
 
-/// <summary>Makes an item a cup, jug or pot. So far it keeps its content; nothing pours yet.</summary>
-public sealed class LiquidContainer : VornComponent
+/// <summary>
+/// Makes its owner a cup, jug or pot. It keeps and shows the liquid; <see cref="Pouring"/>, <see cref="Boiling"/> and
+/// <see cref="FishingJar"/> do the rest.
+/// </summary>
+public sealed partial class LiquidContainer : VornComponent
 {
-    [Authored] public bool Enabled;
-    [Authored] public Liquid LiquidComponent = new();
-    [Authored] public bool Infinite;
-    [Authored] public bool Unfillable;
-    [Authored] public bool Drinkable = true;
-    [Authored] public bool HasBeenDrunkFrom;
-    [Authored] public bool CanFillOthers;
-    [Authored] public bool ShowParticles = true;
+    LiquidParticles particles = null!;
+    Boiling boiling = null!;
+    Pouring? pouring;
+    FishingJar? jar;
+    AudioParams? pourSound;
+    float lastTimeFilled = float.NegativeInfinity;
+    bool hasStarted;
 
-    /// <summary>Its tilt while it pours, in degrees.</summary>
-    [Authored] public float FillAngle = 45f;
+    /// <summary>After every fill, also one that changed nothing: a plant counts it as watering.</summary>
+    public event Action? OnFilled;
 
-    /// <summary>Where the liquid is drawn.</summary>
-    [Authored] public Node? MeshComponent;
+    public static ListView<LiquidContainer> LiquidContainers => new(Registry);
 
-    /// <summary>The straw or the slice of lemon, gone with the first drink.</summary>
-    [Authored] public Node? DefaultLiquidAttachment;
+    [Reported] public bool Filled => LiquidComponent.AllAmount > 0;
 
-    [Authored] public CollisionArea? MouthDetectionArea;
-    [Authored] public CollisionArea? PouringArea;
-    [Authored] public CollisionArea? PouringAreaMirrored;
-    [Authored] public bool CanFish;
-    [Authored] public Node? FishedItemPosition;
-    [Authored] public Node? FishedItemParent;
+    /// <summary>From <see cref="Boil"/> until <see cref="StopBoil"/>, also when the liquid has boiled away meanwhile.</summary>
+    public bool IsBoiling { get; private set; }
 
-    public bool Filled => LiquidComponent.AllAmount > 0;
+    internal float SecondsSinceFill => Game.Time.Now - lastTimeFilled;
 
-    public bool IsBoiling { get; set; }
+    bool RunsDry => !Infinite && jar is not { HasCatch: true };
 
-    public void Start() { }
+    static List<LiquidContainer> Registry => Game.State<List<LiquidContainer>>();
 
-    public void Enable() { }
-
-    public void Disable() { }
-
-    public void OnHold() { }
-
-    public void OnMove() { }
-
-    public void OnRelease() { }
-
-    public void OnDestroy() { }
-}
-
-public readonly record struct SerializableLiquidContainer(bool Unfillable, bool HasBeenDrunkFrom, SerializableLiquid Liquid)
-{
-    public static SerializableLiquidContainer Of(LiquidContainer holder) =>
-        new(holder.Unfillable, holder.HasBeenDrunkFrom, SerializableLiquid.Of(holder.LiquidComponent));
-
-    public static SerializableLiquidContainer Read(SaveDataReader reader) =>
-        new(reader.ReadBool(), reader.ReadBool(), SerializableLiquid.Read(reader));
-
-    public void Write(SaveDataWriter writer)
+    public override void Awake(ComponentContainer owner)
     {
-        writer.WriteBool(Unfillable);
-        writer.WriteBool(HasBeenDrunkFrom);
-        Liquid.Write(writer);
+        if (!Enabled) return;
+
+        SubComponents.Add(LiquidComponent);
+        base.Awake(owner);
+        particles = new(LiquidComponent);
+        boiling = new(this, particles);
+        if (owner is Item item) pouring = new(this, item);
+        if (CanFish) jar = new(this);
     }
 
-    public void Load(LiquidContainer holder)
+    public void Enable()
     {
-        (holder.Unfillable, holder.HasBeenDrunkFrom) = (Unfillable, HasBeenDrunkFrom);
-        Liquid.Load(holder.LiquidComponent);
+        if (!Enabled) return;
+
+        Registry.Add(this);
+        if (hasStarted) Show();
+    }
+
+    public void Start()
+    {
+        if (!Enabled) return;
+
+        hasStarted = true;
+        if (HasBeenDrunkFrom) DefaultLiquidAttachment?.Active = false;
+        if (!Filled) Empty();
+        jar?.Start();
+        Show();
+    }
+
+    public void Disable()
+    {
+        if (!Enabled) return;
+
+        Registry.Remove(this);
+        pouring?.RightAtOnce();
+    }
+
+    public void OnDestroy()
+    {
+        if (!Enabled) return;
+
+        boiling.Stop();
+        boiling.StopReaction();
+    }
+
+    public void OnHold() => pouring?.OnHold();
+
+    public void OnMove()
+    {
+        if (Enabled && Owner is Item item) CookingArea.OnItemMoved(item);
+    }
+
+    public void OnRelease() => pouring?.OnRelease();
+
+    /// <returns>Whether it took the liquid.</returns>
+    public bool AddLiquid(Liquid liquid)
+    {
+        if (!Enabled || Unfillable || liquid.IsReacting) return false;
+
+        Fill(liquid);
+        if (!boiling.IsUnderWay) TellHeat();
+        return true;
+    }
+
+    /// <summary>It was dipped into water in which these creatures live.</summary>
+    public void FillAndFish(Liquid water, IReadOnlyList<Template> creatures)
+    {
+        if (!Enabled || Unfillable || creatures.Count == 0) return;
+
+        if (jar is { HasCatch: true })
+        {
+            jar.LetCatchGo();
+            Empty();
+            return;
+        }
+
+        jar?.Catch(Game.Random.Pick(creatures));
+        Fill(water);
+    }
+
+    public void Empty(bool despiteInfinite = false)
+    {
+        if (!Enabled || !(RunsDry || despiteInfinite)) return;
+
+        HasBeenDrunkFrom = true;
+        DefaultLiquidAttachment?.Active = false;
+        LiquidComponent.Clear();
+        boiling.Stop();
+        Show();
+        if (IsBoiling) TellHeat();
+    }
+
+    public void ColorLiquid(Color color) => MeshComponent?.Color = color;
+
+    /// <summary>Does nothing while it boils already, so that further heat or liquid does not begin the wait anew.</summary>
+    public void Boil()
+    {
+        if (!Enabled || !Filled || !RunsDry || Unfillable) return;
+
+        IsBoiling = true;
+        boiling.Start();
+    }
+
+    public void StopBoil()
+    {
+        IsBoiling = false;
+        if (Enabled) boiling.Stop();
+    }
+
+    internal void OnPouredOut()
+    {
+        lastTimeFilled = Game.Time.Now;
+        Empty();
+    }
+
+    void Fill(Liquid liquid)
+    {
+        boiling.StopReaction();
+        LiquidComponent.Add(liquid);
+        Show();
+        if (pourSound is not { IsPlaying: true } && !LoadingManager.ScreenIsFading)
+            AudioManager.Play(pourSound = AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_PourLiquid, Node));
+        lastTimeFilled = Game.Time.Now;
+        OnFilled?.Invoke();
+    }
+
+    void Show()
+    {
+        MeshComponent?.On = Filled;
+        ColorLiquid(LiquidComponent.LiquidColor);
+        if (!Filled) particles.OnEmptied();
+        else if (ShowParticles) particles.UpdateAllParticles();
+    }
+
+    /// <summary>A lit hob or hot pot that it stands on looks at it again, and starts or stops its bubbling.</summary>
+    void TellHeat()
+    {
+        if (Node.GetInParents<WorldSurface>() is { Type: SurfaceType.CookingSurface, CookingOn: true } hob) hob.TurnOnCooking(true);
+        else if (Node.GetInParents<Container>() is { IsCookingContainer: true, CookingOn: true } pot) pot.TurnOnCooking(true);
+        else if (IsBoiling) Boil();
     }
 }

@@ -3,7 +3,8 @@ namespace Quarn.Substances;
 public readonly record struct SerializableLiquid(
     CombineIDEnum CombineID, bool ContainsScience, int Clear, int Smoke, int Fizz, int Foam, byte R, byte G, byte B, byte A)
 {
-    public static SerializableLiquid Of(Liquid liquid) => new(
+    /// <summary>A liquid that is boiling away is saved as gone: half faded, it would stay for good.</summary>
+    public static SerializableLiquid Of(Liquid liquid) => liquid.IsReacting ? Of(new()) : new(
         liquid.CombineID, liquid.ContainsScience, liquid.ClearAmount, liquid.SmokeAmount, liquid.FizzAmount, liquid.FoamAmount,
         ToByte(liquid.LiquidColor.R), ToByte(liquid.LiquidColor.G), ToByte(liquid.LiquidColor.B), ToByte(liquid.LiquidColor.A));
 

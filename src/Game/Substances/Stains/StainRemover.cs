@@ -1,10 +1,37 @@
 namespace Quarn.Substances;
 
-/// <summary>Marks a sponge or mop. There are no stains to wipe yet.</summary>
-public sealed class StainRemover : VornComponent
+/// <summary>Makes an item a sponge or mop: each step that it is moved over a stain fades that a little.</summary>
+public sealed class StainRemover : VornComponent, IChecksContent
 {
     [Authored] public bool Enabled;
     [Authored] public CollisionArea? DetectionArea;
+    [Authored] public PlayRandomClip ScrubSound = new();
 
-    public void OnMove() { }
+    /// <summary>Gives one particle for each step of scrubbing.</summary>
+    [Authored] public ParticleSystem? ScrubParticles;
+
+    public override void Awake(ComponentContainer owner)
+    {
+        if (!Enabled) return;
+
+        SubComponents.Add(ScrubSound);
+        base.Awake(owner);
+    }
+
+    public void OnMove()
+    {
+        if (!Enabled) return;
+
+        var hasScrubbed = false;
+        foreach (var receiver in StainReceiver.AllStainReceivers) hasScrubbed |= receiver.Scrub(DetectionArea!);
+        if (!hasScrubbed) return;
+
+        ScrubSound.Play();
+        ScrubParticles?.Emit(1);
+    }
+
+    public void CheckContent(Action<string> complain)
+    {
+        if (Enabled && DetectionArea is null) complain("Stain removers need a detection area");
+    }
 }

@@ -1,0 +1,156 @@
+namespace Quarn.Substances;
+
+/// <summary>A tap, shower or fountain. A tap of the finger switches it; a cup held under it runs it for a moment.</summary>
+public sealed class LiquidSource : ComponentContainer
+{
+    const int TapSteps = Clock.StepsPerSecond / 5;
+    const float SecondsAhead = 5f; // A stream that was on when the child left is in full flow at once.
+    const float ShortestWait = 0.5f, LongestWait = 2f;
+
+    [Authored] public Liquid LiquidComponent = new();
+    [Authored] public TouchInputParser? TouchParser;
+
+    /// <summary>The stream: a holder's opening must touch it.</summary>
+    [Authored] public CollisionArea? ContainerArea;
+
+    [Authored, Reported] public bool IsTurnedOn;
+
+    /// <summary>While on it fills whatever stands under it, and no held cup turns it on.</summary>
+    [Authored] public bool DispensesIndependently;
+
+    [Authored] public bool RandomizeDispenseTimeWhenMany;
+    [Authored] public float TempDispenseDuration = 1.5f;
+    [Authored] public PlaySoundLoop WhileOnAudio = new();
+    [Authored] public PlayRandomClip TurnOffAudio = new();
+    [Authored] public ParticleSystem? WhileOnParticles, WhileOffParticles;
+
+    TapTimer tap;
+    Routine? delayedTurnOff;
+    Routine? filling;
+
+    public event StateSwitchDelegate? OnTurnedOn, OnTurnedOff;
+
+    public static ListView<LiquidSource> AllLiquidSources => new(Registry);
+
+    /// <summary>It was switched on to stay on, so a held cup does not turn it off.</summary>
+    public bool ForcedTurnedOn => IsTurnedOn && delayedTurnOff is not { IsRunning: true };
+
+    static List<LiquidSource> Registry => Game.State<List<LiquidSource>>();
+
+    public bool Reaches(LiquidContainer holder) => ContainerArea?.Touches(holder.MouthDetectionArea) == true;
+
+    public void TurnOn(bool temporarily = false, bool silently = false, bool remotely = false)
+    {
+        var staysOn = !temporarily || ForcedTurnedOn;
+        IsTurnedOn = true;
+        StopCountedRoutine(delayedTurnOff);
+        if (!WhileOnAudio.IsPlaying) WhileOnAudio.Play();
+        WhileOffParticles?.Stop();
+        Play(WhileOnParticles, silently);
+        if (!staysOn) delayedTurnOff = StartCountedRoutine(TurnOffDelayed());
+        if (DispensesIndependently && filling is not { IsRunning: true }) filling = Run(FillAllInRange());
+        OnTurnedOn?.Invoke(silently, remotely);
+    }
+
+    public void TurnOff(bool silently = false, bool remotely = false)
+    {
+        IsTurnedOn = false;
+        delayedTurnOff?.Stop();
+        filling?.Stop();
+        if (!silently && !LoadingManager.ScreenIsFading) TurnOffAudio.Play();
+        WhileOnAudio.Stop();
+        WhileOnParticles?.Stop();
+        Play(WhileOffParticles, silently);
+        OnTurnedOff?.Invoke(silently, remotely);
+    }
+
+    public override SerializableInternalCC ConstructSerializableObject() => new SerializableLiquidSource();
+
+    public override void CheckContent(Action<string> complain)
+    {
+        base.CheckContent(complain);
+        if (ContainerArea is null) complain($"{Node.Name} is missing it's container detection area!");
+        if (LiquidComponent is { GoCrazy: false, AllAmount: <= 0 })
+            complain($"{Node.Name}'s LiquidSource's Liquid's content has a content ratio of zero!");
+    }
+
+    protected override void Created()
+    {
+        MyComponents.AddRange(WhileOnAudio, TurnOffAudio, LiquidComponent);
+        base.Created();
+    }
+
+    protected override void TurnedOn()
+    {
+        base.TurnedOn();
+        TouchParser?.OnPick += StartCounting;
+        TouchParser?.OnRelease += TapToggle;
+        Registry.Add(this);
+        if (HasStarted) ShowState();
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        ShowState();
+    }
+
+    protected override void TurnedOff()
+    {
+        base.TurnedOff();
+        TouchParser?.OnPick -= StartCounting;
+        TouchParser?.OnRelease -= TapToggle;
+        ScrollingBackground.ReleaseFallthrough(TouchParser);
+        Registry.Remove(this);
+        WhileOnAudio.Stop();
+    }
+
+    static void Play(ParticleSystem? particles, bool inFullFlow)
+    {
+        if (particles is not { IsPlaying: false }) return;
+
+        particles.Play();
+        if (inFullFlow) particles.Simulate(SecondsAhead);
+    }
+
+    void ShowState()
+    {
+        ScrollingBackground.RegisterFallthrough(TouchParser);
+        if (IsTurnedOn) TurnOn(silently: true);
+        else TurnOff(silently: true);
+    }
+
+    void StartCounting(Touch touch, bool insideTouchArea) => tap.Pick(TapSteps);
+
+    void TapToggle(Touch touch, bool insideTouchArea)
+    {
+        if (!tap.IsTap(touch)) return;
+
+        if (IsTurnedOn) TurnOff();
+        else TurnOn();
+    }
+
+    IEnumerator<Wait> TurnOffDelayed()
+    {
+        yield return Wait.Seconds(TempDispenseDuration);
+        TurnOff();
+    }
+
+    IEnumerator<Wait> FillAllInRange()
+    {
+        while (true)
+        {
+            yield return Wait.NextStep;
+
+            // By index, for holders come and go during the waits.
+            for (var i = 0; i < LiquidContainer.LiquidContainers.Count; i++)
+            {
+                var holder = LiquidContainer.LiquidContainers[i];
+                if (holder.Unfillable || !Reaches(holder)) continue;
+
+                if (RandomizeDispenseTimeWhenMany) yield return Wait.Seconds(Game.Random.Range(ShortestWait, LongestWait));
+                if (holder.Owner.Exists()) holder.AddLiquid(LiquidComponent);
+            }
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using static Quarn.Substances.Decals;
+
+namespace Quarn.Substances;
+
+/// <summary>Keeps and draws the stains of one surface, and lets them be scrubbed away.</summary>
+public sealed class StainReceiver : VornComponent
+{
+    const float AlphaPerScrub = 0.06f;
+    const float FaintestAlpha = 0.05f;
+
+    [Authored] public bool Enabled = true;
+    [Authored] public int MaxStains = 20;
+    [Authored] public float StainSize = 1f;
+
+    /// <summary>The stains lie at its depth, if not at the owner's.</summary>
+    [Authored] public Node? StainDepthTransform;
+
+    Decals decals = null!;
+
+    public static ListView<StainReceiver> AllStainReceivers => new(Registry);
+
+    /// <summary>Oldest first.</summary>
+    public List<Decal> PlacedDecals { get; } = [];
+
+    [Reported] public int StainCount => PlacedDecals.Count;
+
+    /// <summary>In the owner's space.</summary>
+    public float Depth => (StainDepthTransform ?? Node).Z - Node.Z;
+
+    static List<StainReceiver> Registry => Game.State<List<StainReceiver>>();
+
+    public void Enable()
+    {
+        if (Enabled) Registry.Add(this);
+    }
+
+    /// <summary>Draws the stains that were loaded, at the size that they were saved with.</summary>
+    public void Start()
+    {
+        if (!Enabled) return;
+
+        var sprites = StainSettings.Instance.DefaultSprites;
+        decals = Node.Add<Decals>();
+        decals.Init(MaxStains, sprites);
+
+        var loaded = PlacedDecals.FindAll(stain => stain.SpriteIndex >= 0 && stain.SpriteIndex < sprites.Length);
+        PlacedDecals.Clear();
+        foreach (var stain in loaded) Place(stain with { Position = stain.Position with { Z = Depth } }, sizeMod: 1f);
+    }
+
+    public void Disable() => Registry.Remove(this);
+
+    public void AddStain(Decal stain)
+    {
+        if (Enabled) Place(stain, StainSize);
+    }
+
+    /// <returns>Whether there was a stain to scrub.</returns>
+    public bool Scrub(CollisionArea scrubArea)
+    {
+        var hasScrubbed = false;
+        for (var i = PlacedDecals.Count - 1; i >= 0; i--)
+        {
+            if (!scrubArea.Contains(Node.PointToWorld(PlacedDecals[i].Position.XY))) continue;
+
+            hasScrubbed = true;
+            PlacedDecals[i] = decals.Reduce(PlacedDecals[i], AlphaPerScrub);
+            if (PlacedDecals[i].Color.A > FaintestAlpha) continue;
+
+            decals.Remove(PlacedDecals[i]);
+            PlacedDecals.RemoveAt(i);
+        }
+        return hasScrubbed;
+    }
+
+    void Place(Decal stain, float sizeMod)
+    {
+        var placed = decals.Create(stain, sizeMod);
+        PlacedDecals.RemoveAll(old => old.Index == placed.Index);
+        PlacedDecals.Add(placed);
+    }
+}
