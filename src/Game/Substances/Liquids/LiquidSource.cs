@@ -3,7 +3,6 @@ namespace Quarn.Substances;
 /// <summary>A tap, shower or fountain. A tap of the finger switches it; a cup held under it runs it for a moment.</summary>
 public sealed class LiquidSource : ComponentContainer
 {
-    const int TapSteps = Clock.StepsPerSecond / 5;
     const float SecondsAhead = 5f; // A stream that was on when the child left is in full flow at once.
     const float ShortestWait = 0.5f, LongestWait = 2f;
 
@@ -24,7 +23,6 @@ public sealed class LiquidSource : ComponentContainer
     [Authored] public PlayRandomClip TurnOffAudio = new();
     [Authored] public ParticleSystem? WhileOnParticles, WhileOffParticles;
 
-    TapTimer tap;
     Routine? delayedTurnOff;
     Routine? filling;
 
@@ -83,7 +81,6 @@ public sealed class LiquidSource : ComponentContainer
     protected override void TurnedOn()
     {
         base.TurnedOn();
-        TouchParser?.OnPick += StartCounting;
         TouchParser?.OnRelease += TapToggle;
         Registry.Add(this);
         if (HasStarted) ShowState();
@@ -98,7 +95,6 @@ public sealed class LiquidSource : ComponentContainer
     protected override void TurnedOff()
     {
         base.TurnedOff();
-        TouchParser?.OnPick -= StartCounting;
         TouchParser?.OnRelease -= TapToggle;
         ScrollingBackground.ReleaseFallthrough(TouchParser);
         Registry.Remove(this);
@@ -120,11 +116,9 @@ public sealed class LiquidSource : ComponentContainer
         else TurnOff(silently: true);
     }
 
-    void StartCounting(Touch touch, bool insideTouchArea) => tap.Pick(TapSteps);
-
     void TapToggle(Touch touch, bool insideTouchArea)
     {
-        if (!tap.IsTap(touch)) return;
+        if (!touch.IsTap) return;
 
         if (IsTurnedOn) TurnOff();
         else TurnOn();

@@ -10,8 +10,6 @@ BATH_COLOUR = "#8FC6DC"
 @drawing
 def bath():
     yield ground_shadow(350)
-    yield solid(line(12, (156, -130), (156, -196), (138, -216), (116, -208), (112, -192)), STEEL)
-    yield [flat(line(7, (156, -166), (176, -166)), shade(STEEL)), knob(180, -166, CORAL, 9)]
     yield solid(slab(184, -146, -110, 17), shade(CHINA, 0.3))
     yield flat(slab(166, -137, -110, 12), shade(BATH_COLOUR, 0.5))
     yield bath_front()
@@ -45,8 +43,6 @@ def toilet_lid(frame):
 @drawing
 def basin():
     yield ground_shadow(90)
-    yield solid(line(10, (0, -158), (0, -192), (13, -204), (26, -196), (27, -188)), STEEL)
-    yield [knob(-22, -168, CORAL), knob(22, -168, SKY)]
     yield solid(rounded(tub(19, 25, -120, radius=0) | slab(38, -16, 0), 6), shade(CHINA, 0.25))
     yield solid(ellipse(0, -152, 70, 54) & below(-152), BATH_COLOUR)
     yield solid(slab(86, -162, -142), CHINA)

@@ -2,16 +2,22 @@
 
 from kit import *
 
+from ._vessels import glass, liquid_body, liquid_top, opening, porthole
+
 DISH_COLOURS = {"red": CORAL, "blue": SKY, "yellow": BUTTER, "green": SEA}
 
 
 @drawing(variants=DISH_COLOURS)
 def cup(colour):
     yield solid(ring(29, -38, 16, 9), behind(colour))
-    yield solid(rounded(slab(31, -130, 0, 22, 3) & below(-67), 2), colour)
-    yield flat(ellipse(0, -66, 30.5, 6), light(colour))
-    yield flat(ellipse(0, -66, 25, 3.6), shade(colour, 2))
-    yield flat(dots(4.6, (-14, -40), (3, -46), (-2, -27)), CREAM)
+    yield solid(rounded(slab(31, -130, 0, 22, 3) & below(-64), 2), colour)
+    yield opening(30.5, -64, colour)
+    yield flat(dots(4.6, (-14, -37), (3, -42), (-2, -24)), CREAM)
+
+
+@drawing
+def cup_liquid():
+    return liquid_top(30.5, -64)
 
 
 @drawing(variants=DISH_COLOURS)
@@ -49,18 +55,33 @@ def tray():
 
 
 @drawing
-def juice_glass():
-    yield flat(bent_line(5, (4, -40), (10, -68), (22, -73)), CORAL)
-    yield solid(tub(21, 17, -56, radius=6), GLASS)
-    yield solid(tub(16, 13, -43, -7, 4), "#F7A53F")
-    yield flat(line(4, (-9, -36), (-8, -22)), CREAM)
+def tumbler():
+    return glass(tub(23, 18, -60, radius=6), -60, 23)
+
+
+@drawing
+def tumbler_liquid():
+    return liquid_body(tub(18.5, 14, -46, -7, 4), -46, 18.5, (-9, -34), (-8, -20))
+
+
+@drawing
+def drinking_straw():
+    yield flat(bent_line(5, (5, -47), (11, -72), (23, -77)), CORAL)
+
+
+JUG = rounded(polygon((-37, -81), (25, -81), (21, -58), (0, -40), (-21, -60), radius=0) | slab(32, -62, 0, 22, 2), 4)
 
 
 @drawing
 def jug():
-    yield solid(line(9, (20, -66), (42, -62), (42, -32), (24, -22)), behind(SKY))
-    body = polygon((-36, -81), (24, -81), (20, -58), (0, -40), (-20, -60), radius=0) | slab(31, -62, 0, 22, 2)
-    yield solid(rounded(body, 4), SKY, (rows(8, -40, -25), CREAM))
+    yield solid(line(9, (20, -66), (43, -62), (43, -32), (24, -22)), SKY)
+    yield solid(JUG, GLASS)
+    yield solid(JUG & above(-72), SKY, rim=(-1, -3))
+
+
+@drawing
+def jug_liquid():
+    return liquid_body(JUG.buffer(-5) & below(-58), -58, 17, (-17, -40), (-18, -24))
 
 
 @drawing
@@ -69,8 +90,13 @@ def teapot():
     yield solid(circle(0, -70, 7), BUTTER)
     yield solid(ellipse(0, -56, 21, 11), CREAM)
     yield solid(rounded(ellipse(0, -28, 37, 31) & rows(55, -27.5), 4), ROSE)
-    yield flat(blossom(-2, -30, 14), CREAM)
-    yield flat(circle(-2, -30, 4.5), BUTTER)
+    yield flat(blossom(-2, -29, 21, 7), CREAM)
+    yield flat(circle(-2, -29, 12), GLASS)
+
+
+@drawing
+def teapot_liquid():
+    yield solid(circle(-2, -29, 12), TINTABLE)
 
 
 @drawing
@@ -79,15 +105,26 @@ def kettle():
     yield solid(taper(19, 11, (-26, -26), (-48, -52)), behind(SEA))
     yield solid(circle(0, -64, 7), CORAL)
     yield solid(rounded(ellipse(0, -14, 40, 46) & above(0), 9), SEA, (above(-50), CREAM))
-    yield shine(SEA, (-27, -22), (-25, -32), (-19, -40))
+    yield shine(SEA, (-29, -20), (-27, -30), (-22, -38))
+    yield porthole(4, -26, 14)
+
+
+@drawing
+def kettle_liquid():
+    yield solid(circle(4, -26, 14), TINTABLE)
 
 
 @drawing(variants={"red": CORAL, "blue": SKY})
 def pot(colour):
     yield solid(line(12, (-44, -42), (44, -42)), shade(colour))
     yield solid(tub(38, 35, -54, radius=11), colour)
-    yield solid(slab(41, -59, -49), light(colour, 0.3))
-    yield flat(dots(4, (-18, -28), (-1, -28), (16, -28)), CREAM)
+    yield flat(dots(4, (-18, -24), (-1, -22), (16, -24)), CREAM)
+    yield opening(41, -53, colour)
+
+
+@drawing
+def pot_liquid():
+    return liquid_top(41, -53)
 
 
 @drawing
@@ -129,9 +166,14 @@ def rolling_pin():
 @drawing
 def baby_bottle():
     yield solid(rounded(ellipse(0, -54, 11, 9) | line(8, (0, -58), (0, -67)), 2), AMBER)
-    yield solid(slab(17, -48, 0), GLASS, (below(-34), CHINA))
+    yield solid(slab(17, -48, 0), GLASS)
     yield solid(slab(17, -54, -43, 4), ROSE)
     yield flat(heart(-1, -20, 7), PINK)
+
+
+@drawing
+def baby_bottle_liquid():
+    yield solid((slab(17, -48, 0).buffer(-3) & below(-37)) - heart(-1, -20, 7), TINTABLE)
 
 
 @drawing(frames=3)

@@ -2,6 +2,8 @@
 
 from kit import *
 
+from ._vessels import liquid_top, opening, porthole
+
 TERRACOTTA = "#E8865A"
 
 
@@ -73,15 +75,25 @@ def watering_can():
     yield solid(ellipse(53, -56, 13, 7, 42), BUTTER)
     yield solid(tub(24, 30, -58), SEA)
     yield solid(slab(27, -62, -53), MINT)
-    yield _flower(-1, -28, 12, CREAM)
+    yield porthole(-1, -28, 13)
+
+
+@drawing
+def watering_can_liquid():
+    yield solid(circle(-1, -28, 13), TINTABLE)
 
 
 @drawing(variants={"red": CORAL, "blue": SKY})
 def bucket(colour):
     yield flat(ring(0, -48, 26, 5) & above(-46), BUTTER)
     yield solid(tub(28, 21, -48, radius=6), colour)
-    yield solid(slab(31, -53, -42), light(colour, 0.3))
-    yield flat(star(-1, -23, 11), CREAM)
+    yield flat(star(-1, -20, 11), CREAM)
+    yield opening(31, -48, colour)
+
+
+@drawing
+def bucket_liquid():
+    return liquid_top(31, -48)
 
 
 def _toy_handle(colour):

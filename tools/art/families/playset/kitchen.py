@@ -46,8 +46,6 @@ def _double_doors(half_width, top, bottom, knob_y, frame):
 
 @drawing
 def sink_counter():
-    yield solid(line(12, (-30, -176), (-30, -226), (-12, -246), (10, -238), (14, -220)), STEEL)
-    yield [[flat(line(7, (x, -178), (x, -192)), shade(STEEL)), knob(x, -197, colour)] for x, colour in ((-54, CORAL), (-6, SKY))]
     yield _cabinet(117)
     yield solid(pillow(-68, -183, 52, -166, 7), STEEL)
     yield hollow(slab(94, -146, -30, 6), CABINET_COLOUR)
@@ -93,6 +91,21 @@ def stove():
     yield [knob(x, -141, CORAL, 9) for x in (-54, -18, 18, 54)]
     yield flat(pair(pillow(12, -180, 68, -168, 4)), INK)
     yield solid(slab(86, -174, -156), SLATE)
+
+
+@drawing(frames=3)
+def stove_flames(frame):
+    for ring_x in (-40, 40):
+        for i, x in enumerate((-22, -11, 0, 11, 22)):
+            height = (17, 23, 20)[(i + frame) % 3]
+            foot, tip = (ring_x + x, -174), (ring_x + x * 1.45, -174 - height)
+            yield typed("Glow", flat(leaf(foot, tip, 12), ORANGE), flat(leaf(foot, (ring_x + x * 1.25, -174 - height * 0.6), 7), LAMPLIGHT))
+    yield typed("Glow", flat(dots(5, *((x, -141) for x in (-54, -18, 18, 54))), LAMPLIGHT))
+
+
+@drawing
+def oven_glow():
+    yield typed("Glow", flat(slab(56, -106, -39, 8), AMBER), flat(line(5, (-44, -98), (44, -98)), LAMPLIGHT))
 
 
 @drawing(frames=OPENING_FRAMES)
