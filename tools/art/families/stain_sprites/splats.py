@@ -14,6 +14,6 @@ SPLATS = {
 @drawing(variants=SPLATS)
 def splat(measures):
     reaches, strays = measures
-    lobes = [taper(52, 32, (0, 0), polar(0, 0, reach - 10, 360 * i / len(reaches))) for i, reach in enumerate(reaches)]
-    yield flat(rounded(union(circle(0, 0, 44), *lobes), 8), TINTABLE)
-    yield flat(union(*(circle(*polar(0, 0, 82, angle), 11 - 2 * i) for i, angle in enumerate(strays))), TINTABLE)
+    lobes = [taper(60, 44, (0, 0), polar(0, 0, reach - 14, 360 * i / len(reaches))) for i, reach in enumerate(reaches)]
+    yield flat(rounded(union(circle(0, 0, 56), *lobes), 8), TINTABLE)
+    yield flat(union(*(circle(*polar(0, 0, 80, angle), 10 - 2 * i) for i, angle in enumerate(strays))), TINTABLE)

@@ -1,0 +1,159 @@
+using static Quarn.Tests.Household;
+
+namespace Quarn.Tests;
+
+public sealed class LiquidTests
+{
+    const string Kitchen = """
+        Stove: { is: Stove, at: [3, -3.7] }
+        Sink: { is: "Sink counter", at: [6, -3.7] }
+        Cup: { is: "Red cup", at: [12, -5.5] }
+        Jug: { is: Jug, at: [15, -5.5], Item: { LiquidHolder: { LiquidComponent: { LiquidColor: "#FF0000", ClearAmount: 1 } } } }
+        Potion: { is: "Smoking potion", at: [8, -5.5], Item: { LiquidHolder: { LiquidComponent: { ClearAmount: 3 } } } }
+        Milk: { is: Milk, at: [18, -5.5] }
+        """;
+
+    static readonly Color Red = new(1f, 0f, 0f), Blue = new(0f, 0f, 1f);
+
+    static LiquidContainer Holder(string name) => Thing(name).LiquidHolder;
+
+    [Fact]
+    public void Colours_average_and_the_same_liquid_twice_changes_nothing()
+    {
+        var (cup, juice) = (new Liquid(), new Liquid { LiquidColor = Red, ClearAmount = 1, CombineID = CombineIDEnum.Tomato });
+        cup.Add(juice);
+        cup.Add(juice);
+        Assert.Equal((Red, 1, CombineIDEnum.Tomato), (cup.LiquidColor, cup.AllAmount, cup.CombineID));
+
+        cup.Add(new() { LiquidColor = Blue, FizzAmount = 2, CombineID = CombineIDEnum.Milk });
+        Assert.Equal((new Color(0.5f, 0f, 0.5f), 3, CombineIDEnum.None), (cup.LiquidColor, cup.AllAmount, cup.CombineID));
+    }
+
+    [Fact]
+    public void A_source_hands_out_each_of_its_colours_and_keeps_its_own()
+    {
+        using var game = new TestGame();
+        var source = new Liquid { LiquidColor = Red, ExtraColors = [Blue, Color.White], ClearAmount = 1 };
+        var poured = Enumerable.Range(0, 50).Select(_ => new Liquid()).ToList();
+        poured.ForEach(cup => cup.Add(source));
+        Assert.Equal((3, Red), (poured.DistinctBy(cup => cup.LiquidColor).Count(), source.LiquidColor));
+    }
+
+    [Theory]
+    [InlineData(false, 12.8f, 45f)]
+    [InlineData(true, 11.2f, 315f)]
+    public void A_jug_pours_when_it_has_been_tilted_over_a_cup_without_a_break(bool isMirrored, float x, float angle)
+    {
+        using var home = new Household("", Kitchen);
+        var jug = Thing("Jug");
+        home.Do($"down 1 'Jug'; move 1 world {x} -2 0.3");
+        jug.Drag.MirrorInDragDirection = isMirrored ? Draggable.MirrorDirection.Left : Draggable.MirrorDirection.Nope;
+        jug.ScaleComponent.Mirror(isMirrored);
+        home.Do($"move 1 world {x} -4.5 0.05; wait 0.3; move 1 world {x} -2 0.05; move 1 world {x} -4.5 0.05; wait 0.3");
+        Assert.False(Holder("Cup").Filled);
+
+        home.Play.WaitUntil("the cup is filled", () => Holder("Cup").Filled, seconds: 0.5f);
+        Assert.Equal(angle, jug.ScaleComponent.ScaleTransform!.Angle, 0.5f);
+        Assert.Equal((false, Red), (jug.LiquidHolder.Filled, Holder("Cup").LiquidComponent.LiquidColor));
+
+        home.Do("up 1; wait 1");
+        Assert.Equal(0f, Maths.DeltaAngle(0f, jug.ScaleComponent.ScaleTransform.Angle), 0.01f);
+    }
+
+    [Fact]
+    public void A_dragged_character_pours_from_its_hand()
+    {
+        using var home = new Household(Person("Mina", 20f), Kitchen);
+        home.Do("drag 'Milk' 'Mina/LeftHand'; wait 0.5; down 1 'Mina'; move 1 world 16 -3 0.3");
+        var reach = Holder("Milk").PouringArea!.GetWorldCenter() - home["Mina"].Node.Position2D;
+        Thing("Cup").Node.Position2D = new Vector2(16f, -3.7f) + reach + new Vector2(Thing("Milk").ScaleComponent.Mirrored ? 1.2f : 0f, 0f);
+        home.Do("expect 'Cup' state Filled true; expect 'Milk' state Filled true");
+    }
+
+    [Fact]
+    public void A_held_cup_runs_a_tap_for_a_moment_but_a_tapped_one_stays_on()
+    {
+        using var home = new Household("", Kitchen);
+        const string holdUnder = "down 1 'Cup'; move 1 world 6.15 -1.6 0.3; move 1 world 12 -5 0.1; up 1";
+        home.Do($"{holdUnder}; expect 'Cup' state Filled true");
+        Assert.True(home.Play.Get<LiquidSource>("Tap").IsTurnedOn);
+
+        home.Do("restart; goto 'House'; expect 'Sink/Tap' state IsTurnedOn false; tap 'Sink/Tap'; restart; goto 'House'");
+        home.Do($"{holdUnder}; wait 2; expect 'Sink/Tap' state IsTurnedOn true");
+    }
+
+    [Fact]
+    public void A_potion_reacts_after_its_boil_time_however_often_it_is_heated_and_never_once_taken_off()
+    {
+        using var home = new Household("", Kitchen);
+        home.Do("drag 'Potion' 'Stove/Top'; wait 1");
+        var (hob, potion) = (home.Play.Get<WorldSurface>("Stove/Body/Top"), Holder("Potion"));
+        hob.TurnOnCooking(true);
+        home.Play.Step(60);
+        hob.TurnOnCooking(true);
+        home.Play.Step(60);
+        hob.TurnOnCooking(false);
+        home.Play.Step(200);
+        Assert.Equal((true, false), (potion.Filled, potion.LiquidComponent.IsReacting));
+
+        var nodes = Thing("Potion").Node.Walk(includeInactive: true).Count();
+        hob.TurnOnCooking(true);
+        home.Play.Step(133);
+        Assert.Equal((false, true), (potion.LiquidComponent.IsReacting, hob.OnLiquidHolderSound.IsPlaying));
+        home.Play.Step(4);
+        Assert.True(potion.LiquidComponent.IsReacting);
+        Assert.False(Holder("Cup").AddLiquid(potion.LiquidComponent));
+
+        home.Play.Step(200);
+        Assert.Equal((false, false), (potion.Filled, hob.OnLiquidHolderSound.IsPlaying));
+        Assert.Equal(nodes, Thing("Potion").Node.Walk(includeInactive: true).Count());
+    }
+
+    [Fact]
+    public void A_pour_ends_a_reaction_and_the_new_liquid_boils_in_its_turn()
+    {
+        using var home = new Household("", Kitchen);
+        home.Do("tap 'Stove/Knobs'; drag 'Potion' 'Stove/Top'; expect 'Potion' state IsReacting true");
+        var potion = Holder("Potion");
+        potion.AddLiquid(Holder("Jug").LiquidComponent);
+        home.Play.Step(120);
+        Assert.Equal((Red, 1, false), (potion.LiquidComponent.LiquidColor, potion.LiquidComponent.AllAmount, potion.LiquidComponent.ContainsScience));
+        home.Do("expect 'Potion' state Filled false");
+    }
+
+    [Theory]
+    [InlineData(false, 11.3f)]
+    [InlineData(true, 9.7f)]
+    public void A_mouth_drinks_from_a_cup_that_faces_either_way(bool isMirrored, float x)
+    {
+        using var home = new Household("", Kitchen + "\nLips: { at: [10.5, -1], CollisionArea: { BoxTestRect: [[-0.2, -0.2], [0.2, 0.2]] } }");
+        var drinker = new Drinker(home.Play.Get<CollisionArea>("Lips"));
+        IDrinker.All.Add(drinker);
+        home.Do($"down 1 'Jug'; move 1 world {x} 2 0.3");
+        Thing("Jug").Drag.MirrorInDragDirection = isMirrored ? Draggable.MirrorDirection.Left : Draggable.MirrorDirection.Nope;
+        Thing("Jug").ScaleComponent.Mirror(isMirrored);
+        home.Do($"move 1 world {x} -1 0.1; expect 'Jug' state Filled false");
+        Assert.Equal([Red], drinker.Drunk);
+    }
+
+    [Fact]
+    public void A_jar_keeps_its_water_while_it_holds_a_creature_also_after_a_restart()
+    {
+        using var home = new Household("", """Jar: { is: "Fishing jar", at: [10, -5] }""");
+        var water = new Liquid { LiquidColor = Blue, ClearAmount = 1 };
+        Holder("Jar").FillAndFish(water, [Game.Content.Template("Duck")]);
+        home.Do("wait 0.1; restart; goto 'House'; expect 'Duck' exists");
+        Holder("Jar").Empty();
+        Assert.True(Holder("Jar").Filled);
+
+        Holder("Jar").FillAndFish(water, [Game.Content.Template("Duck")]);
+        home.Do("expect 'Duck' missing; expect 'Jar' state Filled false");
+    }
+
+    sealed record Drinker(CollisionArea MouthArea) : IDrinker
+    {
+        public List<Color> Drunk { get; } = [];
+
+        public void ReactToDrinking(Liquid liquid) => Drunk.Add(liquid.LiquidColor);
+    }
+}

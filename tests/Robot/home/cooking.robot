@@ -1,0 +1,28 @@
+# Water from the tap, a steak on the hob, and a tomato that ends on the floor.
+goto "Home"
+down 1 "Red cup"
+move 1 world 4.5 -1.6 0.6
+expect "Red cup" state Filled true
+expect "Sink/Tap" state IsTurnedOn true
+move 1 "Cup shelf" 0.6
+up 1
+
+tap "Stove/Knobs"
+drag "Steak" "Stove/Top"
+wait 6
+expect "Steak" state CurCookState WellCooked
+expect "Carrot" state CurCookState WellCooked
+
+tap "Fridge/Door"
+drag "Tomato" world 4 -5.4
+expect "Mess" state StainCount 1
+restart
+goto "Home"
+expect "Mess" state StainCount 1
+down 1 "Sink sponge"
+move 1 world 3.7 -5.4 0.5
+move 1 world 4.3 -5.4 0.5
+move 1 world 3.7 -5.4 0.5
+up 1
+expect "Mess" state StainCount 0
+expect "Red cup" state Filled true
