@@ -81,6 +81,7 @@ public sealed class HandTests
         home.Do("drag 'Toy' 'Kim'; drag 'Pear' 'Kim'; wait 0.5");
         var toy = Thing("Toy");
         toy.DoOnHoldInCharacterHands = toy.DoOnMoveInCharacterHands = toy.DoOnReleaseInCharacterHands = true;
+        Thing("Pear").DoOnMoveInCharacterHands = false;
         var heard = new HashSet<string>();
         foreach (var item in (Item[])[toy, Thing("Pear")])
         {

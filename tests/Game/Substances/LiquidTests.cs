@@ -47,7 +47,7 @@ public sealed class LiquidTests
         using var home = new Household("", Kitchen);
         var jug = Thing("Jug");
         home.Do($"down 1 'Jug'; move 1 world {x} -2 0.3");
-        jug.Drag.MirrorInDragDirection = isMirrored ? Draggable.MirrorDirection.Left : Draggable.MirrorDirection.Nope;
+        jug.Drag.MirrorInDragDirection = isMirrored ? Draggable.MirrorDirection.OnMoveLeft : Draggable.MirrorDirection.Nope;
         jug.ScaleComponent.Mirror(isMirrored);
         home.Do($"move 1 world {x} -4.5 0.05; wait 0.3; move 1 world {x} -2 0.05; move 1 world {x} -4.5 0.05; wait 0.3");
         Assert.False(Holder("Cup").Filled);
@@ -130,7 +130,7 @@ public sealed class LiquidTests
         var drinker = new Drinker(home.Play.Get<CollisionArea>("Lips"));
         IDrinker.All.Add(drinker);
         home.Do($"down 1 'Jug'; move 1 world {x} 2 0.3");
-        Thing("Jug").Drag.MirrorInDragDirection = isMirrored ? Draggable.MirrorDirection.Left : Draggable.MirrorDirection.Nope;
+        Thing("Jug").Drag.MirrorInDragDirection = isMirrored ? Draggable.MirrorDirection.OnMoveLeft : Draggable.MirrorDirection.Nope;
         Thing("Jug").ScaleComponent.Mirror(isMirrored);
         home.Do($"move 1 world {x} -1 0.1; expect 'Jug' state Filled false");
         Assert.Equal([Red], drinker.Drunk);
