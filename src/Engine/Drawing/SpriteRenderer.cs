@@ -5,8 +5,9 @@ public sealed class Sprite(Texture? texture, Rect rect, Rect? uvs = null, Blend 
 {
     public Mesh Mesh { get; } = Mesh.Quad(rect, new(blend, texture), uvs);
 
-    public static Sprite FromText(string text, ContentLibrary content) => SpriteSheet.Find(text, content) ?? throw new ContentException(
-        $"\"{text}\" is not among the sprites. They are the drawings of bundles whose names end in \"Sprites\".");
+    public static Sprite FromText(string text, ContentLibrary content) =>
+        SpriteSheet.Find(text, content) ?? throw new ContentException(
+            $"\"{text}\" is not among the sprites. They are the drawings of bundles whose names end in \"Sprites\".");
 }
 
 /// <summary>Shows a sprite, or without one a plain see-through rectangle in its colour.</summary>

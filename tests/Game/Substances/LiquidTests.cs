@@ -10,6 +10,7 @@ public sealed class LiquidTests
         Cup: { is: "Red cup", at: [12, -5.5] }
         Jug: { is: Jug, at: [15, -5.5], Item: { LiquidHolder: { LiquidComponent: { LiquidColor: "#FF0000", ClearAmount: 1 } } } }
         Potion: { is: "Smoking potion", at: [8, -5.5], Item: { LiquidHolder: { LiquidComponent: { ClearAmount: 3 } } } }
+        Lips: { at: [10.5, -1], CollisionArea: { BoxTestRect: [[-0.2, -0.2], [0.2, 0.2]] } }
         Milk: { is: Milk, at: [18, -5.5] }
         """;
 
@@ -47,8 +48,7 @@ public sealed class LiquidTests
         using var home = new Household("", Kitchen);
         var jug = Thing("Jug");
         home.Do($"down 1 'Jug'; move 1 world {x} -2 0.3");
-        jug.Drag.MirrorInDragDirection = isMirrored ? Draggable.MirrorDirection.OnMoveLeft : Draggable.MirrorDirection.Nope;
-        jug.ScaleComponent.Mirror(isMirrored);
+        if (isMirrored) MirrorInHand(Thing("Jug"));
         home.Do($"move 1 world {x} -4.5 0.05; wait 0.3; move 1 world {x} -2 0.05; move 1 world {x} -4.5 0.05; wait 0.3");
         Assert.False(Holder("Cup").Filled);
 
@@ -65,8 +65,8 @@ public sealed class LiquidTests
     {
         using var home = new Household(Person("Mina", 20f), Kitchen);
         home.Do("drag 'Milk' 'Mina/LeftHand'; wait 0.5; down 1 'Mina'; move 1 world 16 -3 0.3");
-        var reach = Holder("Milk").PouringArea!.GetWorldCenter() - home["Mina"].Node.Position2D;
-        Thing("Cup").Node.Position2D = new Vector2(16f, -3.7f) + reach + new Vector2(Thing("Milk").ScaleComponent.Mirrored ? 1.2f : 0f, 0f);
+        var spout = Thing("Milk").ScaleComponent.Mirrored ? Holder("Milk").PouringAreaMirrored : Holder("Milk").PouringArea;
+        Thing("Cup").Node.Position2D = spout!.GetWorldCenter() - new Vector2(0f, 0.7f);
         home.Do("expect 'Cup' state Filled true; expect 'Milk' state Filled true");
     }
 
@@ -117,7 +117,8 @@ public sealed class LiquidTests
         var potion = Holder("Potion");
         potion.AddLiquid(Holder("Jug").LiquidComponent);
         home.Play.Step(120);
-        Assert.Equal((Red, 1, false), (potion.LiquidComponent.LiquidColor, potion.LiquidComponent.AllAmount, potion.LiquidComponent.ContainsScience));
+        var liquid = potion.LiquidComponent;
+        Assert.Equal((Red, 1, false), (liquid.LiquidColor, liquid.AllAmount, liquid.ContainsScience));
         home.Do("expect 'Potion' state Filled false");
     }
 
@@ -126,12 +127,11 @@ public sealed class LiquidTests
     [InlineData(true, 9.7f)]
     public void A_mouth_drinks_from_a_cup_that_faces_either_way(bool isMirrored, float x)
     {
-        using var home = new Household("", Kitchen + "\nLips: { at: [10.5, -1], CollisionArea: { BoxTestRect: [[-0.2, -0.2], [0.2, 0.2]] } }");
+        using var home = new Household("", Kitchen);
         var drinker = new Drinker(home.Play.Get<CollisionArea>("Lips"));
         IDrinker.All.Add(drinker);
         home.Do($"down 1 'Jug'; move 1 world {x} 2 0.3");
-        Thing("Jug").Drag.MirrorInDragDirection = isMirrored ? Draggable.MirrorDirection.OnMoveLeft : Draggable.MirrorDirection.Nope;
-        Thing("Jug").ScaleComponent.Mirror(isMirrored);
+        if (isMirrored) MirrorInHand(Thing("Jug"));
         home.Do($"move 1 world {x} -1 0.1; expect 'Jug' state Filled false");
         Assert.Equal([Red], drinker.Drunk);
     }
@@ -148,6 +148,12 @@ public sealed class LiquidTests
 
         Holder("Jar").FillAndFish(water, [Game.Content.Template("Duck")]);
         home.Do("expect 'Duck' missing; expect 'Jar' state Filled false");
+    }
+
+    static void MirrorInHand(Item item)
+    {
+        item.Drag.MirrorInDragDirection = Draggable.MirrorDirection.OnMoveLeft; // Or the drag turns it back.
+        item.ScaleComponent.Mirror(true);
     }
 
     sealed record Drinker(CollisionArea MouthArea) : IDrinker

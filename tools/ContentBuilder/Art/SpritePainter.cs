@@ -35,7 +35,8 @@ static class SpritePainter
             using var picture = PictureOf(info, bundle);
             CopyInto(texture, picture, left, bottom);
             var corner = new Vector2(left, bottom);
-            entries.Add(new(info.Name, new(info.Min, info.Max), new(corner / texture.Width, (corner + new Vector2(picture.Width)) / texture.Width)));
+            var uvs = new Rect(corner / texture.Width, (corner + new Vector2(picture.Width)) / texture.Width);
+            entries.Add(new(info.Name, new(info.Min, info.Max), uvs));
         }
         return new(texture, entries);
     }
@@ -45,7 +46,8 @@ static class SpritePainter
         var (lowerLeft, upperRight) = (DrawingPainter.InSvgSpace(info.Min), DrawingPainter.InSvgSpace(info.Max));
         var view = new SKRect(lowerLeft.X, upperRight.Y, upperRight.X, lowerLeft.Y);
         const int side = CellSize - 2 * Margin;
-        return DrawingPainter.Paint(bundle.Read(info.Filename32, SVGToleranceLevel.HighDetail)!, view, new(side, side), SKColors.Empty);
+        var drawing = bundle.Read(info.Filename32, SVGToleranceLevel.HighDetail)!;
+        return DrawingPainter.Paint(drawing, view, new(side, side), SKColors.Empty);
     }
 
     static void CopyInto(Texture texture, SKBitmap picture, int left, int bottom)

@@ -73,7 +73,7 @@ public sealed class Liquid : VornComponent
         if (poured.GoCrazy) poured.Randomize();
         else if (IsEqualTo(poured)) return;
 
-        MixColor(poured.GoCrazy ? poured.LiquidColor : poured.SelectColor());
+        MixColor(poured.GoCrazy || poured.ExtraColors.Length == 0 ? poured.LiquidColor : poured.SelectColor());
         ClearAmount += poured.ClearAmount;
         SmokeAmount += poured.SmokeAmount;
         FizzAmount += poured.FizzAmount;
@@ -103,8 +103,11 @@ public sealed class Liquid : VornComponent
 
     static int RandomAmount() => Game.Random.Range(0, LargestRandomAmount + 1);
 
-    Color SelectColor() =>
-        ExtraColors.Length > 0 && Game.Random.Range(-1, ExtraColors.Length) is >= 0 and var extra ? ExtraColors[extra] : LiquidColor;
+    Color SelectColor()
+    {
+        var extra = Game.Random.Range(-1, ExtraColors.Length);
+        return extra < 0 ? LiquidColor : ExtraColors[extra];
+    }
 
     void MixColor(Color poured)
     {

@@ -169,8 +169,9 @@ public sealed partial class LiquidContainer : VornComponent
     /// <summary>A lit hob or hot pot that it stands on looks at it again, and starts or stops its bubbling.</summary>
     void TellHeat()
     {
-        if (Node.GetInParents<WorldSurface>() is { Type: SurfaceType.CookingSurface, CookingOn: true } hob) hob.TurnOnCooking(true);
-        else if (Node.GetInParents<Container>() is { IsCookingContainer: true, CookingOn: true } pot) pot.TurnOnCooking(true);
+        var (surface, container) = (Node.GetInParents<WorldSurface>(), Node.GetInParents<Container>());
+        if (surface is { Type: SurfaceType.CookingSurface, CookingOn: true }) surface.TurnOnCooking(true);
+        else if (container is { IsCookingContainer: true, CookingOn: true }) container.TurnOnCooking(true);
         else if (IsBoiling) Boil();
     }
 }

@@ -82,19 +82,22 @@ sealed class Pouring(LiquidContainer holder, Item item)
 
     LiquidContainer? FindTarget()
     {
-        if (!holder.CanFillOthers || !HasSomethingToGive || holder.SecondsSinceFill < TimeToPour || Spout is not { } spout) return null;
+        if (!holder.CanFillOthers || !HasSomethingToGive || holder.SecondsSinceFill < TimeToPour) return null;
+        if (Spout is not { } spout) return null;
 
         LiquidContainer? found = null;
         foreach (var other in LiquidContainer.LiquidContainers)
         {
-            if (found is not null && other != target.Other) continue;
-            if (!other.Unfillable && spout.Touches(other.MouthDetectionArea) && !other.Node.IsWithin(item.Node) && !IsShutAway(other))
-                found = other;
+            var isPreferred = found is null || other == target.Other;
+            if (isPreferred && spout.Touches(other.MouthDetectionArea) && CanBeFilled(other)) found = other;
         }
         return found;
     }
 
-    bool IsShutAway(LiquidContainer other) => SceneBlocker.DoesOverlapWithSceneBlockers(other.MouthDetectionArea!, other.Node.Z, other.Node);
+    bool CanBeFilled(LiquidContainer other) =>
+        !other.Unfillable
+        && !other.Node.IsWithin(item.Node)
+        && !SceneBlocker.DoesOverlapWithSceneBlockers(other.MouthDetectionArea!, other.Node.Z, other.Node);
 
     void LetDrink(IDrinker drinker)
     {

@@ -35,9 +35,11 @@ public sealed class Decals : Renderer
             Vertices = new Vector3[corners],
             Uvs = new Vector2[corners],
             Colors = new Color32[corners],
-            Indices = [.. Enumerable.Range(0, maxAmount).SelectMany(slot => quad.Indices.Select(corner => (ushort)(4 * slot + corner)))],
+            Indices = [.. Enumerable.Range(0, maxAmount).SelectMany(IndicesOf)],
             Submeshes = [new(0, maxAmount * quad.Indices.Length, quad.Submeshes[0].Material)],
         };
+
+        IEnumerable<ushort> IndicesOf(int slot) => quad.Indices.Select(corner => (ushort)(slot * Corners.Length + corner));
     }
 
     /// <returns>The decal with its quad and its final size.</returns>
@@ -54,7 +56,8 @@ public sealed class Decals : Renderer
         return Tint(decal);
     }
 
-    public Decal Reduce(Decal decal, float amount) => Tint(decal with { Color = decal.Color with { A = decal.Color.A - amount } });
+    public Decal Reduce(Decal decal, float amount) =>
+        Tint(decal with { Color = decal.Color with { A = decal.Color.A - amount } });
 
     public void Remove(Decal decal)
     {

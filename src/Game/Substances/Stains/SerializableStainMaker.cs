@@ -18,8 +18,8 @@ public sealed class SerializableStainMaker : SerializableBaseCC
         foreach (var (position, size, color, spriteIndex, rotation, index) in stains)
         {
             writer.WriteInt(index);
-            foreach (var value in (ReadOnlySpan<float>)[color.R, color.G, color.B, color.A, size.X, size.Y, position.X, position.Y])
-                writer.WriteFloat(value);
+            ReadOnlySpan<float> values = [color.R, color.G, color.B, color.A, size.X, size.Y, position.X, position.Y];
+            foreach (var value in values) writer.WriteFloat(value);
             writer.WriteInt(spriteIndex);
             writer.WriteInt(rotation);
         }

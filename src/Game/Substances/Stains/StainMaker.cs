@@ -89,8 +89,11 @@ public sealed class StainMaker : ComponentContainer
     static float GetPitchBasedOnSize(PlaysetObject thing) =>
         MathF.Max(0.5f, 2.25f - 0.5f * (thing.WorldCollisionDetector.GroundCollisionBox?.GetWidth() ?? 0f));
 
-    static void Splash(Vector3 place, Color color) =>
-        StainSettings.Instance.Particles?.Instantiate(prepare: node => node.Position = place).Need<ParticleSystem>().SetColor(color);
+    static void Splash(Vector3 place, Color color)
+    {
+        var splash = StainSettings.Instance.Particles?.Instantiate(prepare: node => node.Position = place);
+        splash?.Need<ParticleSystem>().SetColor(color);
+    }
 
     // What settles behind the loading screen has made its stain before.
     bool IsStainedBy(Item item) =>

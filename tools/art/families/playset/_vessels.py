@@ -7,7 +7,8 @@ OPENING_HEIGHT = 11
 
 def opening(half_width, y, colour):
     """The rim of a vessel, seen a little from above."""
-    return [flat(ellipse(0, y, half_width, OPENING_HEIGHT), light(colour)), flat(_inside(half_width, y), mix(shade(colour, 2), INK, 0.45))]
+    hollow = mix(shade(colour, 2), INK, 0.45)
+    return [flat(ellipse(0, y, half_width, OPENING_HEIGHT), light(colour)), flat(_inside(half_width, y), hollow)]
 
 
 def liquid_top(half_width, y):

@@ -99,7 +99,8 @@ def stove_flames(frame):
         for i, x in enumerate((-22, -11, 0, 11, 22)):
             height = (17, 23, 20)[(i + frame) % 3]
             foot, tip = (ring_x + x, -174), (ring_x + x * 1.45, -174 - height)
-            yield typed("Glow", flat(leaf(foot, tip, 12), ORANGE), flat(leaf(foot, (ring_x + x * 1.25, -174 - height * 0.6), 7), LAMPLIGHT))
+            core = (ring_x + x * 1.25, -174 - height * 0.6)
+            yield typed("Glow", flat(leaf(foot, tip, 12), ORANGE), flat(leaf(foot, core, 7), LAMPLIGHT))
     yield typed("Glow", flat(dots(5, *((x, -141) for x in (-54, -18, 18, 54))), LAMPLIGHT))
 
 
