@@ -20,8 +20,8 @@ public sealed class TextRenderer : Renderer
         var slant = Style.FontStyle.HasFlag(FontStyle.Italic) ? ItalicSlant : 0f;
         var pen = new Pen(size * (Style.FontStyle.HasFlag(FontStyle.Bold) ? StrokeFont.BoldPenWidth : StrokeFont.PenWidth));
         foreach (var (glyph, at, color) in layout.Glyphs)
-        foreach (var stroke in glyph.Strokes)
-            pen.Write(Array.ConvertAll(stroke, point => (at + point + new Vector2(point.Y * slant, 0f)) * size), (Color32)color);
+            foreach (var stroke in glyph.Strokes)
+                pen.Write(Array.ConvertAll(stroke, point => (at + point + new Vector2(point.Y * slant, 0f)) * size), (Color32)color);
 
         var mesh = pen.ToMesh();
         mesh.Bounds = new((layout.Box.Min * size).WithZ(0f), (layout.Box.Max * size).WithZ(0f));

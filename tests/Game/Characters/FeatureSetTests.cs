@@ -12,7 +12,10 @@ public sealed class FeatureSetTests
     {
         CharacterFeatureSet look = new()
         {
-            Age = AgeSetting.Old, SkinColor = Red, FacialHairColor = Blue, TorsoBackID = new(77),
+            Age = AgeSetting.Old,
+            SkinColor = Red,
+            FacialHairColor = Blue,
+            TorsoBackID = new(77),
         };
         foreach (var category in Enum.GetValues<Category>()) look.SetFeatureByCategory(category, new(100 + (int)category));
 
@@ -36,12 +39,20 @@ public sealed class FeatureSetTests
     {
         CharacterFeatureSet look = new()
         {
-            Age = AgeSetting.Kid, HairID = new(1), EyesID = new(2), NoseID = new(3), SkinColor = Red,
+            Age = AgeSetting.Kid,
+            HairID = new(1),
+            EyesID = new(2),
+            NoseID = new(3),
+            SkinColor = Red,
         };
 
         look.OverrideWithFeatureSet(new()
         {
-            EyesID = new(9), NoseID = FeatureId.Clear, SkinColor = new(false, Blue), HairColor = Blue, IsFloating = true,
+            EyesID = new(9),
+            NoseID = FeatureId.Clear,
+            SkinColor = new(false, Blue),
+            HairColor = Blue,
+            IsFloating = true,
         });
 
         Assert.Equal(new() { Age = AgeSetting.Kid, HairID = new(1), EyesID = new(9), SkinColor = Red, HairColor = Blue }, look);

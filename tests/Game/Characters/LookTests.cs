@@ -125,7 +125,8 @@ public sealed class LookTests
         var problems = new ContentProblems();
         using var game = new Game(new(TestGame.With(TestGame.Shipped, ($"{folder}/test.quarn", text)), data.Folder)
         {
-            IsPlaying = false, Problems = problems,
+            IsPlaying = false,
+            Problems = problems,
         });
 
         ContentCheck.Run(Game.Content);

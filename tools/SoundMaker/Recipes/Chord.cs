@@ -9,8 +9,14 @@ public sealed record Chord(int Root, int[] Intervals)
 
     static readonly Dictionary<string, int[]> Shapes = new()
     {
-        [""] = [0, 4, 7], ["m"] = [0, 3, 7], ["sus"] = [0, 5, 7], ["6"] = [0, 4, 7, 9], ["m6"] = [0, 3, 7, 9],
-        ["7"] = [0, 4, 7, 10], ["m7"] = [0, 3, 7, 10], ["maj7"] = [0, 4, 7, 11],
+        [""] = [0, 4, 7],
+        ["m"] = [0, 3, 7],
+        ["sus"] = [0, 5, 7],
+        ["6"] = [0, 4, 7, 9],
+        ["m6"] = [0, 3, 7, 9],
+        ["7"] = [0, 4, 7, 10],
+        ["m7"] = [0, 3, 7, 10],
+        ["maj7"] = [0, 4, 7, 11],
     };
 
     public static Chord Parse(string text) =>

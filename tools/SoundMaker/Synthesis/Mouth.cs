@@ -5,8 +5,12 @@ public sealed record Mouth(Glide Low, Glide High, Glide Openness, float Size)
 {
     static readonly Dictionary<string, (float Low, float High, float Openness)> Vowels = new()
     {
-        ["a"] = (780f, 1250f, 1f), ["e"] = (520f, 1900f, 0.8f), ["i"] = (320f, 2350f, 0.7f),
-        ["o"] = (480f, 850f, 0.7f), ["u"] = (330f, 720f, 0.4f), ["m"] = (250f, 1100f, 0.06f),
+        ["a"] = (780f, 1250f, 1f),
+        ["e"] = (520f, 1900f, 0.8f),
+        ["i"] = (320f, 2350f, 0.7f),
+        ["o"] = (480f, 850f, 0.7f),
+        ["u"] = (330f, 720f, 0.4f),
+        ["m"] = (250f, 1100f, 0.06f),
     };
 
     /// <summary>Reads "u>i", which says "whee".</summary>

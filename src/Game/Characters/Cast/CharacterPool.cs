@@ -1,8 +1,8 @@
 namespace Quarn.Characters;
 
 /// <summary>
-/// Keeps the number of characters in a place within what a cheap machine can draw. One that has to go waits on the
-/// sidewalk as a record, with all that it carries, and is made from its template when it is wanted again.
+/// Limits the characters in a place to what a cheap machine can draw. One that has to leave is filed on the sidewalk as a record,
+/// with all that it carries, and is spawned again when it is wanted.
 /// </summary>
 public sealed class CharacterPool
 {
@@ -16,7 +16,9 @@ public sealed class CharacterPool
 
     public bool SpaceForMoreCharacters => inPlay.Count < MaxCharacterAmount;
 
-    /// <summary>In a full place, sends away the one played with longest ago. False when nobody can go.</summary>
+    /// <summary>
+    /// In a full place, sends the character played with longest ago to the sidewalk. False when none can leave.
+    /// </summary>
     public bool MakeRoom()
     {
         if (SpaceForMoreCharacters) return true;
@@ -28,7 +30,7 @@ public sealed class CharacterPool
         return true;
     }
 
-    /// <summary>Takes it out of the place and files it on the sidewalk.</summary>
+    /// <summary>Takes the character out of the place and files its record on the sidewalk.</summary>
     public void ReturnCharacter(Character character)
     {
         var world = OvraSerialization.Instance;

@@ -1,11 +1,11 @@
 namespace Quarn.Characters;
 
-/// <summary>The record of a character. Its pose is not in it: the seat or bed that it is put back on gives that.</summary>
+/// <summary>The record of a character. The pose is not saved: it follows from the seat or bed that it is loaded onto.</summary>
 public sealed class SerializableCharacter : SerializablePlaysetObject
 {
     const int FirstVersionWithAge = 13;
 
-    // Nobody falls ill or changes clothes yet; what a file says of them is kept.
+    // Diseases and default clothes are not used yet; their values are only read and written back.
     readonly List<int> diseases = [];
     bool shouldSpawnDefaultClothes;
 
@@ -17,7 +17,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     public override RecordType GetUniqueID() => RecordType.Character;
 
-    /// <summary>Older than any real one, and by chance, so that each new world has its cast in another order.</summary>
+    /// <summary>A random time stamp, older than any real one, so that each new world has its cast in another order.</summary>
     public void DrawFirstTimeStamp() => InteractedWithTimeStamp = Game.Random.Range(1f, 100f);
 
     public override void Write(SaveDataWriter writer)
@@ -53,14 +53,16 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
         base.Load();
     }
 
-    /// <summary>A baby that is carried comes with whoever carries it.</summary>
+    /// <summary>A carried baby spawns once the character that carries it is in play.</summary>
     public override bool ShouldSpawn() => HoldingCharacter is null
         ? Header.CurrentScene == PlaysetPlugin.CurrentSceneName
         : OvraSerialization.Instance.FindInPlay(HoldingCharacter) is not null;
 
     public override Node? SpawnInstance() => CharacterPool.Instance.MakeRoom() ? base.SpawnInstance() : null;
 
-    /// <summary>An extra, who was authored in a location and not in the list of the cast, is filed there like a thing.</summary>
+    /// <summary>
+    /// An extra (a character authored in a location, not in the cast) has no category, and is filed in its scene like a thing.
+    /// </summary>
     protected override (string? Scene, CategoryID Category) FindWhereabouts()
     {
         var scene = !Game.World.IsPlaying && Character.Place is { } place ? place : base.FindWhereabouts().Scene;

@@ -10,7 +10,7 @@ public sealed class ClothesPool
 
     public static ClothesPool Of(ContentLibrary content) => content.Shared(static content => new ClothesPool(content));
 
-    /// <exception cref="ContentException">They were not cut for this age.</exception>
+    /// <summary><exception cref="ContentException">The clothes have no drawings for this age.</exception></summary>
     public ClothingAnimations GetClothingAnimations(CharacterFeatureClothesAsset clothes, AgeSetting age) =>
         registry.TryGetValue((clothes, age), out var known) ? known : registry[(clothes, age)] = Gather(clothes, age);
 

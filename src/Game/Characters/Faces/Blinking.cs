@@ -1,6 +1,6 @@
 namespace Quarn.Characters;
 
-/// <summary>Shuts the eyes for a moment now and then. Its owner starts it, and updates it each step.</summary>
+/// <summary>Blinks at random intervals. The owner calls <see cref="Start"/> and <see cref="Update"/>.</summary>
 public sealed class Blinking : VornComponent
 {
     [Authored] public bool Enabled = true;
@@ -11,7 +11,7 @@ public sealed class Blinking : VornComponent
 
     float nextBlinkAt;
 
-    /// <summary>The owner switches it off while it sleeps.</summary>
+    /// <summary>False while the owner sleeps.</summary>
     public bool Active { get; set; } = true;
 
     public void Start() => Schedule();

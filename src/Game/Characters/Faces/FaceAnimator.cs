@@ -1,23 +1,23 @@
 namespace Quarn.Characters;
 
-/// <summary>Whoever has a face and can fall ill.</summary>
+/// <summary>The owner of a face, which shows only the sick expression while the owner is sick.</summary>
 public interface IFaceOwner
 {
     bool IsSick { get; }
 }
 
-/// <summary>A face: it shows an expression for a while, and then falls back to the lasting one.</summary>
+/// <summary>A face: shows an expression for a while, then falls back to <see cref="DefaultExpression"/>.</summary>
 public sealed class FaceAnimator : ComponentContainer, IUpdate
 {
-    /// <summary>The lasting expression.</summary>
+    /// <summary>The expression shown while there is no temporary one.</summary>
     [Authored] public FaceExpressionEnum DefaultExpression;
 
-    // A time and no routine, so that a face which is put away in the middle of a smile still ends it.
+    // When the temporary expression ends. A routine would be stopped by switching the face off, and leave the expression on.
     float? fallsBackAt;
 
     public IFaceOwner? Owner { get; private set; }
 
-    /// <summary>What it shows now.</summary>
+    /// <summary>The expression shown now.</summary>
     public FaceExpressionEnum Expression { get; private set; }
 
     List<MeshAnimator> Animators => field ??= Node.GetAllInChildren<MeshAnimator>();

@@ -1,6 +1,6 @@
 namespace Quarn.Characters;
 
-/// <summary>While its prop is on, everybody in it makes the same face. A button steps through the faces.</summary>
+/// <summary>While enabled, gives all characters in a prop the same expression. A button steps to the next one.</summary>
 public sealed class FacialExpressionForcer : Component, ILateUpdate
 {
     static readonly int ExpressionCount = Enum.GetValues<FaceExpressionEnum>().Length;
@@ -8,7 +8,7 @@ public sealed class FacialExpressionForcer : Component, ILateUpdate
     /// <summary>The node under which the prop holds its characters.</summary>
     [Authored] public Node CharacterParent = null!;
 
-    /// <summary>Its stepped animation has a frame for each expression.</summary>
+    /// <summary>The button's stepped animation has a frame for each expression.</summary>
     [Authored] public EffectObject? NextExpressionButton;
 
     [Authored] public FaceExpressionEnum CurrentExpression;
@@ -16,7 +16,7 @@ public sealed class FacialExpressionForcer : Component, ILateUpdate
     readonly List<FaceAnimator> faces = [];
     bool isEnabled;
 
-    /// <summary>Switching off lets all faces relax.</summary>
+    /// <summary>Disabling sets all faces to neutral.</summary>
     public void SetIsEnabled(bool enabled)
     {
         isEnabled = enabled;
@@ -42,7 +42,7 @@ public sealed class FacialExpressionForcer : Component, ILateUpdate
 
     static FaceExpressionEnum Wrapped(int number) => (FaceExpressionEnum)(number % ExpressionCount);
 
-    // They are sought anew each time: one may have left and another come without their number changing.
+    // The faces are looked up each time, since characters come and go.
     void Force(FaceExpressionEnum expression)
     {
         faces.Clear();

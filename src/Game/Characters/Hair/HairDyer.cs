@@ -8,7 +8,7 @@ public sealed class HairDyer : VornComponent
     [Authored] public Color DyeColor;
     [Authored] public float TimeToDye;
 
-    /// <summary>Otherwise it washes out.</summary>
+    /// <summary>False for a bottle that washes dye out.</summary>
     [Authored] public bool IsActualDye = true;
 
     [Authored] public Template? OnChangeParticles;

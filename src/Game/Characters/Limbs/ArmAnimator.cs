@@ -6,7 +6,7 @@ public sealed class ArmAnimator : ComponentContainer
     public enum ArmStateEnum { Straight = 0, Holding = 1, Sleeping = 2 }
 
     const float SleepAngle = -116f;
-    const float HugDrop = 0.45f; // Towards the feet, to leave room for what the upper hand holds.
+    const float HugDrop = 0.45f; // The hugging arm moves this far towards the feet, to leave room for what the other hand holds.
     const int StraightFrame = 0, BentFrame = 1;
 
     /// <summary>The arm's own drawing; its sleeve follows it.</summary>

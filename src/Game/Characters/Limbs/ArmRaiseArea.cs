@@ -1,15 +1,15 @@
 namespace Quarn.Characters;
 
-/// <summary>A stage or a ride: whoever is in it makes a face and throws up the hands.</summary>
+/// <summary>An area, as on a stage or a ride, in which characters make a face and raise their hands.</summary>
 public sealed class ArmRaiseArea : EventAreaBase
 {
     [Authored] public FaceExpressionEnum Expression;
     [Authored] public bool RaiseHands = true;
 
-    /// <summary>Being dragged through it is not enough.</summary>
+    /// <summary>A character reacts only once it is let go, not while it is dragged through.</summary>
     [Authored] public bool OnlyOnRelease;
 
-    /// <summary>Only for those who sit or stand somewhere on this.</summary>
+    /// <summary>If set, only characters attached somewhere below this node react.</summary>
     [Authored] public Node? RequiredParent;
 
     public override void EnterEvent(PlaysetObject thing)

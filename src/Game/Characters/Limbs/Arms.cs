@@ -4,8 +4,8 @@ using Category = Quarn.Characters.CharacterFeatureCategoryEnum;
 namespace Quarn.Characters;
 
 /// <summary>
-/// Both arms of a character, or none. Their pose is worked out anew from all that bears on it, so it does not matter
-/// whether a load first tells of the bed or of the teddy.
+/// Both arms of a character, or none. Their pose is worked out anew at every change, so it does not matter whether a load
+/// restores the bed or the held thing first.
 /// </summary>
 public sealed class Arms : VornComponent
 {
@@ -15,10 +15,10 @@ public sealed class Arms : VornComponent
     DirectionX bedDirection, raised;
     bool areUp;
 
-    /// <summary>The left one first.</summary>
+    /// <summary>The left arm, then the right; empty for a character without arms.</summary>
     public ReadOnlySpan<ArmAnimator> Both => both;
 
-    /// <summary>The right one, if both are.</summary>
+    /// <summary>An empty hand, the right one if both are empty.</summary>
     public Hand? VacantHand => Array.FindLast(both, static arm => arm.Hand.IsVacant)?.Hand;
 
     Character Character => (Character)Owner;
@@ -38,7 +38,7 @@ public sealed class Arms : VornComponent
         }
     }
 
-    /// <summary>Empty hands go up in the air, or down again.</summary>
+    /// <summary>Raises the empty hands in the air, or lowers them.</summary>
     public void SetHandsUp(bool up)
     {
         if (areUp == up) return;
@@ -54,7 +54,9 @@ public sealed class Arms : VornComponent
         Pose();
     }
 
-    /// <summary>The upper arm lies across the chest, and the hands take nothing. None wakes them.</summary>
+    /// <summary>
+    /// Poses the arms for a bed: the upper one lies across the chest, and the hands take nothing. None ends the pose.
+    /// </summary>
     public void SleepTowards(DirectionX direction)
     {
         bedDirection = direction;

@@ -6,18 +6,18 @@ public sealed class FollowLimb : Component, IUpdate
     const float UpAnticlockwise = 115f, UpClockwise = 245f;
     const float RoomToGoUpAnticlockwise = 120f;
     const float TurnSpeed = 7f;
-    const float WeightOfLoad = 4f; // Or a bent arm would fling what it holds into the face.
+    const float WeightOfLoad = 4f; // A loaded arm swings this many times less, or it would fling its load into the face.
 
-    /// <summary>The body whose motion it trails.</summary>
+    /// <summary>The body whose motion the limb trails.</summary>
     [Authored] public Node CharacterBaseTransform = null!;
 
     /// <summary>Twice the weight swings half as far.</summary>
     [Authored] public float ReturnToStartRotationWeight = 1f;
 
-    /// <summary>How far its angle may rise above the one it was authored with.</summary>
+    /// <summary>How many degrees the limb's angle may exceed <see cref="StartAngleLocal"/>.</summary>
     [Authored] public float MaxCWAngleDeviation = 180f;
 
-    /// <summary>How far it may fall below.</summary>
+    /// <summary>How many degrees the limb's angle may fall below <see cref="StartAngleLocal"/>.</summary>
     [Authored] public float MaxACWAngleDeviation = 180f;
 
     Hand? hand;
@@ -26,7 +26,7 @@ public sealed class FollowLimb : Component, IUpdate
 
     public float StartAngleLocal { get; private set; }
 
-    /// <summary>What it reaches for.</summary>
+    /// <summary>The thing that the limb reaches for.</summary>
     public Node? TargetItem
     {
         get => field.OrNull();
@@ -35,7 +35,7 @@ public sealed class FollowLimb : Component, IUpdate
 
     public bool HandsUp { get; set; }
 
-    /// <summary>It flaps wildly with every hop, to be seen from afar.</summary>
+    /// <summary>On the start menu the limb flaps wildly with every hop, to be seen from afar.</summary>
     public bool IsOnStartMenu { get; set; }
 
     public bool IsAllowedToMove => frozenAt is null && hand?.CurrentObject?.Attachment is not { ForceLimbMovementFrozen: true };
@@ -57,13 +57,13 @@ public sealed class FollowLimb : Component, IUpdate
 
     protected override void Created() => (StartAngleLocal, hand) = (Node.LocalAngle, Node.GetInChildren<Hand>());
 
-    // Being put in its place by a load is no motion.
+    // Forgets the jump with which a load put the body in its place, so that the limb does not swing after it.
     protected override void Start() => TakeBodyMotion();
 
-    /// <summary>The angle at which a hanging limb points against this direction.</summary>
+    /// <summary>The angle at which a hanging limb points opposite to this direction.</summary>
     static float Against(Vector2 direction) => float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y));
 
-    // A thing's own position is its foot, and an arm would hardly rise for that.
+    // The limb aims at a thing's middle: the thing's position is its foot, for which an arm would hardly rise.
     static Vector2 MiddleOf(Node thing) => thing.Get<CollisionArea>()?.WorldRect.Center ?? thing.Position2D;
 
     float TargetAngle(Vector2 motion)

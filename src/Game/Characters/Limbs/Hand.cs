@@ -1,19 +1,19 @@
 namespace Quarn.Characters;
 
-/// <summary>Holds one thing: whatever is attached to it. Its node is the palm. Props may have hands too.</summary>
+/// <summary>Holds one thing, which is attached to it. The node is the palm. Props may have hands too.</summary>
 public sealed class Hand : ComponentContainer, IAttachTarget
 {
     public enum Orientation { Right = 0, Left = 1 }
 
-    const float QuietSeconds = 0.1f; // What has only just come into the world is taken without a sound.
+    const float QuietSeconds = 0.1f; // A thing younger than this (just loaded or spawned) is taken without a sound.
 
-    /// <summary>As the viewer sees it.</summary>
+    /// <summary>Left or right as the viewer sees it.</summary>
     [Authored] public Orientation HandOrientation;
 
-    /// <summary>It reaches for what is dragged here, and takes what is let go here.</summary>
+    /// <summary>The hand reaches for a thing dragged into this area, and takes one released in it.</summary>
     [Authored] public CollisionArea? HandArea;
 
-    /// <summary>The character or prop that it belongs to.</summary>
+    /// <summary>The character or prop that the hand belongs to.</summary>
     [Authored] public ComponentContainer? Owner;
 
     public event Action<PlaysetObject>? OnReceiveObject, OnRemoveObject;
@@ -24,10 +24,12 @@ public sealed class Hand : ComponentContainer, IAttachTarget
 
     public bool HoldingSomething => CurrentObject is not null;
 
-    /// <summary>Unlike <see cref="HoldingSomething"/> it changes at once: two fingers cannot fill it in one step.</summary>
+    /// <summary>
+    /// Changes at once, unlike <see cref="HoldingSomething"/>, so two fingers cannot both fill the hand in one step.
+    /// </summary>
     public bool IsVacant => Node.Children.Count == 0;
 
-    /// <summary>It takes nothing, and nothing goes into what it holds.</summary>
+    /// <summary>A sleeping hand takes nothing, and nothing can be put into the thing that it holds.</summary>
     public bool Sleeping
     {
         get;
@@ -45,7 +47,7 @@ public sealed class Hand : ComponentContainer, IAttachTarget
 
     public bool IsBabysHand => Owner is Character { IsBaby: true };
 
-    /// <summary>Its arm; none for a prop's hand.</summary>
+    /// <summary>The hand's arm; null for a prop's hand.</summary>
     public FollowLimb? FollowLimb => Owner is Character ? field ??= Node.GetInParents<FollowLimb>() : null;
 
     TargetKind IAttachTarget.Kind => TargetKind.Hand;

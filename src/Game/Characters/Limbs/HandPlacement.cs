@@ -3,10 +3,10 @@ namespace Quarn.Characters;
 /// <summary>Turns and moves a thing until it lies in a hand as its holding settings say.</summary>
 static class HandPlacement
 {
-    // A thing that names no holding point is held a little below its middle, and a tall one near its foot.
+    // A thing without a holding pivot is gripped at this share of its height, but never higher than the limit.
     const float UsualGripShare = 0.35f, HighestUsualGrip = 0.8f;
 
-    // A wide one, and a baby, are held by the near side, so as not to hide the holder.
+    // Wide things and babies are gripped near the side that faces the holder, so as not to hide the holder.
     const float WideShare = 0.75f, MostTowardsHolder = 0.22f;
 
     public static void Place(PlaysetObject thing, Hand hand)

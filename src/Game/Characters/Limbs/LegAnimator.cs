@@ -17,7 +17,7 @@ public sealed class LegAnimator : ComponentContainer
     /// <summary>The leg's own drawing; its trouser leg follows it.</summary>
     [Authored] public MeshAnimator Animator = null!;
 
-    /// <summary>Where the hip lies, if not as when standing. Sleep is given for a bed with its head at the left.</summary>
+    /// <summary>The hip's position when sitting or asleep (bed's head at the left); null keeps the standing value.</summary>
     [Authored] public float? SittingX, SittingY, SleepingX, SleepingY;
 
     Vector2 hip;
@@ -49,7 +49,7 @@ public sealed class LegAnimator : ComponentContainer
         hip = Node.LocalXY;
     }
 
-    // Straight and with the toes up: a bent knee would come through the blanket.
+    // A sleeper's leg is straight, toes up: a bent knee would poke through the blanket.
     void LieDown(float sign) => Place(new(sign * (SleepingX ?? hip.X), SleepingY ?? hip.Y), mirrored: sign < 0f);
 
     void Ski(bool toTheLeft)

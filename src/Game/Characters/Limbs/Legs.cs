@@ -17,7 +17,7 @@ public sealed class Legs : VornComponent
         Right?.Animate(state, direction);
     }
 
-    /// <summary>On skis they take their stance, and turn when the skis are dragged the other way.</summary>
+    /// <summary>If the ground is a pair of skis, the legs take the skiing pose and turn with the direction of the drag.</summary>
     public void StepOnto(ComponentContainer ground)
     {
         if (SkisOf(ground) is not { } item) return;

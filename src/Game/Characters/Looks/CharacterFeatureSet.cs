@@ -5,7 +5,7 @@ namespace Quarn.Characters;
 /// <summary>A character's look as data: an age, a feature for each part, and colours. It is always copied whole.</summary>
 public record struct CharacterFeatureSet
 {
-    // Both tables are in the order of the binary form.
+    // Features and Colors are listed in the order in which Save writes them.
     static readonly (Category? Category, Field<FeatureId> Of)[] Features =
     [
         (Category.Hair, (ref set) => ref set.HairID),
@@ -42,7 +42,7 @@ public record struct CharacterFeatureSet
     static readonly Field<OptionalColor>[] Colors =
     [
         (ref set) => ref set.SkinColor,
-        (ref set) => ref set.SkinColor, // It has two slots; reading keeps the second.
+        (ref set) => ref set.SkinColor, // The saved form holds the skin colour twice; Load keeps the second.
         (ref set) => ref set.BlushColor,
         (ref set) => ref set.NoseColor,
         (ref set) => ref set.FrecklesColor,
@@ -84,7 +84,7 @@ public record struct CharacterFeatureSet
         if (FieldOf(category) is { } field) field(ref this) = feature;
     }
 
-    /// <summary>Only the skin may have none; the others give what they store, set or not.</summary>
+    /// <summary>Null for a skin colour that is not set. Other colours are returned whether set or not.</summary>
     public readonly Color32? GetColorByCategory(AvatarColorCategory category) => category switch
     {
         AvatarColorCategory.Skin when SkinColor.HasValue => SkinColor.Color,
@@ -104,7 +104,7 @@ public record struct CharacterFeatureSet
         foreach (var color in Colors) color(ref this) = color(ref this) with { Color = new(255, 255, 255) };
     }
 
-    /// <summary>Takes over what the other one sets or clears, but for its floating.</summary>
+    /// <summary>Takes over the age, features and colours that the other set sets or clears. Floating stays as it is.</summary>
     public void OverrideWithFeatureSet(CharacterFeatureSet other)
     {
         if (other.Age != AgeSetting.None) Age = other.Age;
@@ -113,7 +113,7 @@ public record struct CharacterFeatureSet
             if (color(ref other).HasValue) color(ref this) = color(ref other);
     }
 
-    /// <summary>Always 177 bytes. Floating is not among them.</summary>
+    /// <summary>Writes exactly 177 bytes. The floating settings are not saved.</summary>
     public void Save(BinaryWriter writer)
     {
         writer.Write((byte)Age);

@@ -8,11 +8,13 @@ public enum LegHidePurpose { ParentSurfaceHidesLegs = 0, ClothingHidesLegs = 1 }
 /// <summary>Turns a look into a figure: gives each part of the rig below it its drawings and its colours.</summary>
 public sealed class CharacterPartHelper : Component, IChecksContent
 {
-    /// <summary>All that the body itself shows. Clothes are laid over it; hats and masks are things.</summary>
+    /// <summary>
+    /// The categories drawn on the body itself. Clothes are laid over the body; hats and masks are separate things.
+    /// </summary>
     static readonly Category[] BodyCategories =
         [.. Enum.GetValues<Category>().Except([Category.Clothes, Category.Hat, Category.Mask])];
 
-    /// <summary>The look that it wakes up with, and from then on the one that was applied last.</summary>
+    /// <summary>The authored look, and later the one applied last.</summary>
     [Authored] public CharacterFeatureSet FeatureSet;
 
     readonly HashSet<LegHidePurpose> leftLegHiddenFor = [];
@@ -75,7 +77,7 @@ public sealed class CharacterPartHelper : Component, IChecksContent
         TrySetLegRenderersEnabled(DirectionX.Both, !clothes.HidesLegs, LegHidePurpose.ClothingHidesLegs);
     }
 
-    /// <summary>A leg shows only while nothing hides it. A surface hides the trouser leg too; clothes do not.</summary>
+    /// <summary>A leg is drawn only while no purpose hides it. A surface hides the trouser leg too; clothes do not.</summary>
     public void TrySetLegRenderersEnabled(DirectionX side, bool enabled, LegHidePurpose purpose)
     {
         if (side is DirectionX.Left or DirectionX.Both) Request(leftLegHiddenFor, LegLeftMesh, LegLeftAccessory, LeftPant);
@@ -90,7 +92,7 @@ public sealed class CharacterPartHelper : Component, IChecksContent
         }
     }
 
-    /// <summary>Flips an arm or its accessory about its length, for a raised hand has its thumb on the other side.</summary>
+    /// <summary>Mirrors an arm or its accessory, because a raised hand has its thumb on the other side.</summary>
     public void TrySetAnimatorMirrorState(Category category, bool shouldMirror) =>
         Mirror(category, ChosenFor(category), shouldMirror);
 

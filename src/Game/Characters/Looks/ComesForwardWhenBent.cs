@@ -1,6 +1,6 @@
 namespace Quarn.Characters;
 
-/// <summary>The far arm hangs behind the body. Bent, it comes to the front, so that what it holds is seen.</summary>
+/// <summary>Sorts the far arm in front of the body while it is bent, so that what it holds can be seen.</summary>
 public sealed class ComesForwardWhenBent : Component
 {
     [Authored] public MeshAnimator Arm = null!;

@@ -27,7 +27,7 @@ public sealed class Rig
 
     public MeshAnimator? this[BodyPart part] => animators[(int)part];
 
-    /// <summary>Where a feature of this category is drawn, and where its back layer.</summary>
+    /// <summary>The parts that draw the front and the back layer of a feature of this category.</summary>
     public static (BodyPart Front, BodyPart? Back)? PartsOf(Category category) => category switch
     {
         Category.Blush => (Blush, null),
@@ -58,7 +58,9 @@ public sealed class Rig
         _ => null,
     };
 
-    /// <summary>A new animation begins at its first frame, or in the pose of its limb. The same one changes nothing.</summary>
+    /// <summary>
+    /// Gives a part an animation, at the frame of its limb's pose. The animation it already has changes nothing.
+    /// </summary>
     public void Show(BodyPart part, MeshAnimationAsset? animation)
     {
         if (this[part] is not { } animator || animator.Animation == animation) return;
@@ -92,7 +94,7 @@ public sealed class Rig
     {
         if (Enum.TryParse<BodyPart>(node.Name, out var part)) animators[(int)part] ??= node.Get<MeshAnimator>();
 
-        // A baby in its arms has parts of the same names.
+        // Skips what the figure carries: a baby in its arms has parts of the same names.
         foreach (var child in node.Children)
             if (child.Get<ComponentContainer>() is not { IsBaseObject: true }) Collect(child);
     }

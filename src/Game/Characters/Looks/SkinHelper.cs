@@ -3,16 +3,16 @@ namespace Quarn.Characters;
 /// <summary>Shades the skin of a body as a whole: its own colour, and over that the tint of a disease.</summary>
 public sealed class SkinHelper
 {
-    /// <summary>Skin, and all that is drawn on it and must sicken with it.</summary>
+    /// <summary>The skin, and the marks on it that a disease tints too.</summary>
     static readonly UserType[] SkinTypes =
         [UserType.Skin, UserType.Freckle, UserType.Tattoo, UserType.Scar, UserType.Blush, UserType.Wrinkle, UserType.Nose];
 
     readonly List<SvgMeshInterface> meshes = [];
 
-    /// <summary>What the body holds, now or later, is not shaded with it.</summary>
+    /// <summary>Collects the body's own meshes, not those of the things that it holds.</summary>
     public SkinHelper(Node root) => Collect(root);
 
-    /// <summary>Its alpha says how far the skin turns towards it; clear is healthy.</summary>
+    /// <summary>The tint of a disease. Its alpha is the strength; clear means healthy.</summary>
     public Color DiseaseColor
     {
         get;
@@ -34,7 +34,7 @@ public sealed class SkinHelper
         }
     } = 1f;
 
-    /// <summary>For slime and the like: the look keeps its own colour, and brings it back when it is applied.</summary>
+    /// <summary>Recolours the skin, as for slime, until the look is next applied. The look's own colour is unchanged.</summary>
     public void SetSkinColor(Color color)
     {
         foreach (var mesh in meshes)

@@ -8,7 +8,7 @@ public sealed class JumpDetector : Component
 
     [Authored] public CollisionArea JumpDetectionArea = null!;
 
-    /// <summary>Shows frame 1 in a jump, and else frame 0.</summary>
+    /// <summary>Shows frame 1 during a jump, and frame 0 otherwise.</summary>
     [Authored] public MeshAnimator? Animator;
 
     [Authored] public bool RotateOverJump;
@@ -41,7 +41,7 @@ public sealed class JumpDetector : Component
         Item.ScaleComponent.OnMirrored += OnMirrored;
     }
 
-    // After the item has subscribed: its own release stops all its routines, and would stop the tilt back.
+    // Subscribes after the item has: the item's release stops all its routines, and would stop the tilt back to level.
     protected override void Start()
     {
         Parser.OnRelease += OnRelease;
@@ -55,7 +55,7 @@ public sealed class JumpDetector : Component
         Item.ScaleComponent.OnMirrored -= OnMirrored;
     }
 
-    /// <summary>A bar with another one laid on it leaves the jump to that one.</summary>
+    /// <summary>Of obstacles stacked on each other, only the top one makes a jump.</summary>
     static bool CarriesAnotherObstacle(Node node) =>
         node.Children.Count > 0
         && (node.Children[0].Get<CollisionAreaHolder>() is not null || CarriesAnotherObstacle(node.Children[0]));

@@ -17,7 +17,7 @@ public sealed class Walking : VornComponent
     float modifier, timeInStep, stepLength;
     float waddle = WaddleAngle;
 
-    // None once it stands straight, so that beds and hands may turn it as they like.
+    // The angle to tilt towards. Null once the owner is upright again, so that beds and hands can turn it.
     float? tilt;
 
     public bool IsWalking { get; private set; }
@@ -27,7 +27,7 @@ public sealed class Walking : VornComponent
     public void WalkTo(Vector2 place, float walkSpeedModifier = 1f) =>
         (destination, modifier, IsWalking) = (place, walkSpeedModifier, true);
 
-    /// <summary>Leaves it as it is, in mid hop.</summary>
+    /// <summary>Stops at once, even in the middle of a hop.</summary>
     public void Stop()
     {
         (IsWalking, tilt) = (false, null);

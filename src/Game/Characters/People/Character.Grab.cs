@@ -2,7 +2,7 @@ using static Quarn.Characters.LegAnimator;
 
 namespace Quarn.Characters;
 
-// From the finger's first touch to its release.
+// What a character does from a finger's first touch to its release.
 public sealed partial class Character
 {
     public void PublicOnHold(Touch touch)
@@ -28,7 +28,7 @@ public sealed partial class Character
 
     protected override void OnPick(Touch touch, bool insideTouchArea)
     {
-        // Who lies turns upright about the feet and would slip from the finger, so the touched spot glides back to it.
+        // A lying character turns upright about its feet, away from the finger, so the touched spot is moved back under it.
         Drag.CenterTouch = !Maths.NearlySameAngle(Node.Angle, 0f);
         Drag.DragOffset = -Node.PointToLocal(TouchParser!.WorldPointOf(touch));
         base.OnPick(touch, insideTouchArea);
@@ -67,7 +67,7 @@ public sealed partial class Character
         base.OnRelease(touch, insideTouchArea);
     }
 
-    /// <summary>A hand goes before a seat, and a seat before a bed.</summary>
+    /// <summary>A released character tries a hand first, then a seat, then a bed.</summary>
     protected override bool MiddleOnRelease(Touch touch)
     {
         Legs.Animate(LegStateEnum.Standing);
@@ -84,7 +84,7 @@ public sealed partial class Character
         Reactions.OnLifted();
     }
 
-    /// <summary>The legs bend over a seat that would take it, so the child knows when to let go.</summary>
+    /// <summary>The legs bend over a seat that would take the character, so the child knows when to let go.</summary>
     void PreviewSeat()
     {
         var pose = SeatSearch.FindSeat(this) is null ? LegStateEnum.Standing : LegStateEnum.Sitting;

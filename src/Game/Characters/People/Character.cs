@@ -3,8 +3,8 @@ using static Quarn.Characters.LegAnimator;
 namespace Quarn.Characters;
 
 /// <summary>
-/// Somebody to play with. It ties the finger and the surfaces to its collaborators: <see cref="Characters.Arms"/>,
-/// <see cref="Characters.Legs"/>, <see cref="Characters.Sleep"/>, <see cref="Characters.Reactions"/> and the face.
+/// A person or creature. Passes what fingers and surfaces do to it on to its <see cref="Characters.Arms"/>, <see
+/// cref="Characters.Legs"/>, <see cref="Characters.Sleep"/>, <see cref="Characters.Reactions"/> and face.
 /// </summary>
 public sealed partial class Character : PlaysetObject, IPerson
 {
@@ -12,13 +12,13 @@ public sealed partial class Character : PlaysetObject, IPerson
 
     static readonly DateTime StampsBegin = new(2015, 10, 15, 0, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>For the list of the cast: the title of the location in which it is first found.</summary>
+    /// <summary>For a member of the cast: the title of the location in which it is first found.</summary>
     [Authored] public string? Place;
 
-    /// <summary>Its row of the sidewalk shelf.</summary>
+    /// <summary>The character's row on the sidewalk shelf.</summary>
     [Authored] public CategoryID Category;
 
-    /// <summary>Must touch a seat or a bed. Its top edge comes to rest on a seat, and its side on a mattress.</summary>
+    /// <summary>The area that must touch a seat or bed. Its top edge comes to rest on a seat, its side on a mattress.</summary>
     [Authored] public CollisionArea SitDetectionArea = null!;
 
     [Authored] public FaceAnimator FaceAnimator = null!;
@@ -59,7 +59,7 @@ public sealed partial class Character : PlaysetObject, IPerson
 
     public void HandsDown() => Arms.SetHandsUp(false);
 
-    /// <summary>Awake, upright, and with nothing in its face. It stays on whatever it is attached to.</summary>
+    /// <summary>Makes the character awake, upright and neutral of face. It stays attached where it is.</summary>
     public void WakeUpRemotely()
     {
         SittingOnToilet = false;
@@ -72,7 +72,7 @@ public sealed partial class Character : PlaysetObject, IPerson
         Motions.LerpAngle(SurfaceRotation, RotateLerpTime);
     }
 
-    /// <summary>Makes it a passer-by that takes small steps, flaps its limbs, and cannot be taken.</summary>
+    /// <summary>Makes the character a passer-by that takes small steps, flaps its limbs and cannot be dragged.</summary>
     public void SetupForStartMenu()
     {
         foreach (var limb in Node.GetAllInChildren<FollowLimb>()) limb.IsOnStartMenu = true;
@@ -165,7 +165,7 @@ public sealed partial class Character : PlaysetObject, IPerson
 
     public override void LateUpdate(float dt)
     {
-        // A new parent may be enlarged or mirrored, and must not leave its mark.
+        // Undoes the scale that an enlarged or mirrored parent may have left on the node.
         if (Node.LocalScale != GetOriginalRootObjectScale()) Node.LocalScale = GetOriginalRootObjectScale();
         if (PartHelper.FeatureSet.IsFloating) Bob(FeatureSet);
         base.LateUpdate(dt);
@@ -202,7 +202,8 @@ public sealed partial class Character : PlaysetObject, IPerson
         Attachable.OnRelease();
     }
 
-    // Whoever was authored at a seat, a bed or a rug is first found on it. Only once: the child may push a chair behind anyone.
+    // Puts a character onto the seat, bed or floor at which it was authored. Only on its first load: later, a chair behind a
+    // standing character is one that the child pushed there.
     void Settle()
     {
         var isAsAuthored = LoadedThis == LoadType.LOADING && !Touched && !DepthSorting.IsAttached;
@@ -211,7 +212,7 @@ public sealed partial class Character : PlaysetObject, IPerson
         if (mustFall) BoxCastDown();
     }
 
-    // Only what is seen of it floats, so that it is sorted and saved by where it would stand.
+    // Only the drawing bobs, so that the character is sorted and saved by where it stands.
     void Bob(in CharacterFeatureSet look) => ScaleComponent.ScaleTransform?.LocalY =
         Pose == LegStateEnum.Standing ? MathF.Sin(Game.Time.Now * look.FloatingBobSpeed) * look.FloatingBobHeight : 0f;
 }

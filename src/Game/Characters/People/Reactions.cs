@@ -12,7 +12,7 @@ public sealed class Reactions : VornComponent
 
     [Authored] public PlayRandomClip Giggle = new(), Whee = new();
 
-    /// <summary>It is happy where a prop startles everybody else.</summary>
+    /// <summary>The character looks happy when a prop surprises everybody else.</summary>
     [Authored] public bool LovesSurprises;
 
     AudioParams? toiletSound;

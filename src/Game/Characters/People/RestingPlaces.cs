@@ -3,7 +3,9 @@ namespace Quarn.Characters;
 /// <summary>Where a character's feet must be for it to sit or lie on a surface that may be tilted or mirrored.</summary>
 static class RestingPlaces
 {
-    /// <summary>In the middle of a chair; on a sofa where it was let go, as far as the ends allow.</summary>
+    /// <summary>
+    /// The position in the middle of a chair, or on a sofa where the character was let go, kept within its ends.
+    /// </summary>
     public static Vector2 OnSeat(Character character, Collider seat, SurfaceType type)
     {
         var (left, right) = TopOf(seat);
@@ -12,7 +14,7 @@ static class RestingPlaces
         return spot - UpFrom(left, right) * character.SitDetectionArea.LocalRect.Max.Y;
     }
 
-    /// <summary>With the crown at the head end, so that every chin meets the blanket.</summary>
+    /// <summary>The position that puts the top of the head at the bed's head end, so that every chin meets the blanket.</summary>
     public static Vector2 InBed(Character character, Collider mattress, DirectionX headSide)
     {
         var (left, right) = TopOf(mattress);

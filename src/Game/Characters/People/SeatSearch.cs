@@ -3,7 +3,7 @@ namespace Quarn.Characters;
 /// <summary>Finds the seat or the bed that would take a character where it is.</summary>
 static class SeatSearch
 {
-    /// <summary>The frontmost; of equals, the later.</summary>
+    /// <summary>The frontmost seat in reach; of two at the same z, the later in the list.</summary>
     public static SurfaceCollider? FindSeat(Character character)
     {
         SurfaceCollider? front = null;

@@ -3,14 +3,14 @@ namespace Quarn.Characters;
 /// <summary>A character's sleep: shut eyes, snoring, bubbles, and now and then a dream.</summary>
 public sealed class Sleep : VornComponent
 {
-    const float QuietSeconds = 0.1f; // Who is found in bed does not flop into it.
+    const float QuietSeconds = 0.1f; // A character younger than this was loaded into bed, and lies down without a sound.
     const float SnoreVolume = 0.1f, SnoreReach = 30f;
     const float ChanceOfDream = 0.1f;
 
-    /// <summary>A baby never does.</summary>
+    /// <summary>Snores like an adult. Ignored for a baby.</summary>
     [Authored] public bool UseAdultSleepSound;
 
-    /// <summary>At the head, and switched off while it is awake. It stays upright, and carries the next two.</summary>
+    /// <summary>The upright node at the head that carries the sleep particles and the dream bubble. Off while awake.</summary>
     [Authored] public Node? Overhead;
 
     [Authored] public ParticleSystem? SleepParticles;

@@ -1,25 +1,29 @@
 namespace Quarn.Places;
 
 /// <summary>
-/// The state in which each place is first found, saved by the game's own records from the authored place, as a build step.
-/// Things that can travel stand only there: the built place has no nodes for them.
+/// Makes and reads the default states: the records with which each place is first found, saved from the authored place during the
+/// build. Things that can travel exist only as such records; the built place has no nodes for them.
 /// </summary>
 public static class DefaultStates
 {
-    /// <summary>The original records of a scene, new ones at each call. None for a scene that is not saved.</summary>
+    /// <summary>The default records of a scene, as new objects at each call. Empty for a scene that is not saved.</summary>
     public static SceneFile Read(string title) =>
         Game.Content.Pack.TryRead(FilePaths.DefaultSavePathFromSceneTitle(title)) is { } bytes
             ? SceneFile.Read(bytes, title)
             : new();
 
-    /// <summary>The content with the states of these scenes. It starts a game of its own, which does not play.</summary>
+    /// <summary>
+    /// The platform's content plus the default states of these scenes, made in a game of its own that does not play.
+    /// </summary>
     public static ContentPack AddTo(Platform platform, IEnumerable<string> titles)
     {
         using var game = new Game(platform with { IsPlaying = false });
         return platform.Content.With(Make(Game.Content.SceneTitles.Intersect(titles)));
     }
 
-    /// <summary>The files to ship for these scenes, by their names in the content. It needs a game that is not playing.</summary>
+    /// <summary>
+    /// The default-state files of these scenes, by their names in the content. Needs a game that is not playing.
+    /// </summary>
     public static List<(string Name, Func<byte[]> Read)> Make(IEnumerable<string> titles)
     {
         var states = new Dictionary<string, SceneFile>();

@@ -1,14 +1,14 @@
 namespace Quarn.Places;
 
 /// <summary>
-/// Removes things for good: one that is only destroyed as a node is back at the next load. What is built with its place, and
-/// cannot travel, begins there anew.
+/// Removes a thing and its record for good; a thing whose node alone is destroyed is back at the next load. A thing that is built
+/// with its place, and cannot travel, starts again as authored.
 /// </summary>
 public static class OvraDestroyer
 {
     public static void Destroy(ComponentContainer thing) => Destroy(thing.Node);
 
-    /// <summary>With its parts and all that lies on or in it.</summary>
+    /// <summary>Removes the node with its parts and everything that lies on or in it.</summary>
     public static void Destroy(Node node)
     {
         if (!node.Exists()) return;
@@ -20,7 +20,7 @@ public static class OvraDestroyer
 
             OvraSerialization.Instance.ComponentContainersInPlay.Remove(thing.MySaveState.MyID);
             OvraSerialization.Instance.Records.Drop(thing.MySaveState.MyID);
-            thing.MySaveState.IgnoreSerialize = true; // It is whole until the end of the step, and a save might meet it.
+            thing.MySaveState.IgnoreSerialize = true; // The node lives until the end of the step, and a save must skip it.
         }
         node.Destroy();
     }

@@ -16,10 +16,12 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         Game.Scenes.Unloaded += _ => LeavePlace();
     }
 
-    /// <summary>Before the records are taken; false when the child leaves the place, true when play may go on.</summary>
+    /// <summary>
+    /// Raised before the records are saved. The argument is true for a pause, false when the child leaves the place.
+    /// </summary>
     public event Action<bool>? GoingToSaveWorld;
 
-    /// <summary>A step after a load, when all that was loaded has settled.</summary>
+    /// <summary>Raised one step after a load, when the loaded things have settled.</summary>
     public event Action? OnLoadedAll;
 
     public static OvraSerialization Instance => Game.State<OvraSerialization>();
@@ -29,7 +31,9 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
     /// <summary>The saved things of the open place, by their ids.</summary>
     public Dictionary<IDcomponent, ComponentContainer> ComponentContainersInPlay { get; } = [];
 
-    /// <summary>The open place was loaded to the end. Else nothing is saved, lest half a place replace a whole one.</summary>
+    /// <summary>
+    /// The open place has loaded completely. Until then nothing is saved, so that half a place never replaces a whole one.
+    /// </summary>
     public bool IsLoaded { get; private set; }
 
     /// <summary>The last save has not reached the disk yet.</summary>
@@ -68,7 +72,9 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         LastLoadTime = Stopwatch.GetElapsedTime(began);
     }
 
-    /// <summary>Brings further things into the open place from their records: those that answer that they should spawn.</summary>
+    /// <summary>
+    /// Spawns into the open place those of the records whose <see cref="SerializableBaseCC.ShouldSpawn"/> is true.
+    /// </summary>
     public void Spawn(IEnumerable<SerializableBaseCC> records)
     {
         var load = new RecordLoad(this);
@@ -93,7 +99,9 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         LastSaveTime = Stopwatch.GetElapsedTime(began);
     }
 
-    /// <summary>Saves and files the records of a thing, its parts and its load, before it is put away during play.</summary>
+    /// <summary>
+    /// Saves and files the records of a thing, its parts and what it carries, before it is put away during play.
+    /// </summary>
     public void SaveCC(ComponentContainer thing) =>
         Capture(thing.Node.GetAllInChildren<ComponentContainer>(includeInactive: true));
 
@@ -120,7 +128,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         SceneDepthHandler.Instance.Run(LoadedAll());
     }
 
-    // Waits, so that the things have started and their holders have heard of them while they still count as loading.
+    // Waits a step, so that things still count as loading while they start and their holders are told of them.
     IEnumerator<Wait> LoadedAll()
     {
         yield return Wait.NextStep;

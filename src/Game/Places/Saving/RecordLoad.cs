@@ -1,16 +1,16 @@
 namespace Quarn.Places;
 
-/// <summary>One load: ties things to records, then lets those load. What goes wrong with a thing costs only that.</summary>
+/// <summary>One load: binds things to their records, then loads the records. An error costs only the thing that has it.</summary>
 sealed class RecordLoad(OvraSerialization world)
 {
     readonly List<ComponentContainer> bound = [];
 
-    // Things whose record is missing or of another kind than they need now, each with what is left of that record.
+    // Things whose record is missing or of the wrong kind, each with that old record, if any.
     readonly List<(ComponentContainer Thing, SerializableInternalCC? Old)> misfits = [];
 
     WorldRecords Records => world.Records;
 
-    /// <summary>The things that came with the scene know their own ids.</summary>
+    /// <summary>Binds the things that were built with the scene, which already have their ids.</summary>
     public void BindBuiltPlace(string title)
     {
         BringBackParked(title);
@@ -28,10 +28,10 @@ sealed class RecordLoad(OvraSerialization world)
         foreach (var thing in things.Where(thing => thing.IsBaseObject)) Attempt(thing.MySaveState.MyID, thing.PostLoad);
     }
 
-    /// <summary>The place's own travelling things.</summary>
+    /// <summary>Spawns the travelling things in the place's own store.</summary>
     public void SpawnThingsOf(string title) => SpawnAmong(Records[title], title);
 
-    /// <summary>Those of the cast who were left in the place, with all they carry.</summary>
+    /// <summary>Spawns the cast members who were left in the place, with all that they carry.</summary>
     public void SpawnSidewalkStuff(string title) => SpawnAmong(Records.Sidewalk, title);
 
     public void TrySpawn(SerializableBaseCC record)
@@ -64,16 +64,17 @@ sealed class RecordLoad(OvraSerialization world)
         }
     }
 
-    // What is in a place's own store is there, whatever its header says; the sidewalk's store holds those of all places.
+    // A record in a place's own store is in that place, whatever its header says. In the sidewalk's store, the header decides.
     static bool IsIn(SerializableInternalCC record, RecordStore store, string title) =>
         store.Title == title || record.Header.CurrentScene == title;
 
     static bool IsDue(SerializableBaseCC record)
     {
-        // For an authored thing the content has the last word: the record may be older than a change to it.
+        // The content decides whether an authored thing is spawned: its record may be older than a change to the content.
         if (!record.Header.Instantiated) return record.Id.FindPlaced() is { } placed && DefaultStates.IsLeftOut(placed);
 
-        // What was held here must not wait for a holder who is gone from the content, or began anew elsewhere.
+        // A held thing is spawned even if its holder is not: the holder may have left the content, or been reset to another
+        // place.
         return record.ShouldSpawn() || record is SerializablePlaysetObject { HoldingCharacter: not null };
     }
 
@@ -84,7 +85,8 @@ sealed class RecordLoad(OvraSerialization world)
         if (thing.MySICC is SerializableBaseCC fresh && old is SerializableBaseCC placed) fresh.TakePlaceOf(placed);
     }
 
-    // A thing that was thrown away waits in the cache for its home to open again; what characters lost, for the storage.
+    // Moves records from the cache to the place being opened: thrown-away things to their original scene, and things owned by
+    // characters to the storage.
     void BringBackParked(string title)
     {
         foreach (var record in Records.Cache.Records.ToList())
@@ -94,7 +96,7 @@ sealed class RecordLoad(OvraSerialization world)
         }
     }
 
-    // Holders before what they hold, which asks for them.
+    // Holders are spawned first, because a held thing's ShouldSpawn looks for its holder.
     void SpawnAmong(RecordStore store, string title)
     {
         TrySpawnCharacters(store, title, spawnHeldCharacters: false);
@@ -103,7 +105,7 @@ sealed class RecordLoad(OvraSerialization world)
             if (record is not SerializableCharacter && IsIn(record, store, title)) SpawnIfDue(record);
     }
 
-    // The most recently played with first: where not all fit, the others go to the sidewalk.
+    // Spawns the most recently played-with characters first; those that do not fit go to the sidewalk.
     void TrySpawnCharacters(RecordStore store, string title, bool spawnHeldCharacters)
     {
         var due = store.Records.OfType<SerializableCharacter>()
@@ -136,7 +138,8 @@ sealed class RecordLoad(OvraSerialization world)
         thing.PostLoad();
     });
 
-    // The parts of an authored thing keep their numbers when the template gains or loses one; the others have only their order.
+    // The ids for a thing's parts. An authored thing's come from the content, and survive a change of template. A spawned thing's
+    // parts are matched to the record by order, or by kind if their number has changed.
     List<IDcomponent> PartIds(SerializableBaseCC record, List<ComponentContainer> parts)
     {
         var authored = record.Id.FindPlaced()?.Get<ComponentContainer>() is { } placed ? ThingParts.Of(placed) : null;
@@ -172,7 +175,7 @@ sealed class RecordLoad(OvraSerialization world)
     {
         var (count, whole) = (0, record as SerializableBaseCC ?? record.MyCC?.GetBaseObject()?.MySICC as SerializableBaseCC);
 
-        // The limit ends the climb when records carry each other in a ring.
+        // The limit on count ends the loop if damaged records carry each other in a ring.
         for (; whole?.ParentID is not null && count < bound.Count; count++)
             whole = world.FindInPlay(whole.ParentID)?.GetBaseObject()?.MySICC as SerializableBaseCC;
         return count;

@@ -11,13 +11,13 @@ public sealed class RecordStore(string title)
 
     public uint HighestID { get; internal set; }
 
-    /// <summary>A record came or went since it was last written.</summary>
+    /// <summary>A record was added or removed since the store was last written.</summary>
     internal bool IsChanged { get; set; }
 
-    /// <summary>It is older than the other stores, so some of its things may have moved on.</summary>
+    /// <summary>The store was not read from its newest file, so some of its things may be in other stores by now.</summary>
     internal bool IsStale { get; init; }
 
-    /// <summary>It has been compared with the shipped state.</summary>
+    /// <summary>The things that the store lacked have been added from the default state.</summary>
     internal bool IsComplete { get; set; }
 
     public SerializableInternalCC? Find(IDcomponent? id) => id is null ? null : records.GetValueOrDefault(id);

@@ -3,11 +3,11 @@ namespace Quarn.Places;
 /// <summary>Saves when the child lets go for a moment, so that a power cut does not cost a whole visit.</summary>
 public sealed class SaveInLulls : Component, IUpdate
 {
-    const float SecondsOfLull = 2f; // All that was dropped has landed by then, and no finger feels the short hold-up.
+    const float SecondsOfLull = 2f; // By then dropped things have landed, and no finger feels the save's short delay.
     const float LeastSecondsApart = 30f;
 
     float sinceSave;
-    float? sinceTouch; // None while there is nothing new to save.
+    float? sinceTouch; // Null until the first touch after a save.
 
     public void Update(float dt)
     {

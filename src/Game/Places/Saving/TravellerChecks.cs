@@ -1,6 +1,8 @@
 namespace Quarn.Places;
 
-/// <summary>A thing that travels is its template and its saved state, no more. This tells an author who expects more.</summary>
+/// <summary>
+/// A travelling thing is rebuilt from its template and record alone. This reports authored values that it would lose.
+/// </summary>
 static class TravellerChecks
 {
     static readonly string[] AlwaysSaved = ["is", "at", "angle", "under", "active", "savedAs"];
@@ -25,7 +27,7 @@ static class TravellerChecks
         var field = given.Key[(given.Key.IndexOf('.') + 1)..];
         if (given.Below is "") return AlwaysSaved.Contains(given.Key) || thing.IsSavedState(field);
 
-        // What it carries has a record and a check of its own; what is taken away stands only in the template.
+        // Overrides of a carried thing are checked with that thing. One that was removed is found only in the template.
         var path = given.Below.Split('/', StringSplitOptions.RemoveEmptyEntries);
         return LeadsToLoad(path, thing.Node) || LeadsToLoad(path, template);
     }

@@ -22,7 +22,9 @@ public sealed class WorldRecords(StateIO files)
         }
     }
 
-    /// <summary>The active state of a scene: what was saved of it, and the shipped things that are nowhere yet.</summary>
+    /// <summary>
+    /// The active state of a scene: its saved records, plus the default records of things that are in no store yet.
+    /// </summary>
     public RecordStore this[string title]
     {
         get
@@ -40,7 +42,9 @@ public sealed class WorldRecords(StateIO files)
         Put(record, this[title]);
     }
 
-    /// <summary>Takes a thing that is not in play, with its parts and its load, to stand free in another place.</summary>
+    /// <summary>
+    /// Moves the records of a thing that is not in play, with its parts and what it carries, to stand free in another place.
+    /// </summary>
     public void Move(SerializableBaseCC thing, string title, Vector2 position)
     {
         var from = AllStores().First(store => store.Find(thing.Id) == thing);
@@ -57,14 +61,14 @@ public sealed class WorldRecords(StateIO files)
         }
     }
 
-    /// <summary>The world forgets the thing, and an authored one does not come back from its shipped state.</summary>
+    /// <summary>Forgets a thing for good: an authored one does not come back from the default state.</summary>
     public void Drop(IDcomponent id)
     {
         foreach (var store in stores.Values) store.Remove(id);
         if (id.FindPlaced() is not null) MetaData.RemotelyTrashedIDs.Add(id);
     }
 
-    /// <summary>May read every file of the world.</summary>
+    /// <summary>Looks for a record in all stores, which may read every file of the world.</summary>
     public SerializableInternalCC? FindSerializableInAnyDictionary(IDcomponent id, out RecordStore? store)
     {
         foreach (var scene in PlaysetPlugin.Locations) _ = this[scene.Title];
@@ -73,7 +77,7 @@ public sealed class WorldRecords(StateIO files)
         return store?.Find(id);
     }
 
-    /// <summary>Among the characters and in the open place.</summary>
+    /// <summary>Looks for a record in the sidewalk's store and in the open place's.</summary>
     public SerializableInternalCC? FindSerializableInRelevantStateDicts(IDcomponent? id) =>
         Sidewalk.Find(id) ?? this[PlaysetPlugin.CurrentSceneName].Find(id);
 
@@ -96,7 +100,7 @@ public sealed class WorldRecords(StateIO files)
     {
         this[openTitle].IsChanged = Sidewalk.IsChanged = Cache.IsChanged = true;
 
-        // Once written, a stale store would pass for a fresh one, so what has moved on must leave it first.
+        // Once written, a stale store looks fresh, so first remove its records of things that are in other stores by now.
         var stale = stores.Values.Where(store => store is { IsChanged: true, IsStale: true, IsComplete: false }).ToList();
         stale.ForEach(Complete);
 
@@ -115,7 +119,7 @@ public sealed class WorldRecords(StateIO files)
             if (!record.MyCC.Exists()) record.MyCC = null;
     }
 
-    /// <summary>Every place begins again. The counter of new ids goes on, since the files that stay may hold such ids.</summary>
+    /// <summary>Resets every place. The counter of new ids is kept, since files that are not deleted may hold such ids.</summary>
     internal void DestroyAll()
     {
         files.WaitUntilWritten();
@@ -160,7 +164,7 @@ public sealed class WorldRecords(StateIO files)
         }
     }
 
-    // One rule serves the first visit, new content and lost records: a shipped thing that is nowhere in the world begins here.
+    // Adds the default record of each thing that is in no store. This covers the first visit, new content and lost records alike.
     void Complete(RecordStore store)
     {
         store.IsComplete = true;

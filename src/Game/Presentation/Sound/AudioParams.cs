@@ -57,25 +57,52 @@ public sealed class AudioParams : Component
 
         return new AudioParams
         {
-            Clip = clip, Emitter = emitter, Volume = volume, Force2D = force2D, Loop = loop, Delay = delay, Pitch = pitch,
-            PitchVariation = pitchVariation, MaxDistance = maxDistance, MinDistance = minDistance, Pan = pan,
+            Clip = clip,
+            Emitter = emitter,
+            Volume = volume,
+            Force2D = force2D,
+            Loop = loop,
+            Delay = delay,
+            Pitch = pitch,
+            PitchVariation = pitchVariation,
+            MaxDistance = maxDistance,
+            MinDistance = minDistance,
+            Pan = pan,
         };
     }
 
     /// <param name="emitter">None means where the listener is.</param>
     public static AudioParams Create(Node? emitter, AudioParameters from) => new()
     {
-        Clip = from.Clip, Emitter = emitter ?? AudioManager.Instance?.Node, Volume = from.Volume, Force2D = from.Force2D,
-        Loop = from.Loop, Delay = from.Delay, Pitch = from.Pitch, PitchVariation = from.PitchVariation,
-        MaxDistance = from.MaxDistance, MinDistance = from.MinDistance, Pan = from.Pan, Priority = from.Priority,
+        Clip = from.Clip,
+        Emitter = emitter ?? AudioManager.Instance?.Node,
+        Volume = from.Volume,
+        Force2D = from.Force2D,
+        Loop = from.Loop,
+        Delay = from.Delay,
+        Pitch = from.Pitch,
+        PitchVariation = from.PitchVariation,
+        MaxDistance = from.MaxDistance,
+        MinDistance = from.MinDistance,
+        Pan = from.Pan,
+        Priority = from.Priority,
     };
 
     /// <summary>The copy has the usual priority and belongs to no event.</summary>
     public static AudioParams CreateCopy(AudioParams from) => new()
     {
-        Clip = from.Clip, Emitter = from.Emitter, Volume = from.Volume, Force2D = from.Force2D, Loop = from.Loop,
-        Delay = from.Delay, Pitch = from.Pitch, PitchVariation = from.PitchVariation, MaxDistance = from.MaxDistance,
-        MinDistance = from.MinDistance, Pan = from.Pan, SpatialBlend = from.SpatialBlend,
+        Clip = from.Clip,
+        Emitter = from.Emitter,
+        Volume = from.Volume,
+        Force2D = from.Force2D,
+        Loop = from.Loop,
+        Delay = from.Delay,
+        Pitch = from.Pitch,
+        PitchVariation = from.PitchVariation,
+        MaxDistance = from.MaxDistance,
+        MinDistance = from.MinDistance,
+        Pan = from.Pan,
+        SpatialBlend = from.SpatialBlend,
     };
 
     protected override void Created() => Emitter = Node;

@@ -11,7 +11,9 @@ public class CharacterFeatureAsset : Asset, IChecksContent
 
     [Authored] public FeatureMetadata Metadata = new();
 
-    /// <summary>It follows from the name. A renamed feature writes its old one here, for the sake of saved looks.</summary>
+    /// <summary>
+    /// By default the CRC-32 of the name. Give a renamed feature its old ID, so that saved looks still find it.
+    /// </summary>
     [Authored]
     public int ID
     {

@@ -12,7 +12,7 @@ public sealed class CharacterFeatureClothesAsset : CharacterFeatureAsset
 
     [Authored] public bool ForBabies;
 
-    /// <summary>Its own legs take the place of the wearer's.</summary>
+    /// <summary>The clothes' own legs are drawn in place of the wearer's.</summary>
     [Authored] public bool HidesLegs;
 
     public CharacterFeatureClothesAsset() => Category = CharacterFeatureCategoryEnum.Clothes;
@@ -25,7 +25,7 @@ public sealed class CharacterFeatureClothesAsset : CharacterFeatureAsset
     {
         base.CheckContent(complain);
 
-        // The registry refuses a cut that has no drawings.
+        // GetClothingAnimations throws for an age that has no drawings.
         foreach (var age in Enum.GetValues<AgeSetting>().Where(Fits))
             ClothesPool.Of(Game.Content).GetClothingAnimations(this, age);
     }

@@ -1,6 +1,6 @@
 namespace Quarn.Characters;
 
-/// <summary>All features that the settings describe, found by their ids. Of two with one id, the first counts.</summary>
+/// <summary>All features in the settings, by id. If two share an id, the first counts.</summary>
 public sealed class CharacterFeatureHub
 {
     readonly OrderedDictionary<FeatureId, CharacterFeatureAsset> features = [];
@@ -17,6 +17,6 @@ public sealed class CharacterFeatureHub
 
     public CharacterFeatureAsset? GetCharacterFeature(FeatureId id) => features.GetValueOrDefault(id);
 
-    /// <summary>In the order in which they were written.</summary>
+    /// <summary>The features in the order in which the settings list them.</summary>
     public IReadOnlyList<CharacterFeatureAsset> GetAllCharacterFeatures() => features.Values;
 }

@@ -5,7 +5,7 @@ public readonly record struct FeatureId(int Value) : IFromText<FeatureId>
 {
     public static FeatureId None => default;
 
-    /// <summary>In a look that is laid over another: take this feature away.</summary>
+    /// <summary>In a look that overrides another: removes the feature.</summary>
     public static FeatureId Clear => new(-1);
 
     public static FeatureId FromText(string text, ContentLibrary content) =>

@@ -7,7 +7,7 @@ public static class FilePaths
     public const string MetaData = "meta_data";
     public const string SaveMetaData = $"{MetaData}/save_meta_data.dat";
 
-    /// <summary>Files that could not be read are kept here, for whoever wants to find out why.</summary>
+    /// <summary>The folder in which unreadable files are kept for diagnosis.</summary>
     public const string PutAside = "put_aside";
 
     public static string ActiveStatePathForScene(string title) =>
@@ -16,7 +16,7 @@ public static class FilePaths
     public static string DefaultSavePathFromSceneTitle(string title) =>
         $"DefaultSaveFiles/{PlaysetPlugin.CurrentApp.Product.ConfigurationId}/{title}.default.sav";
 
-    /// <summary>The title of the scene whose state this is, or whose last good copy.</summary>
+    /// <summary>The scene title in the path of an active state or of its last good copy.</summary>
     public static string? SceneTitleOf(string path) =>
         path.LastIndexOf(".dat", StringComparison.Ordinal) is var end and > 0 ? path[(ActiveStates.Length + 1)..end] : null;
 }

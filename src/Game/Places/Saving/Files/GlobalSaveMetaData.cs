@@ -1,12 +1,14 @@
 namespace Quarn.Places;
 
-/// <summary>What the saved world knows apart from any place.</summary>
+/// <summary>The part of the saved world that belongs to no place.</summary>
 public sealed class GlobalSaveMetaData
 {
-    /// <summary>Things that are gone for good, though a shipped state still has them.</summary>
+    /// <summary>The ids of things that are gone for good, although a default state still has them.</summary>
     public HashSet<IDcomponent> RemotelyTrashedIDs { get; private init; } = [];
 
-    /// <summary>Saved behind the ids, and so with the world: no crash can make a number be given out twice.</summary>
+    /// <summary>
+    /// The last number given to an instantiated thing. Saved with the world, so that no crash can make it be given out twice.
+    /// </summary>
     public int InstantiatedUniqueIDcounter { get; set; }
 
     public static GlobalSaveMetaData Read(byte[] bytes)

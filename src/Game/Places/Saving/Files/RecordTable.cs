@@ -3,8 +3,9 @@ using System.Buffers.Binary;
 namespace Quarn.Places;
 
 /// <summary>
-/// Stands behind the content of a save file, where plain readers stop, so that a damaged record costs only itself.
-/// For each record its place, length and checksum; then their count, a checksum of all that is no record, and a mark.
+/// A table at the end of a save file, so that a damaged record does not cost the others. It holds each record's place, length and
+/// checksum; then their count, a checksum of everything but the records, and a mark. Readers that do not know the table stop
+/// before it.
 /// </summary>
 public sealed class RecordTable
 {
@@ -47,7 +48,7 @@ public sealed class RecordTable
         return file;
     }
 
-    /// <summary>None when the file has no table, or when anything but its records is damaged.</summary>
+    /// <summary>The file's table; null if it has none, or if anything but its records is damaged.</summary>
     public static RecordTable? Of(byte[] file)
     {
         if (file.Length < FootLength || (uint)IntAt(file, file.Length - sizeof(int)) != Mark) return null;
@@ -60,7 +61,7 @@ public sealed class RecordTable
         return fits && table.ChecksumOfTheRest == (uint)IntAt(file, file.Length - 2 * sizeof(int)) ? table : null;
     }
 
-    /// <summary>CRC-32C, which the processor works out itself.</summary>
+    /// <summary>CRC-32C, for which processors have an instruction.</summary>
     public static uint Checksum(ReadOnlySpan<byte> bytes, uint before = 0)
     {
         var sum = ~before;

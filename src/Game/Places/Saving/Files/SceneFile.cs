@@ -14,7 +14,9 @@ public sealed class SceneFile
     /// <summary>One line for each record that had to be left out.</summary>
     public List<string> Losses { get; } = [];
 
-    /// <exception cref="InvalidDataException">Nothing in it can be trusted, or it is of another version.</exception>
+    /// <summary>
+    /// <exception cref="InvalidDataException">The file is damaged outside its records, or of another version.</exception>
+    /// </summary>
     public static SceneFile Read(byte[] bytes, string title, bool hasCameraPositions = false)
     {
         var table = RecordTable.Of(bytes);
@@ -28,7 +30,7 @@ public sealed class SceneFile
         else file.ReadChecked(reader, table);
         file.ReadRest(reader);
 
-        // A file without a table is fine, but not one with something else in its place.
+        // A file may lack a table, but bytes left over after the content mean that its table is damaged.
         if (table is null && reader.Position != bytes.Length) throw new InvalidDataException("Its head or table is damaged.");
         return file;
     }

@@ -14,7 +14,7 @@ public sealed class StateIO : IDisposable
 
     readonly Folder folder;
 
-    // Only whoever is writing touches it. What could not be written goes with the next save, which relies on it.
+    // Files still to be written; used only by the writing task. After a failed save they go out with the next one.
     readonly Dictionary<string, byte[]> unwritten = [];
     Task writing = Task.CompletedTask;
 
@@ -29,24 +29,26 @@ public sealed class StateIO : IDisposable
 
     public string[] List(string subFolder) => folder.List(subFolder);
 
-    /// <summary>Returns at once. A file of no bytes is deleted, and its last good copy with it.</summary>
+    /// <summary>Saves the files in the background. An empty file means: delete it and its last good copy.</summary>
     public void Commit(IReadOnlyDictionary<string, byte[]> files) =>
         writing = writing.ContinueWith(_ => Attempt("Saving the world", () => Write(files)), TaskScheduler.Default);
 
     public void WaitUntilWritten() => writing.Wait();
 
-    /// <summary>What the file holds, or else its last good copy; none when neither is there and readable.</summary>
-    /// <param name="isStale">It did not come from the newest file, so the other files may have moved on since.</param>
+    /// <summary>
+    /// Parses the file, or else its last good copy; null when neither can be read. <paramref name="isStale"/> is true when the
+    /// newest file could not be used, so that the other files may be newer than the result.
+    /// </summary>
     public T? Read<T>(string name, Func<byte[], T> parse, out bool isStale) where T : class
     {
-        // On a disk that can only be read, a committed save is still waiting for its names.
+        // On a read-only disk a committed save could not be renamed, so its files still end in ".new".
         var isWaiting = folder.Exists(CommitFile) && folder.Exists(name + NewEnding);
         var newest = TryRead(isWaiting ? name + NewEnding : name, parse);
         isStale = newest is null;
         return newest ?? TryRead(name + LastGoodEnding, parse);
     }
 
-    /// <summary>Keeps the bytes under a name that no earlier damaged file has.</summary>
+    /// <summary>Keeps a damaged file's bytes in the put-aside folder, without replacing an earlier one.</summary>
     public void PutAside(string name, byte[] bytes) =>
         Attempt($"Putting {name} aside", () => folder.Write(AsideName(name, bytes), bytes));
 
@@ -61,7 +63,7 @@ public sealed class StateIO : IDisposable
         ? $"{FilePaths.PutAside}/{name}.unread-{Guid.NewGuid():n}"
         : $"{FilePaths.PutAside}/{name}.{RecordTable.Checksum(bytes):x8}";
 
-    // Catches all: a file that is too big for its disk, for one, is no IOException, and the background would fail unheard.
+    // Catches every exception: not all disk failures are IOExceptions, and a background task would fail silently.
     static void Attempt(string what, Action work)
     {
         try
@@ -87,7 +89,7 @@ public sealed class StateIO : IDisposable
             Log.Error($"{name} cannot be read and is put aside: {error.Message}", withStackTrace: false);
             Game.Platform.Host.TrackEvent("Read File Failed", ("message", $"Error while reading {name}"));
 
-            // Out of the way, or the next save would make it the last good copy.
+            // Moves the damaged file away, or the next save would make it the last good copy.
             Attempt($"Putting {name} aside", () => folder.Move(name, AsideName(name, bytes)));
             return null;
         }
@@ -99,7 +101,7 @@ public sealed class StateIO : IDisposable
         WriteUnwritten();
     }
 
-    // A disk may take names in another order than they were given, so each stage is flushed before the next relies on it.
+    // A disk may reorder the creation and renaming of files, so each stage is flushed before the next relies on it.
     void WriteUnwritten()
     {
         FinishCommit();
@@ -111,7 +113,7 @@ public sealed class StateIO : IDisposable
         FinishCommit();
     }
 
-    // May be cut short anywhere and begun again.
+    // Renames the ".new" files of a committed save. Safe to interrupt at any point and run again.
     void FinishCommit()
     {
         if (!folder.Exists(CommitFile)) return;
