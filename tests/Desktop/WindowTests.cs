@@ -42,7 +42,9 @@ public class WindowTests
         checks.Fill(new(255, 241, 216));
         for (var i = 0; i < 4; i++) checks[i, 0] = checks[0, i] = checks[i, i] = new(122, 91, 160);
         var (sprite, square) = (game.Get<SpriteRenderer>("Sprite"), Rect.Around(default, new(1.6f)));
-        (sprite.Sprite, sprite.TextureScale, sprite.TextureOffset) = (new(checks, square), new(2f), new(0.25f, 0f));
+        sprite.Sprite = new(checks, square);
+        sprite.TextureScale = new(2f);
+        sprite.TextureOffset = new(0.25f, 0f);
         game.Get<SpriteRenderer>("Halo").Sprite = new(null, square, blend: Blend.Additive);
     }
 

@@ -61,7 +61,9 @@ public sealed class ParticleTests
     {
         using var game = TestGame.In(Fountain);
         var fountain = game.Get<ParticleSystem>("Fountain");
-        (fountain.FollowsNode, fountain.Birth.Life, fountain.Node.LocalScale) = (followsNode, new(9f), new(-3f, 1f, 1f));
+        fountain.FollowsNode = followsNode;
+        fountain.Birth.Life = new(9f);
+        fountain.Node.LocalScale = new(-3f, 1f, 1f);
         fountain.Stop();
         fountain.Emit(1);
 

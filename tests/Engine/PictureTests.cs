@@ -9,7 +9,8 @@ public class PictureTests
     {
         using var game = TestGame.In(Camera);
         var camera = Game.MainCamera!;
-        (camera.Node.Position2D, camera.Size) = (new(10f, 1f), 3f);
+        camera.Node.Position2D = new(10f, 1f);
+        camera.Size = 3f;
 
         Near(new(10f, 4f), camera.ScreenToWorld(new(960f, 1080f)));
         Near(new(1140f, 540f), camera.WorldToScreen(new(11f, 1f)));

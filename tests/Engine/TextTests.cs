@@ -14,7 +14,8 @@ public sealed class TextTests
         var everyCharacter = string.Concat(Enumerable.Range(' ', '~' - ' ' + 1).Select(code => (char)code));
         Assert.All(everyCharacter, character => Assert.True(StrokeFont.HasGlyph(character)));
 
-        (label.Text, label.Style) = ($"Hi\n{everyCharacter}", label.Style with { Anchor = anchor });
+        label.Text = $"Hi\n{everyCharacter}";
+        label.Style = label.Style with { Anchor = anchor };
 
         var box = label.Bounds.Rect;
         var sizeInEms = new Vector2(StrokeFont.WidthOf(everyCharacter), 2f * StrokeFont.LineHeight);

@@ -11,7 +11,8 @@ static class Label
     {
         var size = Math.Min(LetterSize, width / StrokeFont.WidthOf(text));
         using var pen = new SKPaint { Color = color, StrokeWidth = StrokeFont.PenWidth * size };
-        (pen.StrokeCap, pen.IsAntialias) = (SKStrokeCap.Round, true);
+        pen.StrokeCap = SKStrokeCap.Round;
+        pen.IsAntialias = true;
 
         var left = -StrokeFont.WidthOf(text) * size / 2;
         foreach (var glyph in text.Select(StrokeFont.GlyphOf))

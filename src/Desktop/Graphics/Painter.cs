@@ -60,7 +60,8 @@ sealed class Painter
 
         Clear(pass.Background);
         instances.Fill(picture, pass);
-        (inUse, boundMesh) = (null, null);
+        inUse = null;
+        boundMesh = null;
         for (var i = 0; i < batches.Length; i++)
         {
             instances.Select(i);

@@ -99,5 +99,9 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     // A second Ctrl-C ends a game that hangs.
-    void Interrupt(PosixSignalContext signal) => (signal.Cancel, wasInterrupted) = (!wasInterrupted, true);
+    void Interrupt(PosixSignalContext signal)
+    {
+        signal.Cancel = !wasInterrupted;
+        wasInterrupted = true;
+    }
 }

@@ -44,14 +44,23 @@ public sealed class ClipAnimation : Component, IPlayback, IChecksContent
     public void Play(string name, float blendSeconds = 0f)
     {
         clip = Clips.GetValueOrDefault(name) ?? throw new ContentException($"{this} has no clip \"{name}\".", Node.Source);
-        (Playing, time, sinceBeginning, this.blendSeconds) = (name, 0f, 0f, blendSeconds);
+        Playing = name;
+        time = 0f;
+        sinceBeginning = 0f;
+        this.blendSeconds = blendSeconds;
         plays++;
         valuesBefore.Clear();
         foreach (var track in clip.Tracks) valuesBefore.Add(track.Read(NodeOf(track)));
     }
 
     [Operation]
-    public void Stop() => (clip, Playing, plays) = (null, null, plays + 1);
+
+    public void Stop()
+    {
+        clip = null;
+        Playing = null;
+        plays++;
+    }
 
     protected internal override void TurnedOn()
     {
@@ -66,7 +75,8 @@ public sealed class ClipAnimation : Component, IPlayback, IChecksContent
 
         var (from, to, length) = (time, time + dt * Speed, current.Length);
         var comesRound = current.Loops && length > 0f && to >= length;
-        (time, sinceBeginning) = (comesRound ? to % length : to, sinceBeginning + dt);
+        time = comesRound ? to % length : to;
+        sinceBeginning += dt;
         Pose(current);
         if (!current.Loops && to > length && sinceBeginning >= blendSeconds) Stop();
 

@@ -12,8 +12,13 @@ public sealed class Tween
     float overshoot = Easing.UsualOvershoot;
     float elapsed;
 
-    internal Tween(Entity target, string value, float seconds, Func<Action<float>> begin) =>
-        (Target, Value, this.seconds, this.begin) = (target, value, seconds, begin);
+    internal Tween(Entity target, string value, float seconds, Func<Action<float>> begin)
+    {
+        Target = target;
+        Value = value;
+        this.seconds = seconds;
+        this.begin = begin;
+    }
 
     public bool IsRunning { get; private set; } = true;
 
@@ -25,7 +30,8 @@ public sealed class Tween
 
     public Tween With(Ease ease, float overshoot = Easing.UsualOvershoot)
     {
-        (this.ease, this.overshoot) = (ease, overshoot);
+        this.ease = ease;
+        this.overshoot = overshoot;
         return this;
     }
 

@@ -14,7 +14,8 @@ public sealed class Binding
 
     public Binding(Component target, string operation)
     {
-        (this.target, this.operation) = (target, operation);
+        this.target = target;
+        this.operation = operation;
         Find(target, operation);
     }
 

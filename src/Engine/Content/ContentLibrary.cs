@@ -13,7 +13,11 @@ public sealed class ContentLibrary
     /// <param name="problems">Where mistakes are gathered; without it they go to the log.</param>
     internal ContentLibrary(World world, ContentPack pack, ContentKinds kinds, ContentProblems? problems)
     {
-        (World, Pack, Kinds, definitions, this.problems) = (world, pack, kinds, pack.Definitions, problems);
+        World = world;
+        Pack = pack;
+        Kinds = kinds;
+        definitions = pack.Definitions;
+        this.problems = problems;
         definitions.Mistakes.ForEach(Report);
     }
 

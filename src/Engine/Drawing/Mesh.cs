@@ -27,7 +27,11 @@ public sealed class Mesh
     public Bounds Bounds
     {
         get => bounds ??= Measure();
-        set => (bounds, Version) = (value, Version + 1);
+        set
+        {
+            bounds = value;
+            Version++;
+        }
     }
 
     /// <summary>Differs after every change.</summary>
@@ -42,7 +46,11 @@ public sealed class Mesh
         Submeshes = [new(0, 6, material)],
     };
 
-    public void Changed() => (bounds, Version) = (null, Version + 1);
+    public void Changed()
+    {
+        bounds = null;
+        Version++;
+    }
 
     public Mesh Copy() => new()
     {

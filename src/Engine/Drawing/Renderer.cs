@@ -11,7 +11,11 @@ public abstract class Renderer : Component
     public Mesh? Mesh
     {
         get => mesh ??= MakeMesh();
-        set => (mesh, measuredAt) = (value, null);
+        set
+        {
+            mesh = value;
+            measuredAt = null;
+        }
     }
 
     /// <summary>Multiplies the mesh's colours. With an alpha below 1 even an opaque mesh fades, as one piece.</summary>
@@ -60,7 +64,11 @@ public abstract class Renderer : Component
         get
         {
             var now = (Node.PlaceVersion, Mesh?.Version ?? -1);
-            if (measuredAt != now) (bounds, measuredAt) = ((mesh?.Bounds ?? default).ToWorld(Node), now);
+            if (measuredAt != now)
+            {
+                bounds = (mesh?.Bounds ?? default).ToWorld(Node);
+                measuredAt = now;
+            }
             return bounds;
         }
     }

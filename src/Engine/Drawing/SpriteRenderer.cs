@@ -17,7 +17,11 @@ public class SpriteRenderer : Renderer
     public Sprite? Sprite
     {
         get;
-        set => (field, Mesh) = (value, null);
+        set
+        {
+            field = value;
+            Mesh = null;
+        }
     }
 
     /// <summary>The plain rectangle's size. Its middle is the node.</summary>
@@ -25,7 +29,11 @@ public class SpriteRenderer : Renderer
     public Vector2 Size
     {
         get;
-        set => (field, Mesh) = (value, null);
+        set
+        {
+            field = value;
+            Mesh = null;
+        }
     }
 
     protected override Mesh? MakeMesh() =>

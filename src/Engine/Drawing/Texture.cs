@@ -28,7 +28,9 @@ public sealed class Texture(int width, int height)
     /// <summary>Leaves it clear.</summary>
     public void Resize(int width, int height)
     {
-        (Width, Height, Pixels) = (width, height, new Color32[width * height]);
+        Width = width;
+        Height = height;
+        Pixels = new Color32[width * height];
         Changed();
     }
 }

@@ -23,8 +23,12 @@ public sealed class Canvas : Component, ILateUpdate
     protected internal override void TurnedOn()
     {
         const int cameraOrderOfLowestCanvas = 100;
-        (Camera.IsMain, Camera.Size, Camera.Near, Camera.Far) = (false, Height / 2f, -Depth / 2f, Depth / 2f);
-        (Camera.Order, Camera.On) = (cameraOrderOfLowestCanvas + Order, true);
+        Camera.IsMain = false;
+        Camera.Size = Height / 2f;
+        Camera.Near = -Depth / 2f;
+        Camera.Far = Depth / 2f;
+        Camera.Order = cameraOrderOfLowestCanvas + Order;
+        Camera.On = true;
 
         var berth = FirstBerth;
         while (IsTaken(berth)) berth -= BerthSpacing;

@@ -6,7 +6,11 @@ public sealed class Image : Renderer, IChecksContent
     public Texture? Texture
     {
         get;
-        set => (field, Mesh) = (value, null);
+        set
+        {
+            field = value;
+            Mesh = null;
+        }
     }
 
     public float Alpha

@@ -41,7 +41,8 @@ public class PointerTarget : Component, IChecksContent
     protected internal override void TurnedOff()
     {
         World.Pointers.Remove(this);
-        (fingersDown, fingersInside) = (0, 0);
+        fingersDown = 0;
+        fingersInside = 0;
     }
 
     internal bool IsAt(Vector2 screenPoint) =>

@@ -60,7 +60,8 @@ public sealed class Pointers
         var isInside = touch.Phase != TouchPhase.Cancelled && TargetAt(touch.Position) == hold.Target;
         if (isInside && !hold.IsInside) hold.Target?.Enter();
         if (!isInside && hold.IsInside) hold.Target?.Leave();
-        (hold.IsInside, hold.IsOver) = (isInside, touch.IsOver);
+        hold.IsInside = isInside;
+        hold.IsOver = touch.IsOver;
         if (!touch.IsOver) return;
 
         hold.Target?.Release(isInside);

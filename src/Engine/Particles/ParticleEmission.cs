@@ -27,7 +27,13 @@ public sealed class ParticleEmission
 
     internal bool IsRunning { get; private set; }
 
-    internal void Begin() => (IsRunning, time, owed, isBurstDue) = (true, -Delay, 0f, true);
+    internal void Begin()
+    {
+        IsRunning = true;
+        time = -Delay;
+        owed = 0f;
+        isBurstDue = true;
+    }
 
     internal void End() => IsRunning = false;
 
@@ -41,7 +47,11 @@ public sealed class ParticleEmission
 
         owed += (isBurstDue ? Burst : 0) + PerSecond * dt + PerUnit * distance;
         isBurstDue = time >= Duration;
-        if (isBurstDue) (IsRunning, time) = (Loops, Duration > 0f ? time % Duration : 0f);
+        if (isBurstDue)
+        {
+            IsRunning = Loops;
+            time = Duration > 0f ? time % Duration : 0f;
+        }
 
         var born = (int)owed;
         owed -= born;

@@ -125,13 +125,16 @@ public class ParticleSystem : Renderer, IPlayback
     void PlayAlone()
     {
         var resumes = IsPaused && IsAlive(withChildren: false);
-        (IsPlaying, IsPaused, lastPlace) = (true, false, null);
+        IsPlaying = true;
+        IsPaused = false;
+        lastPlace = null;
         if (!resumes && !Emission.IsRunning) Emission.Begin();
     }
 
     void StopAlone()
     {
-        (IsPlaying, IsPaused) = (false, false);
+        IsPlaying = false;
+        IsPaused = false;
         Emission.End();
     }
 

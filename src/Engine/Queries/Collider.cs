@@ -32,7 +32,11 @@ public abstract class Collider : Component
 
     private protected abstract Vector2 LocalCorner(int index);
 
-    private protected void Reshape<T>(ref T measure, T value) => (measure, cornersVersion) = (value, -1);
+    private protected void Reshape<T>(ref T measure, T value)
+    {
+        measure = value;
+        cornersVersion = -1;
+    }
 
     Collider Recompute()
     {

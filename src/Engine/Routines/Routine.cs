@@ -16,7 +16,10 @@ public sealed class Routine
 
     internal Routine(IEnumerator<Wait> steps, Node node, Component? starter, Clock clock, bool mayRun)
     {
-        (Steps, Node, Starter, this.clock) = (steps, node, starter, clock);
+        Steps = steps;
+        Node = node;
+        Starter = starter;
+        this.clock = clock;
         State = mayRun ? RoutineState.Running : RoutineState.Stopped;
         if (mayRun) node.RunningRoutines++;
     }

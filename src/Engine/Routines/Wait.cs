@@ -5,7 +5,12 @@ public readonly struct Wait
 {
     internal enum Kind { Steps, Seconds, RealSeconds, EndOfFrame, Routine, While, Until }
 
-    Wait(Kind kind, float amount = 0f, object? subject = null) => (For, Amount, Subject) = (kind, amount, subject);
+    Wait(Kind kind, float amount = 0f, object? subject = null)
+    {
+        For = kind;
+        Amount = amount;
+        Subject = subject;
+    }
 
     public static Wait NextStep => Steps(1);
 

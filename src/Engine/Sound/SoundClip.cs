@@ -12,10 +12,18 @@ public sealed class SoundClip : IFromText<SoundClip>
     readonly Func<Recording> load;
     Recording? recording;
 
-    public SoundClip(string name, short[] samples, int beats = 0) => (Name, load) = (name, () => new Recording(samples, beats));
+    public SoundClip(string name, short[] samples, int beats = 0)
+    {
+        Name = name;
+        load = () => new Recording(samples, beats);
+    }
 
     /// <summary>The file is read when the clip is first needed.</summary>
-    public SoundClip(string name, Func<byte[]> readFile) => (Name, load) = (name, () => Parse(readFile()));
+    public SoundClip(string name, Func<byte[]> readFile)
+    {
+        Name = name;
+        load = () => Parse(readFile());
+    }
 
     public string Name { get; }
 

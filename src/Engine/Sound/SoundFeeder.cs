@@ -53,12 +53,15 @@ public sealed class SoundFeeder(Mixer mixer, ISoundDevice device)
 
         if (hasSaidMissing) Log.Info("A sound device is there again.");
         reserve = new(device.HelpingFrames);
-        (mixer.IsHeard, hasSaidMissing, lastFed) = (true, false, now);
+        mixer.IsHeard = true;
+        hasSaidMissing = false;
+        lastFed = now;
     }
 
     void GoWithout(double now)
     {
         if (!hasSaidMissing) Log.Warning("There is no sound device. The game plays silently until one is plugged in.");
-        (hasSaidMissing, nextTry) = (true, now + SecondsBetweenTries);
+        hasSaidMissing = true;
+        nextTry = now + SecondsBetweenTries;
     }
 }

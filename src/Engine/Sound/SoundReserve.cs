@@ -23,9 +23,17 @@ sealed class SoundReserve(int helping)
     /// <param name="waiting">The frames that were left when the sound thread came back.</param>
     public void Note(int waiting, double now)
     {
-        if (waiting < Crumb / 2) (helpings, hasDroppedOut) = (Math.Min(helpings + 1, MostHelpings), true);
+        if (waiting < Crumb / 2)
+        {
+            helpings = Math.Min(helpings + 1, MostHelpings);
+            hasDroppedOut = true;
+        }
 
         if (waiting <= helping) unneededSince = null;
-        else if (now - (unneededSince ??= now) >= SecondsOfProof) (helpings, unneededSince) = (Math.Max(helpings - 1, 1), null);
+        else if (now - (unneededSince ??= now) >= SecondsOfProof)
+        {
+            helpings = Math.Max(helpings - 1, 1);
+            unneededSince = null;
+        }
     }
 }

@@ -22,7 +22,11 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     public DepthSort DepthSorting
     {
         get;
-        set => (field, value.Owner) = (value, this);
+        set
+        {
+            field = value;
+            value.Owner = this;
+        }
     }
 
     /// <summary>Raised by a surface after it took a thing on.</summary>
@@ -58,7 +62,11 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     public bool Falling
     {
         get;
-        set => (field, Destination) = (value, null);
+        set
+        {
+            field = value;
+            Destination = null;
+        }
     }
 
     /// <summary>The local place and angle in which its fall will end. A save in mid-air takes these.</summary>
@@ -129,7 +137,11 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>What it is made from again after a load.</summary>
     public Template? GetTemplate() => MySICC is { } record ? record.Header.Template : MySaveState.MyID.FindPlaced()?.Template;
 
-    public void Bind(SerializableInternalCC record) => (MySICC, record.MyCC) = (record, this);
+    public void Bind(SerializableInternalCC record)
+    {
+        MySICC = record;
+        record.MyCC = this;
+    }
 
     public SerializableInternalCC BindNewRecord()
     {

@@ -178,6 +178,10 @@ public class MixerTests
 
         public bool TryOpen() => IsOpen = IsPresent;
         public void Write(ReadOnlySpan<float> stereo) => WaitingFrames += stereo.Length / 2;
-        public void Close() => (IsOpen, WaitingFrames) = (false, 0);
+        public void Close()
+        {
+            IsOpen = false;
+            WaitingFrames = 0;
+        }
     }
 }

@@ -104,7 +104,8 @@ public sealed class LookTests
         Color? Shown(BodyPart part, UserType type) => kim[part].SvgMeshInterface.Palette!.Shown((int)type);
         var (look, green) = (kim.Parts.FeatureSet, new Color(0f, 1f, 0f));
 
-        (kim.Parts.Skin.DiseaseColor, kim.Parts.Skin.DiseaseGradient) = (green with { A = 0.5f }, 0.5f);
+        kim.Parts.Skin.DiseaseColor = green with { A = 0.5f };
+        kim.Parts.Skin.DiseaseGradient = 0.5f;
         Assert.Equal(Color.Lerp(look.SkinColor.Color, green, 0.25f), Shown(ArmLeftMesh, UserType.Skin));
         Assert.Equal(Shown(Head, UserType.Skin), Shown(Nose, UserType.Nose));
         Assert.Equal(look.HairColor.Color, Shown(HairFront, UserType.Hair));

@@ -79,7 +79,8 @@ public sealed class CountedBehaviourTests : IDisposable
 
         public void Update(float dt)
         {
-            (Updates, HadStarted) = (Updates + 1, HasStarted);
+            Updates++;
+            HadStarted = HasStarted;
             WhenUpdated?.Invoke();
         }
     }

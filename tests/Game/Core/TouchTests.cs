@@ -85,7 +85,8 @@ public sealed class TouchTests : IDisposable
     public void Two_fingers_on_one_thing_are_timed_and_measured_apart()
     {
         var thing = Receiver("a");
-        (thing.AllowedTouches, thing.PressDisableIfMove) = (2, true);
+        thing.AllowedTouches = 2;
+        thing.PressDisableIfMove = true;
         Down(1);
         Down(2);
         Down(3);

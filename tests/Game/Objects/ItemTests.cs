@@ -37,13 +37,18 @@ public sealed class ItemTests
             """;
         using var game = TestGame.In("""Place: { is: "Play scene", right: 22 }, Stew: { is: Stew, at: [5, -5] }""", Parts);
         var (stew, someId) = (game.Get<Item>("Stew"), new IDcomponent("Elsewhere", 7));
-        (stew.SpawnerComponent.NumberOfObjects, stew.SpawnerComponent.SpawnedItemIndices) = (3, [2, 5]);
+        stew.SpawnerComponent.NumberOfObjects = 3;
+        stew.SpawnerComponent.SpawnedItemIndices = [2, 5];
         stew.SpawnerComponent.SpawnedItemIDs = stew.Seed.ProduceHashes = [someId];
-        (stew.CookableComponent.CurCookState, stew.Combine.IsSliced) = (Cookable.CookStates.Medium, true);
-        (stew.LiquidHolder.LiquidComponent.FizzAmount, stew.LiquidHolder.LiquidComponent.LiquidColor) = (4, new(1f, 0f, 1f, 1f));
-        (stew.Trashable.FoodSecondary, stew.ClothingComponent.ClothesTag) =
-            (new(0.1f, 0.2f, 0.3f, 1f), Clothing.ClothesTagEnum.IceSkates);
-        (stew.DispensedComponent.TouchedOnce, stew.GrownFromSeedID, stew.GoUpsideDown) = (true, someId, true);
+        stew.CookableComponent.CurCookState = Cookable.CookStates.Medium;
+        stew.Combine.IsSliced = true;
+        stew.LiquidHolder.LiquidComponent.FizzAmount = 4;
+        stew.LiquidHolder.LiquidComponent.LiquidColor = new(1f, 0f, 1f, 1f);
+        stew.Trashable.FoodSecondary = new(0.1f, 0.2f, 0.3f, 1f);
+        stew.ClothingComponent.ClothesTag = Clothing.ClothesTagEnum.IceSkates;
+        stew.DispensedComponent.TouchedOnce = true;
+        stew.GrownFromSeedID = someId;
+        stew.GoUpsideDown = true;
         var before = StateOf(stew);
 
         game.Session.Restart();

@@ -54,9 +54,12 @@ static class PeopleSheets
 
     /// <summary>The first of each kind of feature on one face, the second of each on the next, and so on.</summary>
     static IEnumerable<Model> EveryFaceFeature(List<Model> people) =>
-        Enumerable.Range(0, FaceFeatures.Max(category => All(category).Length)).Select(i => FaceFeatures.Aggregate(
-            people[^(1 + i % people.Count)],
-            (model, category) => model.With(category, NthOf(category, i))) with { Name = NthOf(Category.Eyes, i)!.Name });
+        Enumerable.Range(0, FaceFeatures.Max(category => All(category).Length)).Select(i =>
+        {
+            var person = people[^(1 + i % people.Count)];
+            var face = FaceFeatures.Aggregate(person, (model, category) => model.With(category, NthOf(category, i)));
+            return face with { Name = NthOf(Category.Eyes, i)!.Name };
+        });
 
     // What every face needs is used again when it runs out.
     static CharacterFeatureAsset? NthOf(Category category, int index) =>

@@ -51,10 +51,12 @@ sealed class FieldTable
         PropertyInfo { CanWrite: true } property =>
             new(property.Name, property.PropertyType, IsPlain(property.PropertyType), property.GetValue, property.SetValue),
         FieldInfo field => new(field.Name, field.FieldType, IsPlain(field.FieldType), field.GetValue, field.SetValue),
-        _ => Describe(member.DeclaringType!.GetField($"<{member.Name}>k__BackingField", Own)
-            ?? throw new InvalidOperationException($"{member.DeclaringType}.{member.Name} is authored, so it needs a setter."))
-            with { Name = member.Name },
+        _ => Describe(BackingFieldOf(member)) with { Name = member.Name },
     };
+
+    static FieldInfo BackingFieldOf(MemberInfo property) =>
+        property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", Own)
+        ?? throw new InvalidOperationException($"{property.DeclaringType}.{property.Name} is authored, so it needs a setter.");
 
     static bool IsPlain(Type type) => type == typeof(string) || (type.IsValueType && Of(type).Fields.All(field => field.IsPlain));
 }

@@ -35,7 +35,7 @@ sealed class TreeCopier(Predicate<Node>? leaveOut)
         foreach (var component in original.Components)
             copies[component] = copy.Add((Component)FieldTable.Of(component.GetType()).Make());
         foreach (var child in original.Children)
-            if (leaveOut?.Invoke(child) != true) CopyShape(child).Link(copy, null);
+            if (leaveOut is null || !leaveOut(child)) CopyShape(child).Link(copy, null);
         return copy;
     }
 

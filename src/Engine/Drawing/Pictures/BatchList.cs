@@ -33,12 +33,20 @@ sealed class BatchList
 
     public void BeginPass(Camera camera, GlobalValues values)
     {
-        (globals, near, depthPerUnit) = (values, camera.Node.Z + camera.Near, 1f / (camera.Far - camera.Near));
-        (firstOfPass, hasWrittenDepth, mustClearDepth) = (batches.Count, false, false);
+        globals = values;
+        near = camera.Node.Z + camera.Near;
+        depthPerUnit = 1f / (camera.Far - camera.Near);
+        firstOfPass = batches.Count;
+        hasWrittenDepth = false;
+        mustClearDepth = false;
     }
 
     /// <summary>What comes from now on lies over all that came before, whatever its z.</summary>
-    public void BeginLayer() => (mustClearDepth, hasWrittenDepth) = (mustClearDepth || hasWrittenDepth, false);
+    public void BeginLayer()
+    {
+        mustClearDepth = mustClearDepth || hasWrittenDepth;
+        hasWrittenDepth = false;
+    }
 
     public void Add(Renderer renderer, Mesh mesh, Submesh submesh, Stroke stroke)
     {

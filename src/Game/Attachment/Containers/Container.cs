@@ -10,7 +10,11 @@ public partial class Container : ComponentContainer, IAttachTarget
     readonly ContainerEffects effects;
     bool hidesContents;
 
-    public Container() => (arrivals, effects) = (new(this), new(this));
+    public Container()
+    {
+        arrivals = new(this);
+        effects = new(this);
+    }
 
     public event Action<Container, bool>? OnItemsActiveStateChanged;
 

@@ -26,6 +26,9 @@ public readonly record struct SerializableDispenseObject(bool DispenseNewOnFirst
         writer.WriteBool(TouchedOnce);
     }
 
-    public void Load(DispenseObject thing) =>
-        (thing.DispenseNewOnFirstTouch, thing.TouchedOnce) = (DispenseNewOnFirstTouch, TouchedOnce);
+    public void Load(DispenseObject thing)
+    {
+        thing.DispenseNewOnFirstTouch = DispenseNewOnFirstTouch;
+        thing.TouchedOnce = TouchedOnce;
+    }
 }

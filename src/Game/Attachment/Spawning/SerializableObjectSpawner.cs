@@ -25,9 +25,13 @@ public readonly record struct SerializableObjectSpawner(
 
     public void Load(ObjectSpawner spawner)
     {
-        (spawner.ForcedSpawnIndex, spawner.SpawnedItemIDs) = (ForcedSpawnIndex, [.. SpawnedItemIDs]);
+        spawner.ForcedSpawnIndex = ForcedSpawnIndex;
+        spawner.SpawnedItemIDs = [.. SpawnedItemIDs];
         if (!spawner.UseInstances)
-            (spawner.NumberOfObjects, spawner.SpawnedItemIndices) = (NumberOfObjects, [.. SpawnedItemIndices]);
+        {
+            spawner.NumberOfObjects = NumberOfObjects;
+            spawner.SpawnedItemIndices = [.. SpawnedItemIndices];
+        }
     }
 
     static List<int> ReadIndices(SaveDataReader reader)

@@ -27,7 +27,11 @@ public sealed class Squash : Component, IUpdate
     public void DoSquash(bool fatSquash = false)
     {
         if (State is StateEnum.Idle or StateEnum.Squashing)
-            (State, progress, pulseSpeed) = (StateEnum.Squashing, 0f, fatSquash ? Speed * FatSlowness : Speed);
+        {
+            State = StateEnum.Squashing;
+            progress = 0f;
+            pulseSpeed = fatSquash ? Speed * FatSlowness : Speed;
+        }
     }
 
     public void SetPushed(bool isPushed) => State = isPushed ? StateEnum.Pushed : StateEnum.Recovering;

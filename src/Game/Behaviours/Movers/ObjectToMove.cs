@@ -26,7 +26,12 @@ public sealed class ObjectToMove
     internal void Put(bool moved) => Place = moved ? MoveToLocalPosition : home;
 
     /// <summary>From where it is, also when that is halfway.</summary>
-    internal void SetOut(bool forth) => (from, to, progress) = (Place, forth ? MoveToLocalPosition : home, 0f);
+    internal void SetOut(bool forth)
+    {
+        from = Place;
+        to = forth ? MoveToLocalPosition : home;
+        progress = 0f;
+    }
 
     /// <summary>Without a curve it eases out.</summary>
     internal void Advance(float share, Curve? curve)

@@ -39,7 +39,10 @@ public sealed partial class StepTappableObject : VornComponent
 
         hasStarted = true;
         if (AnimationLowend is not null && GameManager.IsLowEndDevice)
-            (Animation, FramesPerClick) = (AnimationLowend, FramesPerClickLowend);
+        {
+            Animation = AnimationLowend;
+            FramesPerClick = FramesPerClickLowend;
+        }
         BecomeActiveAnimation();
         RemoveAnimator?.Jump(CurrentFrame);
         EnterStep();

@@ -18,7 +18,11 @@ public sealed partial class TappableObject : VornComponent
     Routine? delayedSet;
     StateEnum stateAfterDelay;
 
-    public TappableObject() => (animations, effects) = (new(this), new(this));
+    public TappableObject()
+    {
+        animations = new(this);
+        effects = new(this);
+    }
 
     /// <summary>Before anything is shown or heard; <see cref="State"/> is still the old one.</summary>
     public event StateSwitchDelegate? PreTurnedOn, PreTurnedOff;

@@ -25,8 +25,15 @@ sealed class ToggleAnimations(TappableObject toggle)
         if (toggle.Animator is not { } animator) return;
 
         if (toggle.IsOn && toggle.LoopingOnAnimation is { } loop)
-            (animator.Animation, animator.Loop) = (loop, MeshAnimator.Forever);
-        else if (toggle.ToggleAnimation is { } once) (animator.Animation, animator.Loop) = (once, 0);
+        {
+            animator.Animation = loop;
+            animator.Loop = MeshAnimator.Forever;
+        }
+        else if (toggle.ToggleAnimation is { } once)
+        {
+            animator.Animation = once;
+            animator.Loop = 0;
+        }
     }
 
     void ShowOn(MeshAnimator animator, bool silently)
@@ -54,7 +61,8 @@ sealed class ToggleAnimations(TappableObject toggle)
     // From the frame that is shown, so that a door that is half shut opens again from there.
     static void Move(MeshAnimator animator, MeshAnimationAsset animation, bool on, bool silently)
     {
-        (animator.Animation, animator.Loop) = (animation, 0);
+        animator.Animation = animation;
+        animator.Loop = 0;
         if (silently) animator.Stop(on ? animator.LastFrame : 0);
         else if (on) animator.Play(animator.CurrentFrame, 1f);
         else animator.PlayReversed(animator.CurrentFrame, 1f);

@@ -43,13 +43,15 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     public override void Save()
     {
-        (InteractedWithTimeStamp, Age) = (Character.InteractedWithTimeStamp, Character.Age);
+        InteractedWithTimeStamp = Character.InteractedWithTimeStamp;
+        Age = Character.Age;
         base.Save();
     }
 
     public override void Load()
     {
-        (Character.InteractedWithTimeStamp, Age) = (InteractedWithTimeStamp, Character.Age);
+        Character.InteractedWithTimeStamp = InteractedWithTimeStamp;
+        Age = Character.Age;
         base.Load();
     }
 

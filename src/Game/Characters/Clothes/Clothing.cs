@@ -40,6 +40,10 @@ public readonly record struct SerializableClothing(bool IsClothing, bool IsWorn,
         writer.WriteInt((int)ClothesTag);
     }
 
-    public void Load(Clothing clothes) =>
-        (clothes.Enabled, clothes.IsWorn, clothes.ClothesTag) = (IsClothing, IsWorn, ClothesTag);
+    public void Load(Clothing clothes)
+    {
+        clothes.Enabled = IsClothing;
+        clothes.IsWorn = IsWorn;
+        clothes.ClothesTag = ClothesTag;
+    }
 }

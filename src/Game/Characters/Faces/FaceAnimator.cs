@@ -84,7 +84,8 @@ public sealed class FaceAnimator : ComponentContainer, IUpdate
 
     void FallBack()
     {
-        (fallsBackAt, Expression) = (null, DefaultExpression);
+        fallsBackAt = null;
+        Expression = DefaultExpression;
         foreach (var animator in Animators) animator.Jump((int)DefaultExpression);
     }
 }

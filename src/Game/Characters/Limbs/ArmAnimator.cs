@@ -57,5 +57,9 @@ public sealed class ArmAnimator : ComponentContainer
         Place(new(-shoulder.X, shoulder.Y - HugDrop), mirrored: true);
     }
 
-    void Place(Vector2 position, bool mirrored = false) => (Node.LocalXY, Node.LocalScaleX) = (position, mirrored ? -1f : 1f);
+    void Place(Vector2 position, bool mirrored = false)
+    {
+        Node.LocalXY = position;
+        Node.LocalScaleX = mirrored ? -1f : 1f;
+    }
 }

@@ -40,7 +40,11 @@ public sealed class FollowLimb : Component, IUpdate
 
     public bool IsAllowedToMove => frozenAt is null && hand?.CurrentObject?.Attachment is not { ForceLimbMovementFrozen: true };
 
-    public void FreezeAtAngle(float angle) => (frozenAt, TargetItem) = (angle, null);
+    public void FreezeAtAngle(float angle)
+    {
+        frozenAt = angle;
+        TargetItem = null;
+    }
 
     public void FreezeAtOriginalRotation() => FreezeAtAngle(StartAngleLocal);
 
@@ -55,7 +59,11 @@ public sealed class FollowLimb : Component, IUpdate
         Node.LocalAngle = Maths.LerpAngle(Node.LocalAngle, target, dt * speed);
     }
 
-    protected override void Created() => (StartAngleLocal, hand) = (Node.LocalAngle, Node.GetInChildren<Hand>());
+    protected override void Created()
+    {
+        StartAngleLocal = Node.LocalAngle;
+        hand = Node.GetInChildren<Hand>();
+    }
 
     // Forgets the jump with which a load put the body in its place, so that the limb does not swing after it.
     protected override void Start() => TakeBodyMotion();

@@ -55,9 +55,14 @@ public sealed class LegAnimator : ComponentContainer
     void Ski(bool toTheLeft)
     {
         var (leading, trailing) = Node.GetInParents<Character>() is { IsBaby: true } ? BabySkiOffsets : SkiOffsets;
-        if (Leg == LegEnum.Left != toTheLeft) Place(hip + trailing);
+        var leadingLeg = toTheLeft ? LegEnum.Left : LegEnum.Right;
+        if (Leg != leadingLeg) Place(hip + trailing);
         else Place(hip + leading with { X = toTheLeft ? -leading.X : leading.X }, mirrored: true);
     }
 
-    void Place(Vector2 position, bool mirrored = false) => (Node.LocalXY, Node.LocalScaleX) = (position, mirrored ? -1f : 1f);
+    void Place(Vector2 position, bool mirrored = false)
+    {
+        Node.LocalXY = position;
+        Node.LocalScaleX = mirrored ? -1f : 1f;
+    }
 }

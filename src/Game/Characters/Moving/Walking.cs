@@ -24,13 +24,18 @@ public sealed class Walking : VornComponent
 
     /// <param name="place">In the parent's space.</param>
     /// <param name="walkSpeedModifier">Scales the speed and the hop.</param>
-    public void WalkTo(Vector2 place, float walkSpeedModifier = 1f) =>
-        (destination, modifier, IsWalking) = (place, walkSpeedModifier, true);
+    public void WalkTo(Vector2 place, float walkSpeedModifier = 1f)
+    {
+        destination = place;
+        modifier = walkSpeedModifier;
+        IsWalking = true;
+    }
 
     /// <summary>Stops at once, even in the middle of a hop.</summary>
     public void Stop()
     {
-        (IsWalking, tilt) = (false, null);
+        IsWalking = false;
+        tilt = null;
         if (ResourcePackageGeneral.Find() is not { } sounds) return;
 
         AudioHelper.StopClip(sounds.Sfx_CharacterWalkFast, Node);
@@ -50,7 +55,8 @@ public sealed class Walking : VornComponent
         timeInStep += dt;
         if (timeInStep > stepLength)
         {
-            (timeInStep, stepLength) = (0f, StepSeconds.GetRandomValueInRange());
+            timeInStep = 0f;
+            stepLength = StepSeconds.GetRandomValueInRange();
             tilt = waddle = -waddle;
         }
 
@@ -61,7 +67,8 @@ public sealed class Walking : VornComponent
     void Arrive()
     {
         Stop();
-        (Node.LocalY, tilt) = (destination.Y, 0f);
+        Node.LocalY = destination.Y;
+        tilt = 0f;
     }
 
     void TiltTowards(float angle, float dt)

@@ -8,7 +8,10 @@ static class SeatSearch
     {
         SurfaceCollider? front = null;
         foreach (var seat in WorldSurface.ChairColliders)
-            if (Invites(seat, character) && IsWithinReach(seat, character) && !(front?.Node.Z < seat.Node.Z)) front = seat;
+        {
+            if (!Invites(seat, character) || !IsWithinReach(seat, character)) continue;
+            if (front is null || seat.Node.Z <= front.Node.Z) front = seat;
+        }
         return front;
     }
 

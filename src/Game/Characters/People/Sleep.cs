@@ -82,7 +82,8 @@ public sealed class Sleep : VornComponent
     {
         if (Overhead is null) return;
 
-        (Overhead.LocalAngle, Overhead.LocalScaleX) = (-AngleFor(bedDirection), SignOf(bedDirection, nameof(Character)));
+        Overhead.LocalAngle = -AngleFor(bedDirection);
+        Overhead.LocalScaleX = SignOf(bedDirection, nameof(Character));
         SleepBubble?.Active = Game.Random.Value < ChanceOfDream;
         Overhead.Active = true;
         SleepParticles?.Play();

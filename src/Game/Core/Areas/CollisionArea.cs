@@ -68,7 +68,11 @@ public sealed partial class CollisionArea : Component
         BoxTestRect = new Rect(corner, corner).Including(corner + bounds.Size.XY / Node.Scale.XY);
     }
 
-    public void CloneFrom(CollisionArea other) => (Values, AreaName) = (other.Values, other.AreaName);
+    public void CloneFrom(CollisionArea other)
+    {
+        Values = other.Values;
+        AreaName = other.AreaName;
+    }
 
     void Resize(Vector2 boxSize, float radius)
     {

@@ -12,7 +12,10 @@ public sealed class OnePerScene<T> where T : Component
     T? Search()
     {
         if (!found.Exists() && searchedAt != Game.World.TreeVersion)
-            (found, searchedAt) = (Game.Scenes.Find<T>(), Game.World.TreeVersion);
+        {
+            found = Game.Scenes.Find<T>();
+            searchedAt = Game.World.TreeVersion;
+        }
         return found.OrNull();
     }
 }

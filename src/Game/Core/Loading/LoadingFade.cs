@@ -13,7 +13,11 @@ sealed class LoadingFade
 
     public IEnumerator<Wait> In()
     {
-        if (!hasLookedForOverlay) (overlay, hasLookedForOverlay) = (LoadingOverlay.Make(), true);
+        if (!hasLookedForOverlay)
+        {
+            overlay = LoadingOverlay.Make();
+            hasLookedForOverlay = true;
+        }
         if (Alpha == 0f) overlay?.ChooseIcon();
 
         var (start, volume) = (Alpha, Game.World.Listener.Volume);

@@ -109,7 +109,10 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
         StopRoutines();
         TouchParserManager.CleanUp();
         TouchParserManager.Instance.Block.Lock(this);
-        (isGuiLocked, isScreenFading, hasCompletelyLoaded, IsFirstLoad) = (true, true, false, changer.Previous == "");
+        isGuiLocked = true;
+        isScreenFading = true;
+        hasCompletelyLoaded = false;
+        IsFirstLoad = changer.Previous == "";
         Run(ChangePlace(routine, args));
     }
 

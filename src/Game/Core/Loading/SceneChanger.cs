@@ -32,7 +32,8 @@ sealed class SceneChanger
     {
         if (Target is not null) Log.Error($"TRYING TO LOAD: {title} while {PlaysetPlugin.CurrentSceneName} is unloading!");
 
-        (Target, Previous) = (title, PlaysetPlugin.CurrentSceneName);
+        Target = title;
+        Previous = PlaysetPlugin.CurrentSceneName;
         failed.Clear();
         TrackSceneExit();
         Game.Scenes.Load(title);

@@ -22,7 +22,8 @@ public static class Identity
                 Log.Error($"You have to specify a templateGUID in order to save instantiated object {container.Node.Path}");
 
             state.MyID = new(IDcomponent.Instantiated, OvraSerialization.Instance.GetNewInstantiatedID());
-            (state.Instantiated, state.CurrentScene) = (true, Game.Scenes.Active.Title);
+            state.Instantiated = true;
+            state.CurrentScene = Game.Scenes.Active.Title;
             container.BindNewRecord();
             if (state.IsSaved) OvraSerialization.Instance.ComponentContainersInPlay[state.MyID] = container;
         }

@@ -17,7 +17,12 @@ public sealed class SaveState : VornComponent
     public IDcomponent MyID
     {
         get => id ??= new(OriginalScene, SceneID);
-        set => (id, OriginalScene, SceneID) = (value, value.OriginalScene, value.SceneID);
+        set
+        {
+            id = value;
+            OriginalScene = value.OriginalScene;
+            SceneID = value.SceneID;
+        }
     }
 
     /// <summary>Whether the world save keeps it. What was made without being given an id is not kept.</summary>

@@ -27,14 +27,22 @@ public sealed class SerializableSaveState
 
     public void Save(SaveState state)
     {
-        (IDComponent, CurrentScene, SideWalkCategory) = (state.MyID, state.CurrentScene, state.SideWalkCategory);
-        (OwnedByCharacter, Instantiated, TemplateGUID) = (state.OwnedByCharacter, state.Instantiated, state.TemplateGUID);
+        IDComponent = state.MyID;
+        CurrentScene = state.CurrentScene;
+        SideWalkCategory = state.SideWalkCategory;
+        OwnedByCharacter = state.OwnedByCharacter;
+        Instantiated = state.Instantiated;
+        TemplateGUID = state.TemplateGUID;
     }
 
     public void Load(SaveState state)
     {
-        (state.MyID, state.CurrentScene, state.SideWalkCategory) = (IDComponent, CurrentScene, SideWalkCategory);
-        (state.OwnedByCharacter, state.Instantiated, state.TemplateGUID) = (OwnedByCharacter, Instantiated, TemplateGUID);
+        state.MyID = IDComponent;
+        state.CurrentScene = CurrentScene;
+        state.SideWalkCategory = SideWalkCategory;
+        state.OwnedByCharacter = OwnedByCharacter;
+        state.Instantiated = Instantiated;
+        state.TemplateGUID = TemplateGUID;
     }
 
     public void Write(SaveDataWriter writer)

@@ -14,7 +14,11 @@ public sealed class Debounce<T>(float debounceTime, T initial)
         get => visible;
         set
         {
-            if (!Same(value, pending)) (pending, changedAt) = (value, Game.Time.Now);
+            if (!Same(value, pending))
+            {
+                pending = value;
+                changedAt = Game.Time.Now;
+            }
         }
     }
 

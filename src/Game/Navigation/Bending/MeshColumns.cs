@@ -13,7 +13,8 @@ public sealed class MeshColumns
 
     MeshColumns(Mesh whole, float width)
     {
-        (this.whole, this.width) = (whole, width);
+        this.whole = whole;
+        this.width = width;
         vertices = [.. whole.Vertices];
         sources = [.. Enumerable.Range(0, vertices.Count)];
     }

@@ -69,7 +69,11 @@ public sealed class GlobeDistrict : Component
         squashes = Node.GetAllInChildren<Squash>(includeInactive: true);
     }
 
-    internal void Show(float xOnStrip) => (Node.LocalX, Node.Active) = (xOnStrip, true);
+    internal void Show(float xOnStrip)
+    {
+        Node.LocalX = xOnStrip;
+        Node.Active = true;
+    }
 
     internal void Park() => Node.Active = false;
 

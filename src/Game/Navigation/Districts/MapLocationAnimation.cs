@@ -27,7 +27,8 @@ public sealed class MapLocationAnimation : Component, IUpdate
 
     internal void Prepare(Node building, float delay)
     {
-        (house, secondsToWait) = (building, delay);
+        house = building;
+        secondsToWait = delay;
         house.Active = false;
         Front.SvgMeshInterface.SetVisible(false);
         Back.SvgMeshInterface.SetVisible(false);
@@ -66,7 +67,8 @@ public sealed class MapLocationAnimation : Component, IUpdate
 
     void Finish()
     {
-        (house.Active, house.LocalScaleXY) = (true, Vector2.One);
+        house.Active = true;
+        house.LocalScaleXY = Vector2.One;
         Node.Destroy();
     }
 }

@@ -13,7 +13,11 @@ public sealed class GlobeMapCamera : Component
 
     public void SetPanAndZoom(float pan, float zoomOffset)
     {
-        if (!isZooming) (Node.X, camera.Size) = (pan, originalSize + zoomOffset);
+        if (!isZooming)
+        {
+            Node.X = pan;
+            camera.Size = originalSize + zoomOffset;
+        }
     }
 
     /// <returns>Ends when the overlay should begin to close; the flight goes on behind it.</returns>

@@ -64,7 +64,8 @@ public sealed class GlobeMapScroller : Component
     /// <param name="thenRelease">It glides on from there, as if let go.</param>
     public void MoveTo(float position, float seconds, bool thenRelease = false)
     {
-        (target, move) = (position, (Position, seconds, thenRelease));
+        target = position;
+        move = (Position, seconds, thenRelease);
         TransitionToState(State.MovingToTargetPoint);
     }
 
@@ -114,7 +115,8 @@ public sealed class GlobeMapScroller : Component
     void TransitionToState(State next)
     {
         var wasIdle = IsIdle;
-        (CurrentState, secondsInState) = (next, 0f);
+        CurrentState = next;
+        secondsInState = 0f;
         if (IsIdle) speed = 0f;
         if (wasIdle != IsIdle) (IsIdle ? OnScrollEnd : OnScrollStart)?.Invoke();
     }

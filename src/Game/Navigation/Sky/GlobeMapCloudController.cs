@@ -52,7 +52,8 @@ public sealed class GlobeMapCloudController : Component, ILateUpdate
     {
         var (cloud, distance) = (Game.Random.Pick(available), PickDistance());
         var x = Scroller.DeltaMovement >= 0f ? -SpawnRadius : SpawnRadius;
-        (cloud.On, cloud.Node.LocalScaleXY) = (true, new(distance.Scale));
+        cloud.On = true;
+        cloud.Node.LocalScaleXY = new(distance.Scale);
         cloud.Node.LocalPosition = new(x, distance.LocalPosY, (distance.LocalPosY + Game.Random.Value) * DepthPerHeight);
         available.Remove(cloud);
         inUse.Add((cloud, distance));

@@ -51,7 +51,8 @@ public sealed class GlobeMapFlyingObject : Component, IUpdate
     protected override void TurnedOn()
     {
         var start = SetsOutAt ?? Game.Random.Value * map.Districts.Count;
-        (districtIndex, xInDistrict) = (0, start * GlobeDistrict.Width);
+        districtIndex = 0;
+        xInDistrict = start * GlobeDistrict.Width;
         bobPhase = Game.Random.Range(0f, MathF.Tau);
     }
 

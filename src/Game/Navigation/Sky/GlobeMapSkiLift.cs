@@ -49,7 +49,10 @@ public sealed class GlobeMapSkiLift : Component, IUpdate
 
     void Leave(Station here, Station next)
     {
-        (from, to, progress, Node.LocalXY) = (here, next, 0f, here.LocalPosition);
+        from = here;
+        to = next;
+        progress = 0f;
+        Node.LocalXY = here.LocalPosition;
         here.Animator.SvgMeshInterface.SetVisible(false);
         car.SvgMeshInterface.SetVisible(true);
         car.Play(here.OnLeaveAnimation);

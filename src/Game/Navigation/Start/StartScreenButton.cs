@@ -43,7 +43,8 @@ public class StartScreenButton : Component
     {
         if (held == isHeld) return;
 
-        (isHeld, Squash.MaxAmount) = (held, held ? PushedAmount : usualAmount);
+        isHeld = held;
+        Squash.MaxAmount = held ? PushedAmount : usualAmount;
         Squash.SetPushed(held);
     }
 }

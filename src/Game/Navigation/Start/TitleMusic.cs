@@ -40,7 +40,8 @@ public sealed class TitleMusic : MusicBeats
     IEnumerator<Wait> PlayIntro()
     {
         yield return Wait.Seconds(SecondsBeforeIntro);
-        (Source.Clip, Source.Loop) = (IntroClip, false);
+        Source.Clip = IntroClip;
+        Source.Loop = false;
         Source.Play();
         yield return Run(PlayLoop());
     }
@@ -48,7 +49,8 @@ public sealed class TitleMusic : MusicBeats
     IEnumerator<Wait> PlayLoop()
     {
         yield return Wait.Seconds(IntroClip?.Length ?? 0f);
-        (Source.Clip, Source.Loop) = (LoopClip, true);
+        Source.Clip = LoopClip;
+        Source.Loop = true;
         yield return Run(Reset(0f));
     }
 }

@@ -80,7 +80,8 @@ public sealed class BTree<T>(Func<T, float> getSortValue)
 
     void Insert(BTreeNode<T> node, float key)
     {
-        (node.Key, node.CurrentBTree) = (key, this);
+        node.Key = key;
+        node.CurrentBTree = this;
         ref var slot = ref root;
         while (slot is { } parent)
         {
@@ -104,7 +105,10 @@ public sealed class BTree<T>(Func<T, float> getSortValue)
         }
         else Replace(node, node.Left ?? node.Right);
 
-        (node.CurrentBTree, node.Left, node.Right, node.Parent) = (null, null, null, null);
+        node.CurrentBTree = null;
+        node.Left = null;
+        node.Right = null;
+        node.Parent = null;
         Count--;
     }
 

@@ -13,7 +13,9 @@ readonly struct HiddenBehind
     /// <param name="depth">Only what is nearer can hide the area.</param>
     public HiddenBehind(CollisionArea tested, float depth)
     {
-        (this.tested, this.depth, width) = (tested, depth, tested.GetWorldWidth());
+        this.tested = tested;
+        this.depth = depth;
+        width = tested.GetWorldWidth();
         (left, right) = (tested.GetLeftmostWorldPoint(), tested.GetRightmostWorldPoint());
         foot = new((left.X + right.X) / 2f, tested.GetBottomWorldPoint().Y + Lift);
     }

@@ -39,7 +39,8 @@ sealed class OwnThickness(DepthSort sorter)
         var animation = sorter.Node.Get<MeshAnimator>()?.Animation;
         if (animation == measuredAnimation) return thickestFrame;
 
-        (measuredAnimation, thickestFrame) = (animation, 0f);
+        measuredAnimation = animation;
+        thickestFrame = 0f;
         if (animation is null) return 0f;
         if (animation.Frames.Count == 0)
             Log.Error($"{animation.Name} has zero frames! This will break depthsorting (should fix that...) and other things!");

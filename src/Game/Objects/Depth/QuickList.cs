@@ -49,7 +49,8 @@ public sealed class QuickList<T>
         if (before is null) FirstNode = node.Next;
         else before.Next = node.Next;
         if (LastNode == node) LastNode = before;
-        (node.CurrentList, node.Next) = (null, null);
+        node.CurrentList = null;
+        node.Next = null;
     }
 
     public void Clear()
@@ -61,7 +62,8 @@ public sealed class QuickList<T>
     {
         if (node.CurrentList is not null) return;
 
-        (node.CurrentList, node.Next) = (this, before is null ? FirstNode : before.Next);
+        node.CurrentList = this;
+        node.Next = before is null ? FirstNode : before.Next;
         if (before is null) FirstNode = node;
         else before.Next = node;
         if (node.Next is null) LastNode = node;

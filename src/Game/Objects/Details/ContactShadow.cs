@@ -24,11 +24,17 @@ public sealed class ContactShadow : Component, ILateUpdate
         var next = RestsOnFloor ? MathF.Min(1f, spread + dt / SecondsToSpread) : 0f;
         if (isPlaced && next == spread) return;
 
-        (spread, isPlaced, spot.On) = (next, true, next > 0f);
+        spread = next;
+        isPlaced = true;
+        spot.On = next > 0f;
         if (spot.On) Place(thing.WorldCollisionDetector.Footprint);
     }
 
-    protected override void Created() => (thing, spot) = (Node.Parent!.Need<PlaysetObject>(), Node.Need<Renderer>());
+    protected override void Created()
+    {
+        thing = Node.Parent!.Need<PlaysetObject>();
+        spot = Node.Need<Renderer>();
+    }
 
     void Place(Rect foot)
     {

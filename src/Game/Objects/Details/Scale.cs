@@ -41,7 +41,9 @@ public sealed class Scale : VornComponent
         if (!Enabled || OnlyMirroringEnabled) return;
 
         (this.from, this.to) = (new(MathF.Abs(from.X), from.Y), new(MathF.Abs(to.X), to.Y));
-        (elapsed, duration, IsAnimating) = (0f, time, true);
+        elapsed = 0f;
+        duration = time;
+        IsAnimating = true;
     }
 
     public void SetLocalScale(Vector3 newScale) => ScaleTransform?.LocalScale = newScale;

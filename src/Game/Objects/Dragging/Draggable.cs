@@ -140,8 +140,11 @@ public sealed class Draggable : VornComponent
     public void ForceMovePos(Vector2 newPos) => target = newPos;
 
     /// <summary>Eases to a place in the world: to <see cref="LerpTarget"/> unless one is given.</summary>
-    public void LerpTo(bool ease, Vector2 place = default) =>
-        (LerpToTarget, easingTarget) = (ease, place == default ? LerpTarget : place);
+    public void LerpTo(bool ease, Vector2 place = default)
+    {
+        LerpToTarget = ease;
+        easingTarget = place == default ? LerpTarget : place;
+    }
 
     public bool HasLerpedToTarget(Axis axis, Vector2 place = default) =>
         MathF.Abs((Node.Position2D - (place == default ? easingTarget : place))[(int)axis]) < LerpThreshold;

@@ -33,7 +33,9 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
 
     public PlaysetObject()
     {
-        (grip, Motions, Fall) = (new(this), new(this), new(this));
+        grip = new(this);
+        Motions = new(this);
+        Fall = new(this);
         DepthSorting.SortingType = DepthSort.SortType.Base;
     }
 
@@ -157,7 +159,9 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
         StandingPlace(collider, newPos);
 
     public virtual void BedReact(
-        DirectionX bedDirection, bool animateFace, bool rotate, bool animateArms, bool playSoundAndParticles) { }
+        DirectionX bedDirection, bool animateFace, bool rotate, bool animateArms, bool playSoundAndParticles)
+    {
+    }
 
     public virtual void GoToBed(DirectionX bedDirection) => Motions.LerpAngle(SurfaceRotation, RotateLerpTime);
 

@@ -153,7 +153,10 @@ sealed class DropSearch(CollisionDetector detector)
         var foot = detector.FootprintOn(collider, node.Position2D);
         var leftHolds = false;
         if (RayDown(foot.BottomRight, collider) is { } right && right.Y + Slack < point.Y)
-            (point, leftHolds) = (right, Holds(collider, right, DirectionX.Left));
+        {
+            point = right;
+            leftHolds = Holds(collider, right, DirectionX.Left);
+        }
 
         if (RayDown(foot.Min, collider) is not { } left || left.Y + Slack >= point.Y) return point;
 

@@ -67,7 +67,8 @@ public sealed class Fall(PlaysetObject thing)
     IEnumerator<Wait> MoveAccelerated(SurfaceCollider surface)
     {
         thing.Falling = true;
-        (Speed, StartSpeed) = (StartSpeed, 0f);
+        Speed = StartSpeed;
+        StartSpeed = 0f;
 
         var ground = surface.Owner.Node;
         var slide = ground.Get<MovementCurve>() is { } curve && curve.ShouldSlide(Node.Position2D) ? curve : null;

@@ -60,14 +60,18 @@ public class SerializableItem : SerializablePlaysetObject
         SpawnedFromIndex = Item.SpawnedFromIndex;
         IsTransferableBetweenLocations = Item.IsTransferableBetweenLocations(recurse: true);
         HasUsedStartWrapping = Item.StartWrappedTemplateReference is null;
-        (IsSeed, GrownFromSeedID, GoUpsideDown) = (Item.Seed.Enabled, Item.GrownFromSeedID, Item.GoUpsideDown);
+        IsSeed = Item.Seed.Enabled;
+        GrownFromSeedID = Item.GrownFromSeedID;
+        GoUpsideDown = Item.GoUpsideDown;
         base.Save();
     }
 
     public override void Load()
     {
         parts.Load(Item);
-        (Item.SpawnedFromIndex, Item.GrownFromSeedID, Item.GoUpsideDown) = (SpawnedFromIndex, GrownFromSeedID, GoUpsideDown);
+        Item.SpawnedFromIndex = SpawnedFromIndex;
+        Item.GrownFromSeedID = GrownFromSeedID;
+        Item.GoUpsideDown = GoUpsideDown;
         if (HasUsedStartWrapping) Item.StartWrappedTemplateReference = null;
         if (GoUpsideDown) ZRot = 180f;
         if (SpawnedFrom is not null) LinkToSource();

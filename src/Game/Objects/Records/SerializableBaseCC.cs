@@ -37,7 +37,10 @@ public class SerializableBaseCC : SerializableInternalCC
 
     public void TakePlaceOf(SerializableBaseCC other)
     {
-        (ParentID, ParentBaseID, LocalPosition, ZRot) = (other.ParentID, other.ParentBaseID, other.LocalPosition, other.ZRot);
+        ParentID = other.ParentID;
+        ParentBaseID = other.ParentBaseID;
+        LocalPosition = other.LocalPosition;
+        ZRot = other.ZRot;
         SerializableDepthSort.SiblingIndex = other.SerializableDepthSort.SiblingIndex;
     }
 
@@ -184,7 +187,8 @@ public class SerializableBaseCC : SerializableInternalCC
             if (carried != this && world.FindInPlay(carried.ParentID) is { } holder) return holder.Node.PointToWorld(position);
             if (world.Records.FindSerializableInRelevantStateDicts(carried.ParentBaseID) is not SerializableBaseCC carrier) break;
 
-            (position, carried) = (position + carrier.LocalPosition, carrier);
+            position += carrier.LocalPosition;
+            carried = carrier;
         }
         return Game.MainCamera?.Node.Position2D ?? Vector2.Zero;
     }

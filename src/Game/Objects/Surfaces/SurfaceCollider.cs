@@ -74,7 +74,8 @@ public sealed class SurfaceCollider : VornComponent
     public override void Awake(ComponentContainer owner)
     {
         base.Awake(owner);
-        (originalFlags, collider) = (CharacterFloorFlags, Node.Get<Collider>());
+        originalFlags = CharacterFloorFlags;
+        collider = Node.Get<Collider>();
         if (collider is null) return;
 
         if (LayerFor(Node) is { } layer) Node.Layer = layer.Number();

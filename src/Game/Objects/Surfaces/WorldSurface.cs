@@ -58,7 +58,9 @@ public class WorldSurface : ComponentContainer
 
     public WorldSurface()
     {
-        (seating, locks, effects) = (new(this), new(this), new(this));
+        seating = new(this);
+        locks = new(this);
+        effects = new(this);
         hob = new(this, effects);
     }
 

@@ -110,7 +110,7 @@ sealed class RecordLoad(OvraSerialization world)
     {
         var due = store.Records.OfType<SerializableCharacter>()
             .Where(record => record.MyCC is null && IsIn(record, store, title))
-            .Where(record => record.HoldingCharacter is not null == spawnHeldCharacters)
+            .Where(record => (record.HoldingCharacter is not null) == spawnHeldCharacters)
             .OrderByDescending(record => record.InteractedWithTimeStamp);
         foreach (var record in due.ToList())
         {

@@ -13,9 +13,11 @@ public sealed class SaveInLulls : Component, IUpdate
     {
         sinceSave += dt;
         sinceTouch = World.Input.Touches.Count > 0 ? 0f : sinceTouch + dt;
-        if (sinceTouch is not >= SecondsOfLull || sinceSave < LeastSecondsApart) return;
+        var isLull = sinceTouch >= SecondsOfLull;
+        if (!isLull || sinceSave < LeastSecondsApart) return;
 
-        (sinceSave, sinceTouch) = (0f, null);
+        sinceSave = 0f;
+        sinceTouch = null;
         LoadWorldHandler.Current?.Save(isPause: true);
     }
 }

@@ -14,7 +14,10 @@ public sealed class MirrorCamera : Component
     protected override void Created()
     {
         var camera = Node.Need<Camera>();
-        (camera.IsMain, camera.Order, camera.Background, camera.Projection) = (false, -1, MaxColor, ReversedAndNarrowed);
+        camera.IsMain = false;
+        camera.Order = -1;
+        camera.Background = MaxColor;
+        camera.Projection = ReversedAndNarrowed;
         start = Node.Position2D;
     }
 

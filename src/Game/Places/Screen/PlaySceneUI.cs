@@ -28,7 +28,8 @@ public sealed class PlaySceneUI : CountedBehaviour
 
     IEnumerator<Wait> Flash(Action? onOpaque, Action? onComplete)
     {
-        (FlashImage.Node.Active, FlashImage.Alpha) = (true, 0f);
+        FlashImage.Node.Active = true;
+        FlashImage.Alpha = 0f;
         AudioManager.Play(FlashSound?.GetClip());
         for (var seconds = 0f; seconds < FlashAlphaCurve.Duration;)
         {

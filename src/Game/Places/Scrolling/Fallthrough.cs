@@ -34,11 +34,20 @@ sealed class Fallthrough(ScrollingBackground background, ScrollFinger scroll)
         if (finger is { } index && !TouchParserManager.HasTouchIndex(index)) LetGo();
     }
 
-    public void LetGo() => (finger, isHandedOver) = (null, false);
+    public void LetGo()
+    {
+        finger = null;
+        isHandedOver = false;
+    }
 
     void Pick(Touch touch, bool inside)
     {
-        if (finger is null) (finger, pickedAt, pickTime) = (touch.Finger, touch.Position, Game.Time.Now);
+        if (finger is null)
+        {
+            finger = touch.Finger;
+            pickedAt = touch.Position;
+            pickTime = Game.Time.Now;
+        }
     }
 
     void Hold(Touch touch, bool inside)

@@ -62,7 +62,8 @@ sealed class ScrollFinger(ScrollingBackground background)
     public void Halt()
     {
         background.StopCountedRoutine(glide);
-        (velocity, moveCount) = (0f, 0);
+        velocity = 0f;
+        moveCount = 0;
         Array.Clear(lastMoves);
     }
 

@@ -18,7 +18,11 @@ public sealed class MeshAnimationAsset : Asset, IFromText<MeshAnimationAsset>
     public FramesOfDrawing? Of
     {
         get;
-        set => (field, Frames) = (value, value is null ? Frames : [.. value.Frames]);
+        set
+        {
+            field = value;
+            Frames = value is null ? Frames : [.. value.Frames];
+        }
     }
 
     /// <summary>Frames a second. With 0 or less the duration sets the pace.</summary>

@@ -93,7 +93,8 @@ public sealed class MeshAnimator : Component, IUpdate
     /// <summary>Plays another animation once, from its beginning.</summary>
     public void Play(MeshAnimationAsset? animation)
     {
-        (Animation, Loop) = (animation, 0);
+        Animation = animation;
+        Loop = 0;
         Jump(0);
         Play();
     }
@@ -107,7 +108,8 @@ public sealed class MeshAnimator : Component, IUpdate
     /// <summary>Stands still on a frame of another animation.</summary>
     public void Hold(MeshAnimationAsset animation, int frame)
     {
-        (Animation, Loop) = (animation, 0);
+        Animation = animation;
+        Loop = 0;
         Stop(frame);
     }
 
@@ -119,7 +121,8 @@ public sealed class MeshAnimator : Component, IUpdate
     {
         if (!IsPlaying) return;
 
-        (AccumulatedTime, IsPlaying) = (0f, false);
+        AccumulatedTime = 0f;
+        IsPlaying = false;
         Delegate?.OnMeshAnimatorStop(this);
     }
 
@@ -187,7 +190,9 @@ public sealed class MeshAnimator : Component, IUpdate
         if (IsPlaying) return; // A listener was quicker.
 
         plays++;
-        (AccumulatedTime, IsComplete, IsPlaying) = (0f, false, true);
+        AccumulatedTime = 0f;
+        IsComplete = false;
+        IsPlaying = true;
         Delegate?.OnMeshAnimatorPlay(this);
         Delegate?.OnMeshAnimatorFrame(this);
     }

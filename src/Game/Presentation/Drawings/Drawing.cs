@@ -8,8 +8,12 @@ public sealed class Drawing : IFromText<Drawing>
     Mesh? defaultMesh;
     Mesh? detailedMesh;
 
-    internal Drawing(SVGMeshResource shelf, string bundleName, DrawingInfo info) =>
-        (this.shelf, BundleName, this.info) = (shelf, bundleName, info);
+    internal Drawing(SVGMeshResource shelf, string bundleName, DrawingInfo info)
+    {
+        this.shelf = shelf;
+        BundleName = bundleName;
+        this.info = info;
+    }
 
     public string BundleName { get; }
 
@@ -47,5 +51,9 @@ public sealed class Drawing : IFromText<Drawing>
 
     public override string ToString() => $"{BundleName}/{info.Name}";
 
-    internal void Unload() => (defaultMesh, detailedMesh) = (null, null);
+    internal void Unload()
+    {
+        defaultMesh = null;
+        detailedMesh = null;
+    }
 }

@@ -27,7 +27,11 @@ public sealed class NineSliceSVGMesh : Component
             return;
         }
 
-        if (stretched is null || original != shared) (original, stretched) = (shared, shared.Copy());
+        if (stretched is null || original != shared)
+        {
+            original = shared;
+            stretched = shared.Copy();
+        }
         var slices = new NineSlice(shared.Bounds.Rect, (SliceRectArea ??= Node.Need<CollisionArea>()).LocalRect);
         for (var i = 0; i < shared.Vertices.Length; i++)
             stretched.Vertices[i] = slices.Resize(shared.Vertices[i].XY, toBounds).WithZ(shared.Vertices[i].Z);

@@ -20,7 +20,11 @@ public class SVGMeshComponent : Renderer
     public SVGToleranceLevel ToleranceLevel
     {
         get;
-        set => (field, Mesh) = (value, null);
+        set
+        {
+            field = value;
+            Mesh = null;
+        }
     }
 
     /// <param name="forceReload">Also when it shows this drawing already: a mesh of its own gives way to the shared one.</param>
@@ -29,7 +33,8 @@ public class SVGMeshComponent : Renderer
     {
         if (next == drawing && !forceReload) return false;
 
-        (drawing, Mesh) = (next, null);
+        drawing = next;
+        Mesh = null;
         DrawingChanged();
         OnMeshChange?.Invoke();
         return true;

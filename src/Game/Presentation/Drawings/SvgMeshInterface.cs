@@ -21,7 +21,11 @@ public sealed class SvgMeshInterface : SVGMeshComponent
     public void SetVisible(bool visible) => On = visible;
 
     /// <summary>Multiplies all shapes, but those whose user type has a colour of its own.</summary>
-    public void SetColor(Color color) => (Color, alphaOfColor) = (color, null);
+    public void SetColor(Color color)
+    {
+        Color = color;
+        alphaOfColor = null;
+    }
 
     /// <summary>Holds until the next drawing, which has the alpha of the colour again.</summary>
     public void SetAlpha(float alpha)

@@ -139,7 +139,9 @@ public sealed class AudioManager : Component, ILateUpdate
         if (sound?.Source is not { } source) return;
 
         EndFade(sound);
-        (source.Clip, source.Follows, sound.Source) = (null, null, null);
+        source.Clip = null;
+        source.Follows = null;
+        sound.Source = null;
         active.Remove(sound);
     }
 

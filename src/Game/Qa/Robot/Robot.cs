@@ -21,7 +21,8 @@ public sealed class Robot
     /// <param name="write">Keeps a report under the name that the script gave.</param>
     public Robot(Session session, Action<string, byte[]> write)
     {
-        (this.session, this.write) = (session, write);
+        this.session = session;
+        this.write = write;
         fingers = new(session);
         gestures = new(session, fingers);
     }

@@ -12,7 +12,8 @@ public sealed class Cookable : VornComponent
     [Authored] public float CookedDelay = 2f;
 
     /// <summary>The tint of each state.</summary>
-    [Authored] public Color[] ColorStages =
+    [Authored]
+    public Color[] ColorStages =
         [Tint(255, 255, 255), Tint(255, 250, 230), Tint(250, 230, 200), Tint(240, 215, 160), Tint(215, 190, 120)];
 
     Routine? cooking;

@@ -23,7 +23,8 @@ public readonly record struct SerializableLiquid(
 
     public void Load(Liquid liquid)
     {
-        (liquid.CombineID, liquid.ContainsScience) = (CombineID, ContainsScience);
+        liquid.CombineID = CombineID;
+        liquid.ContainsScience = ContainsScience;
         (liquid.ClearAmount, liquid.SmokeAmount, liquid.FizzAmount, liquid.FoamAmount) = (Clear, Smoke, Fizz, Foam);
         liquid.LiquidColor = new(R / 255f, G / 255f, B / 255f, A / 255f);
     }

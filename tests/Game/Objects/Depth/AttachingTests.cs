@@ -98,7 +98,8 @@ public sealed class AttachingTests : IDisposable
     [InlineData(DepthSort.SortOrder.BehindParent, "Table Plate Cup Jug Shelf")]
     public void On_a_counter_the_lowest_is_in_front_whenever_it_came(DepthSort.SortOrder side, string expected)
     {
-        (this["Table"].SortKidsInto, this["Table"].SortAttachedBasesBy) = (side, DepthSort.SortBasesBy.Height);
+        this["Table"].SortKidsInto = side;
+        this["Table"].SortAttachedBasesBy = DepthSort.SortBasesBy.Height;
         foreach (var thing in (string[])["Plate", "Jug", "Cup"]) Put(thing, "Table");
         game.Step();
         Assert.Equal(expected, DepthSortTests.FrontToBack());

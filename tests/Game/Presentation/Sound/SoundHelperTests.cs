@@ -141,7 +141,8 @@ public sealed class SoundHelperTests : IDisposable
     PlaySoundLoop Radio(string node)
     {
         var radio = PlaySoundLoop.FromText("radio-tune", Game.Content);
-        (radio.FollowOverride, radio.Sync.Key) = (game.Find(node), "radio");
+        radio.FollowOverride = game.Find(node);
+        radio.Sync.Key = "radio";
         radio.Awake(game.Get<EffectObject>("Fridge"));
         return radio;
     }

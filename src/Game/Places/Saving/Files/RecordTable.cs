@@ -15,8 +15,12 @@ public sealed class RecordTable
 
     readonly byte[] file;
 
-    RecordTable(byte[] file, int count) =>
-        (this.file, Count, Start) = (file, count, file.Length - FootLength - count * EntryLength);
+    RecordTable(byte[] file, int count)
+    {
+        this.file = file;
+        Count = count;
+        Start = file.Length - FootLength - count * EntryLength;
+    }
 
     public int Count { get; }
 

@@ -19,9 +19,17 @@ public sealed class FadingMusic : Component, IUpdate
     float fullPoofVolume;
     bool isFadingOut;
 
-    public void FadeIn(float fadeSpeed) => (FadeSpeed, isFadingOut) = (fadeSpeed, false);
+    public void FadeIn(float fadeSpeed)
+    {
+        FadeSpeed = fadeSpeed;
+        isFadingOut = false;
+    }
 
-    public void FadeOut(float fadeSpeed) => (FadeSpeed, isFadingOut) = (fadeSpeed, true);
+    public void FadeOut(float fadeSpeed)
+    {
+        FadeSpeed = fadeSpeed;
+        isFadingOut = true;
+    }
 
     public void FadeOut() => FadeOut(FadeSpeed);
 
