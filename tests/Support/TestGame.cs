@@ -8,7 +8,7 @@ namespace Quarn.Tests;
 /// <summary>A whole game without window, sound device or clock. A logged error that the test did not take fails it.</summary>
 public sealed class TestGame : IDisposable
 {
-    static readonly ContentKinds Kinds = new(typeof(Game).Assembly, typeof(TestGame).Assembly);
+    public static readonly ContentKinds Kinds = new(typeof(Game).Assembly, typeof(TestGame).Assembly);
 
     readonly TemporaryFolder data = new();
     readonly List<LogEntry> errors = [];

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.IO.Compression;
+using System.Text;
 using Quarn.Places;
-using Quarn.Presentation;
 using Quarn.SoundMaker;
 using Quarn.VectorArt;
 
@@ -16,17 +16,17 @@ sealed class Build(Project project)
     {
         // Taken first, so that a file which is saved during the build counts as changed at the next.
         var sources = new Sources(project);
-        var stamp = sources.Stamp(_ => true);
+        var stamp = Encoding.UTF8.GetBytes(sources.Stamp(_ => true));
         if (File.Exists(project.PackFile) && stamp.SequenceEqual(project.Cache.TryRead("stamp") ?? [])) return 0;
 
-        var (clock, lastCheck) = (Stopwatch.StartNew(), new LastCheck(project, sources));
+        var clock = Stopwatch.StartNew();
         Log.Written += TakeAsProblem;
         LockSeal.Check(project.Content, problems);
         Parallel.Invoke(() => Compile("art", ArtCompiler.Build), () => Compile("sounds", SoundCompiler.Build));
         SpritePainter.PaintAll(project.Compiled);
-        if (!problems.Any && !lastCheck.StillHolds) Check(lastCheck);
+        var defaultStates = problems.Any ? [] : new Checker(project, sources, problems).Run(Unpacked());
         Log.Written -= TakeAsProblem;
-        if (!problems.Any) WritePack(lastCheck.DefaultStates);
+        if (!problems.Any) WritePack(defaultStates);
 
         foreach (var problem in problems.All) Console.Error.WriteLine(problem);
         if (problems.Any) return 1;
@@ -48,25 +48,22 @@ sealed class Build(Project project)
         if (entry.IsError) problems.Add(new("content", 0), entry.Message);
     }
 
-    void Check(LastCheck result)
-    {
-        result.Forget();
-        var pack = new ContentPack().With(Files().Select(file => (file.Name, new Func<byte[]>(() => file.In.Read(file.Name)))));
-        using var game = new Game(new(pack, project.Cache.Sub("data")) { IsPlaying = false, Problems = problems });
-        ContentCheck.Run(Game.Content);
-        if (problems.Any) return;
+    Platform Unpacked() => new(
+        new ContentPack().With(Files().Select(file => (file.Name, new Func<byte[]>(() => file.In.Read(file.Name))))),
+        project.Cache.Sub("data"));
 
-        foreach (var (name, read) in DefaultStates.Make(Game.Content.SceneTitles)) result.DefaultStates.Write(name, read());
-        if (!problems.Any) result.Remember(SVGMeshResource.Instance.LookedInto);
-    }
-
-    void WritePack(Folder defaultStates)
+    void WritePack(List<ShippedFile> defaultStates)
     {
         var unfinished = project.PackFile + ".unfinished";
         using (var archive = new ZipArchive(File.Create(unfinished), ZipArchiveMode.Create))
         {
-            foreach (var (folder, name) in Files().Concat(AllOf(defaultStates)))
+            foreach (var (folder, name) in Files())
                 archive.CreateEntryFromFile(Path.Join(folder.Location, name), name, CompressionLevel.NoCompression);
+            foreach (var file in defaultStates)
+            {
+                using var entry = archive.CreateEntry(file.Name, CompressionLevel.NoCompression).Open();
+                entry.Write(file.Bytes);
+            }
         }
         File.Move(unfinished, project.PackFile, overwrite: true);
     }

@@ -1,18 +1,36 @@
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Quarn.ContentBuilder;
 
 /// <summary>The files of the content and the code as they were at one moment. No file is opened for it.</summary>
-sealed class Sources(Project project)
+public sealed class Sources(Project project)
 {
-    readonly (string Name, string Facts)[] files =
+    readonly List<Source> files =
     [
         .. new DirectoryInfo(project.Content.Location).EnumerateFiles("*", SearchOption.AllDirectories)
             .Concat(new DirectoryInfo(AppContext.BaseDirectory).EnumerateFiles("Quarn.*.dll"))
-            .Select(file => (file.Name, $"{file.FullName} {file.Length} {file.LastWriteTimeUtc.Ticks}")),
+            .Select(file => new Source(file, Path.Join(project.Content.Location, "scenes") + Path.DirectorySeparatorChar))
+            .OrderBy(source => source.Facts, StringComparer.Ordinal),
     ];
 
-    /// <summary>Differs whenever a file whose name counts has changed, come or gone.</summary>
-    public byte[] Stamp(Predicate<string> counts) =>
-        Encoding.UTF8.GetBytes(string.Join('\n', files.Where(file => counts(file.Name)).Select(file => file.Facts).Order()));
+    public IEnumerable<string> SceneTitles => files.Select(file => file.Scene).OfType<string>().Distinct();
+
+    public static string Digest(IEnumerable<string> lines) =>
+        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', lines))));
+
+    /// <summary>Differs whenever a file that counts has changed, come or gone.</summary>
+    public string Stamp(Func<Source, bool> counts) => Digest(files.Where(counts).Select(file => file.Facts));
+
+    public sealed class Source(FileInfo file, string scenesFolder)
+    {
+        public string Name { get; } = file.Name;
+
+        public string Facts { get; } = $"{file.FullName} {file.Length} {file.LastWriteTimeUtc.Ticks}";
+
+        /// <summary>The title of the scene of whose text it is a part, if any.</summary>
+        public string? Scene { get; } = file.Extension == ".quarn" && file.FullName.StartsWith(scenesFolder, StringComparison.Ordinal)
+            ? file.FullName[scenesFolder.Length..^file.Extension.Length].Split(Path.DirectorySeparatorChar)[0]
+            : null;
+    }
 }

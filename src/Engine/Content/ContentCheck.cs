@@ -13,6 +13,12 @@ public sealed class ContentCheck
     /// <summary>Mistakes go where the library sends its own.</summary>
     public static void Run(ContentLibrary content)
     {
+        RunOnTemplatesAndSettings(content);
+        foreach (var title in content.SceneTitles) RunOnScene(content, title);
+    }
+
+    public static void RunOnTemplatesAndSettings(ContentLibrary content)
+    {
         var check = new ContentCheck(content);
         var definitions = content.Pack.Definitions;
 
@@ -23,9 +29,33 @@ public sealed class ContentCheck
                 $"\"{names.Last()}\" and \"{names.First()}\" would be saved under one name. Give one of them another."));
         foreach (var template in content.Templates)
             content.Attempt(definitions.Templates[template.Name], () => check.Inspect(template.Root));
-        foreach (var (title, text) in definitions.Scenes)
-            content.Attempt(text, () => check.Inspect(content.AuthoredTree(title)));
     }
+
+    /// <summary>A scene whose text could not be parsed at all has been reported already.</summary>
+    public static void RunOnScene(ContentLibrary content, string title)
+    {
+        if (content.Pack.Definitions.Scenes.TryGetValue(title, out var text))
+            content.Attempt(text, () => new ContentCheck(content).Inspect(content.AuthoredTree(title)));
+    }
+
+    /// <summary>The nodes that a component's authored fields point at, also from inside lists and records.</summary>
+    public static List<(string Field, Node Target)> ReferencesOf(Component component)
+    {
+        List<(string, Node)> found = [];
+        foreach (var field in FieldTable.Of(component.GetType()).Fields)
+            if (!field.IsPlain) Follow(field.Name, field.Get(component));
+        return found;
+
+        void Follow(string field, object? value)
+        {
+            if (value is Entity entity) found.Add((field, entity as Node ?? ((Component)entity).Node));
+            else if (value is not (null or string or Asset))
+                foreach (var part in PartsOf(value)) Follow(field, part);
+        }
+    }
+
+    static IEnumerable PartsOf(object thing) => (thing as IDictionary)?.Values ?? thing as IEnumerable
+        ?? FieldTable.Of(thing.GetType()).Fields.Where(field => !field.IsPlain).Select(field => field.Get(thing));
 
     void Inspect(Node tree)
     {
@@ -39,9 +69,7 @@ public sealed class ContentCheck
 
         (thing as IChecksContent)?.CheckContent(complaint => content.Report(new($"{owner}: {complaint}", where)));
 
-        var parts = (thing as IDictionary)?.Values ?? thing as IEnumerable
-            ?? FieldTable.Of(thing.GetType()).Fields.Where(field => !field.IsPlain).Select(field => field.Get(thing));
-        foreach (var part in parts)
+        foreach (var part in PartsOf(thing))
             if (part is not (Entity or Asset { Name: not "" })) Inspect(part, owner, where);
     }
 }

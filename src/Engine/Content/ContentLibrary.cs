@@ -3,8 +3,11 @@ namespace Quarn.Engine;
 /// <summary>One game's templates, scenes and settings, each read when it is first asked for.</summary>
 public sealed class ContentLibrary
 {
+    // A sleeping place takes megabytes. This many are enough for the map and the two places that a child goes between.
+    const int ScenesKept = 3;
+
     readonly Dictionary<string, Template?> templates = [];
-    readonly Dictionary<string, AuthoredScene> scenes = [];
+    readonly OrderedDictionary<string, AuthoredScene> scenes = []; // The last used is the last.
     readonly Dictionary<string, Asset> settings = [];
     readonly Dictionary<Type, object> shared = [];
     readonly Definitions definitions;
@@ -20,6 +23,9 @@ public sealed class ContentLibrary
         this.problems = problems;
         definitions.Mistakes.ForEach(Report);
     }
+
+    /// <summary>Raised with the title at each look into a scene, so that the build knows what a check depends on.</summary>
+    public event Action<string>? SceneAskedFor;
 
     public World World { get; }
 
@@ -62,6 +68,9 @@ public sealed class ContentLibrary
     /// <summary>The sleeping node that has this number in this scene, with its authored name and its template.</summary>
     public Node? FindPlaced(string sceneTitle, uint number) =>
         definitions.Scenes.ContainsKey(sceneTitle) ? Scene(sceneTitle).Numbered.GetValueOrDefault(number) : null;
+
+    /// <summary>The sleeping nodes that have a number, by their paths as written: before any went under another.</summary>
+    public IReadOnlyDictionary<string, Node> PlacedByPath(string sceneTitle) => Scene(sceneTitle).ByPath;
 
     public T Settings<T>(string name) where T : Asset => (T)Settings(name, typeof(T));
 
@@ -122,22 +131,30 @@ public sealed class ContentLibrary
 
     AuthoredScene Scene(string title)
     {
-        if (scenes.TryGetValue(title, out var scene)) return scene;
+        SceneAskedFor?.Invoke(title);
+        if (!scenes.Remove(title, out var scene)) scene = ReadScene(title);
+        if (scenes.Count == ScenesKept) scenes.RemoveAt(0);
+        return scenes[title] = scene;
+    }
 
+    AuthoredScene ReadScene(string title)
+    {
         var roots = definitions.Scenes.GetValueOrDefault(title)
             ?? throw new ContentException($"There is no scene \"{title}\".{Spelling.Suggest(title, SceneTitles)}");
         var text = new Map(new() { ["children"] = roots }, roots.Where);
-        var byNumber = new Dictionary<uint, Node>();
-        var top = new TreeReader(this, definitions).Read(title, text, asWritten: tree => GiveNumbers(tree, title, byNumber));
-        return scenes[title] = new(top, byNumber);
+        AuthoredScene? scene = null;
+        new TreeReader(this, definitions).Read(title, text, asWritten: top => GiveNumbers(scene = new(top, [], []), title));
+        return scene!;
     }
 
-    void GiveNumbers(Node top, string title, Dictionary<uint, Node> byNumber)
+    void GiveNumbers(AuthoredScene scene, string title)
     {
+        var (top, byNumber, byPath) = scene;
         var numbers = new SceneNumbers(Pack, title);
         foreach (var numbered in top.GetAllInChildren<ISceneNumbered>(includeInactive: true))
         {
             var node = ((Component)numbered).Node;
+            byPath[node.Path[(title.Length + 1)..]] = node;
             Attempt(node.OwnText!, () =>
             {
                 var number = numbers.NumberOf(node);
@@ -146,7 +163,7 @@ public sealed class ContentLibrary
 
                 throw new ContentException(byNumber[number] == node
                     ? $"Two saved things at {node.Path} would share one number. Give each a node."
-                    : $"{node.Path} would share the number of {byNumber[number].Path}. Give the newer one another name.");
+                    : $"{node.Path} would share the number of {byNumber[number].Path}. Give the newer one another name.", node.Source);
             });
         }
     }
@@ -166,5 +183,5 @@ public sealed class ContentLibrary
     Type KindOf(Map text) =>
         Kinds.Find(text["kind"]?.AsText() ?? throw text.Mistake("Say which \"kind\" this is."), typeof(Asset), text);
 
-    sealed record AuthoredScene(Node Top, Dictionary<uint, Node> Numbered);
+    sealed record AuthoredScene(Node Top, Dictionary<uint, Node> Numbered, Dictionary<string, Node> ByPath);
 }

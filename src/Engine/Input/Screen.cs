@@ -3,8 +3,8 @@ namespace Quarn.Engine;
 /// <summary>The screen as the game sees it: always 1080 high, and as wide as the window was at the last scene change.</summary>
 public sealed class Screen
 {
+    public const float WidestAspect = 2.165f;
     const float NarrowestAspect = 4f / 3f;
-    const float WidestAspect = 2.165f;
 
     public float Height => 1080f;
 

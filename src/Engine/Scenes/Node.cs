@@ -36,7 +36,7 @@ public sealed partial class Node : Entity
     /// <summary>The template that this node was made from; none for its inner parts and for plain nodes.</summary>
     public Template? Template { get; internal set; }
 
-    /// <summary>Where content wrote it down.</summary>
+    /// <summary>The line that speaks of it in its scene or template; for a part that was inherited, the line that brought it.</summary>
     public SourceLine Source { get; internal set; }
 
     /// <summary>What content said about it beyond its template. <see cref="Override.AllOf"/> spells it out.</summary>
@@ -126,7 +126,7 @@ public sealed partial class Node : Entity
 
     public Node CreateChild(string name)
     {
-        var child = new Node(World, name) { Layer = Layer };
+        var child = new Node(World, name) { Source = Source, Layer = Layer };
         child.Link(this, Scene);
         World.Lifecycle.Refresh(child);
         return child;

@@ -135,7 +135,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     }
 
     /// <summary>What it is made from again after a load.</summary>
-    public Template? GetTemplate() => MySICC is { } record ? record.Header.Template : MySaveState.MyID.FindPlaced()?.Template;
+    public Template? GetTemplate() => MySICC is { } record ? record.Header.Template : MySaveState.MyID.PlacedTemplate();
 
     public void Bind(SerializableInternalCC record)
     {

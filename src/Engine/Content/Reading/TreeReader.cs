@@ -16,7 +16,7 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
     public Node Read(string name, Map text, Action<Node>? asWritten = null)
     {
         var root = new Node(content.World, name);
-        Describe(root, text, 0);
+        Describe(root, text, text, 0);
         foreach (var (component, fields) in unfilled) new ValueReader(content, component.Node).Fill(component, fields);
         asWritten?.Invoke(root);
 
@@ -34,7 +34,9 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
         node.Link(parent, null);
     }
 
-    void Describe(Node node, Map own, int depth)
+    /// <param name="own">What is said of the node beyond its template, by the author or by the templates of those above it.</param>
+    /// <param name="authors">What the author of this tree says of it, if anything.</param>
+    void Describe(Node node, Map own, Map? authors, int depth)
     {
         if (depth > DeepestTree) throw own.Mistake($"\"{node.Name}\" holds itself.");
 
@@ -43,7 +45,7 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
             throw own.Mistake($"\"{node.Name}\" must be given its \"{missing}\".");
 
         var text = parameters.FillIn();
-        node.Source = own.Where;
+        node.Source = authors?.Where ?? node.Parent!.Source;
         node.Template = own["is"] is { } parent ? content.FindTemplate(parent.AsText()) : null;
         node.OwnText = own;
 
@@ -51,8 +53,9 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
             content.Attempt(value, () => Apply(node, key, value, parameters));
         AddComponents(node, text);
 
+        var authorsChildren = authors?["children"] as Map;
         foreach (var (name, child) in (text["children"]?.AsMap().Entries ?? []).Where(entry => !entry.Value.IsNull))
-            content.Attempt(child, () => Describe(node.CreateChild(name), child.AsMap(), depth + 1));
+            content.Attempt(child, () => Describe(node.CreateChild(name), child.AsMap(), authorsChildren?[name] as Map, depth + 1));
     }
 
     static bool IsKind(string key) => key is [>= 'A' and <= 'Z', ..];

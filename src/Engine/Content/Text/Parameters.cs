@@ -59,9 +59,17 @@ sealed partial class Parameters(Map node)
     {
         if (word.Text.StartsWith('$') && ValueOf(word.Text[1..]) is { } whole) return FillIn(whole, depth + 1);
 
+        // A mistake in the result is more likely in a value that was given than in the template's words around it.
+        var where = word.Where;
         var text = Mention().Replace(word.Text, mention =>
-            ValueOf(mention.Value[1..]) is { } part ? FillIn(part, depth + 1).AsText() : mention.Value);
-        return word with { Text = text };
+        {
+            if (ValueOf(mention.Value[1..]) is not { } part) return mention.Value;
+
+            var filled = FillIn(part, depth + 1);
+            if (node.Entries.ContainsKey(mention.Value[1..])) where = filled.Where;
+            return filled.AsText();
+        });
+        return new Word(text, word.Form, where);
     }
 
     Value? ValueOf(string name) =>

@@ -33,8 +33,12 @@ public static class Identity
     }
 
     /// <summary>The node as its scene's author wrote it. None for a thing made in play or gone from the content.</summary>
+    /// <remarks>It reads the whole scene. For a thing from another place, <see cref="Travellers.FindTraveller"/> is far cheaper.</remarks>
     public static Node? FindPlaced(this IDcomponent id) =>
         id.OriginalScene is null or IDcomponent.Instantiated ? null : Game.Content.FindPlaced(id.OriginalScene, id.SceneID);
+
+    /// <summary>The template that a placed thing is, if any.</summary>
+    public static Template? PlacedTemplate(this IDcomponent id) => id.FindTraveller()?.Template ?? id.FindPlaced()?.Template;
 
     static void Place(Node node, Vector2? position, float? angle)
     {

@@ -22,6 +22,8 @@ public sealed class MapLocationButton : Component, IChecksContent
         var titles = World.Content.SceneTitles;
         if (!titles.Contains(SceneTitle))
             complain($"The house leads to \"{SceneTitle}\", which is no scene.{Spelling.Suggest(SceneTitle, titles)}");
+        if (Node.Get<CollisionArea>()?.BoxTestRect.Size.Length() > GlobeDistrict.Width)
+            complain($"The house is larger than its district. {Units.Hint}");
     }
 
     protected override void Created()

@@ -103,13 +103,12 @@ public class SerializableBaseCC : SerializableInternalCC
     /// <summary>A new thing from its template, with its authored name; none when content no longer has it.</summary>
     public virtual Node? SpawnInstance()
     {
-        // A placed thing is its template under another name, and has been read already with its scene.
-        var placed = Id.FindPlaced();
-        if ((placed ?? Header.Template?.Root) is not { } original) return null;
+        var traveller = Id.FindTraveller();
+        if ((traveller?.Original ?? Id.FindPlaced() ?? Header.Template?.Root) is not { } original) return null;
 
         // What it brings along may be anywhere by now.
         return Game.World.Instantiate(
-            original, prepare: node => node.Name = placed?.Name ?? node.Name, leaveOut: HasRecordOfItsOwn);
+            original, prepare: node => node.Name = traveller?.Name ?? node.Name, leaveOut: HasRecordOfItsOwn);
 
         static bool HasRecordOfItsOwn(Node part) =>
             part.Get<ComponentContainer>() is { IsBaseObject: true, MySaveState.IgnoreSerialize: false };

@@ -18,35 +18,37 @@ public static class DefaultStates
     public static ContentPack AddTo(Platform platform, IEnumerable<string> titles)
     {
         using var game = new Game(platform with { IsPlaying = false });
-        return platform.Content.With(Make(Game.Content.SceneTitles.Intersect(titles)));
+        var files = Join(Game.Content.SceneTitles.Intersect(titles).Where(IsSaved).SelectMany(OpenAndSave));
+        return platform.Content.With(files.Select(file => (file.Name, new Func<byte[]>(() => file.Bytes))));
     }
 
-    /// <summary>
-    /// The default-state files of these scenes, by their names in the content. Needs a game that is not playing.
-    /// </summary>
-    public static List<(string Name, Func<byte[]> Read)> Make(IEnumerable<string> titles)
+    /// <summary>What a scene adds to the shipped files. It needs a game that is not playing, and leaves the scene open.</summary>
+    public static List<ShippedFile> OpenAndSave(string title)
     {
         var states = new Dictionary<string, SceneFile>();
-        foreach (var title in titles.Where(IsSaved))
+        Game.Scenes.Load(title);
+        Game.Scenes.LoadPending();
+        foreach (var thing in Game.Scenes.FindAll<ComponentContainer>(includeInactive: true))
         {
-            Game.Scenes.Load(title);
-            Game.Scenes.LoadPending();
-            foreach (var thing in Game.Scenes.FindAll<ComponentContainer>(includeInactive: true))
-            {
-                if (!thing.MySaveState.IsSaved) continue;
+            if (!thing.MySaveState.IsSaved) continue;
 
-                var record = thing.MySICC ?? thing.BindNewRecord();
-                record.Save();
-                StateOf(WorldRecords.TitleFor(record)!).Records.Add(record);
-                StateOf(title).HighestID = Math.Max(StateOf(title).HighestID, record.Id.SceneID);
-            }
+            var record = thing.MySICC ?? thing.BindNewRecord();
+            record.Save();
+            StateOf(WorldRecords.TitleFor(record)!).Records.Add(record);
+            StateOf(title).HighestID = Math.Max(StateOf(title).HighestID, record.Id.SceneID);
         }
-        return [.. states.Select(state => Ship(state.Key, state.Value.ToBytes()))];
+        return
+        [
+            .. states.Select(state => new ShippedFile(FilePaths.DefaultSavePathFromSceneTitle(state.Key), state.Value.ToBytes())),
+            new(Travellers.FileOf(title), Travellers.MakeList(title)),
+        ];
 
-        SceneFile StateOf(string title) => states.GetValueOrDefault(title) ?? (states[title] = new());
-        static (string, Func<byte[]>) Ship(string title, byte[] bytes) =>
-            (FilePaths.DefaultSavePathFromSceneTitle(title), () => bytes);
+        SceneFile StateOf(string store) => states.GetValueOrDefault(store) ?? (states[store] = new());
     }
+
+    /// <summary>Makes one file of those with the same name: several scenes may file records in one store.</summary>
+    public static List<ShippedFile> Join(IEnumerable<ShippedFile> files) =>
+        [.. files.GroupBy(file => file.Name).Select(same => same.Aggregate(Join))];
 
     /// <summary>Whether the built place lacks this authored node, because it or its carrier is made from a record.</summary>
     public static bool IsLeftOut(Node authored)
@@ -57,13 +59,22 @@ public static class DefaultStates
         return false;
     }
 
-    static bool IsSaved(string title)
+    /// <summary>Whether the scene is a place that remembers, or the list of the cast.</summary>
+    public static bool IsSaved(string title)
     {
         var known = Game.State<SavedScenes>();
         if (known.TryGetValue(title, out var isSaved)) return isSaved;
 
         return known[title] = title == PlaysetPlugin.SideWalkTitle
             || Game.Content.AuthoredTree(title).GetInChildren<LoadWorldHandler>() is not null;
+    }
+
+    static ShippedFile Join(ShippedFile first, ShippedFile second)
+    {
+        var (state, more) = (SceneFile.Read(first.Bytes, first.Name), SceneFile.Read(second.Bytes, second.Name));
+        state.Records.AddRange(more.Records);
+        state.HighestID = Math.Max(state.HighestID, more.HighestID);
+        return first with { Bytes = state.ToBytes() };
     }
 
     sealed class SavedScenes : Dictionary<string, bool>;

@@ -71,7 +71,7 @@ sealed class RecordLoad(OvraSerialization world)
     static bool IsDue(SerializableBaseCC record)
     {
         // The content decides whether an authored thing is spawned: its record may be older than a change to the content.
-        if (!record.Header.Instantiated) return record.Id.FindPlaced() is { } placed && DefaultStates.IsLeftOut(placed);
+        if (!record.Header.Instantiated) return record.Id.FindTraveller() is not null;
 
         // A held thing is spawned even if its holder is not: the holder may have left the content, or been reset to another
         // place.
@@ -142,8 +142,7 @@ sealed class RecordLoad(OvraSerialization world)
     // parts are matched to the record by order, or by kind if their number has changed.
     List<IDcomponent> PartIds(SerializableBaseCC record, List<ComponentContainer> parts)
     {
-        var authored = record.Id.FindPlaced()?.Get<ComponentContainer>() is { } placed ? ThingParts.Of(placed) : null;
-        if (authored?.Count == parts.Count) return authored.ConvertAll(part => part.MySaveState.MyID);
+        if (record.Id.FindTraveller() is { } traveller && traveller.Parts.Count == parts.Count) return traveller.Parts;
 
         return record.Hierarchy.Count == parts.Count ? record.Hierarchy : MatchByKind([.. record.Hierarchy], parts);
     }

@@ -65,7 +65,7 @@ public sealed class WorldRecords(StateIO files)
     public void Drop(IDcomponent id)
     {
         foreach (var store in stores.Values) store.Remove(id);
-        if (id.FindPlaced() is not null) MetaData.RemotelyTrashedIDs.Add(id);
+        if (id.OriginalScene is not (null or IDcomponent.Instantiated)) MetaData.RemotelyTrashedIDs.Add(id);
     }
 
     /// <summary>Looks for a record in all stores, which may read every file of the world.</summary>

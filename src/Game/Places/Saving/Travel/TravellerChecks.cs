@@ -5,10 +5,14 @@ namespace Quarn.Places;
 /// </summary>
 static class TravellerChecks
 {
+    const string TravellersBundle = "Playset";
+
     static readonly string[] AlwaysSaved = ["is", "at", "angle", "under", "active", "savedAs"];
 
     public static void Check(ComponentContainer thing, Action<string> complain)
     {
+        var isTemplate = thing.Node.Parent is null;
+        if (isTemplate && thing.IsMadeFromRecord) CheckDrawings(thing, complain);
         if (thing is not { IsBaseObject: true, MySaveState.IsSaved: true } || !DefaultStates.IsLeftOut(thing.Node)) return;
 
         const string why = "It can travel, or lies on what can, so it is made anew from its template";
@@ -20,6 +24,14 @@ static class TravellerChecks
 
         var lost = Override.AllOf(thing.Node).Where(given => !Survives(given, thing, template.Node)).ToList();
         if (lost.Count > 0) complain($"{why}, and would lose its own {string.Join(", ", lost)}. Give it a template of its own.");
+    }
+
+    // Else a place would have to keep the bundles of all others at hand.
+    static void CheckDrawings(ComponentContainer thing, Action<string> complain)
+    {
+        var stray = thing.Node.GetAllInChildren<SVGMeshComponent>(includeInactive: true).Select(shown => shown.Drawing)
+            .FirstOrDefault(drawing => drawing is { BundleName: not TravellersBundle });
+        if (stray is not null) complain($"It can travel, so \"{stray}\" belongs into the bundle {TravellersBundle}.");
     }
 
     static bool Survives(Override given, ComponentContainer thing, Node template)
