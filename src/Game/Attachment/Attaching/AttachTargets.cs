@@ -9,7 +9,9 @@ public static class AttachTargets
 
     public static void Remove(IAttachTarget target) => Live.Remove(target);
 
-    /// <summary>Mouths come first, then cash registers, then all that hold a thing. Bins get what nobody else wants.</summary>
+    /// <summary>
+    /// Mouths come first, then cash registers, then all targets that hold a thing. Bins get what no other target wants.
+    /// </summary>
     public static IAttachTarget? Choose(AttachableComponent thing) =>
         Frontmost(thing, TargetKind.Mouth, TargetKind.Mouth)
         ?? Frontmost(thing, TargetKind.CashRegister, TargetKind.CashRegister)

@@ -1,9 +1,9 @@
 namespace Quarn.Attachment;
 
-// How the thing lies in a hand, and what it does there.
+// How the thing lies in a hand, and what it does while it is held.
 public sealed partial class AttachableComponent
 {
-    /// <summary>Only while something is in it: a tray with food.</summary>
+    /// <summary>A hand holds the thing only while it has contents, as a tray with food.</summary>
     [Authored] public bool OnlyWhenStacked;
 
     [Authored] public CharacterFloorFlags CharactersAllowedToHoldFlags = CharacterFloorFlags.Everybody;
@@ -12,27 +12,29 @@ public sealed partial class AttachableComponent
     [Authored] public bool UseBabyRotation;
     [Authored] public float BabyHeldRotationRightHand, BabyHeldRotationLeftHand;
 
-    /// <summary>The child that comes to the palm. Without one it is held a little below its middle.</summary>
+    /// <summary>The child node that is put at the palm. Without one, the thing is held a little below its middle.</summary>
     [Authored] public Node? HoldingPivotTransform;
 
     [Authored] public bool UseBabyTransform;
     [Authored] public Node? BabyHoldingPivotTransform;
 
-    /// <summary>It is held so high up that it stands on the holder's ground: a walking stick.</summary>
+    /// <summary>The thing is gripped so high up that it stands on the holder's ground, as a walking stick.</summary>
     [Authored] public bool MoveHoldTransformToKeepItemGrounded;
 
     [Authored] public bool ResetMirroringWhenHeld;
 
-    /// <summary>It changes hands so as to trail behind a holder who is dragged: a kite.</summary>
+    /// <summary>The thing changes hands to trail behind a holder who is dragged, as a kite.</summary>
     [Authored] public bool MoveToHandInDragDirection;
 
-    /// <summary>The arm that holds it does not swing.</summary>
+    /// <summary>The arm that holds the thing does not swing.</summary>
     [Authored] public bool ForceLimbMovementFrozen;
 
     [Authored] public ItemAnimator.StateEnum HeldState = ItemAnimator.StateEnum.Held;
     [Authored] public PlayRandomClip InHandSound = new();
 
-    /// <summary>Is switched to <see cref="ToggleObjectTrue"/> in a hand, and to the opposite after it.</summary>
+    /// <summary>
+    /// A node that is set to <see cref="ToggleObjectTrue"/> while the thing is held, and to the opposite afterwards.
+    /// </summary>
     [Authored] public Node? ToggleObject;
 
     [Authored] public bool ToggleObjectTrue = true;
@@ -40,12 +42,12 @@ public sealed partial class AttachableComponent
     public bool CanBeHeldByCharacter(Character character) =>
         (CharactersAllowedToHoldFlags & SurfaceCollider.GetCharacterFloorFlagFromCharacterAge(character.Age)) != 0;
 
-    /// <summary>It is being dragged: free hands reach for it.</summary>
+    /// <summary>While the thing is dragged, free hands reach for it.</summary>
     public void OnMove() => HandSearch.Reach(this);
 
     public void OnRelease() => HandSearch.StopReaching(this);
 
-    /// <summary>Poses the item, unless that would spill what is in it.</summary>
+    /// <summary>Poses the item, unless that would spill its contents.</summary>
     public void SafeAnimate(ItemAnimator.StateEnum state)
     {
         if (Owner is not Item { Animator: { } animator, CanShowHeldDrawing: true } item) return;
@@ -68,7 +70,7 @@ public sealed partial class AttachableComponent
     void OnLetGoBy(Hand hand)
     {
         if (hand.Owner is Character holder) holder.Drag.OnChangedHorizontalDirection -= ChangeHands;
-        if (Owner.DepthSorting.ParentCC is Hand) return; // It went straight into another one.
+        if (Owner.DepthSorting.ParentCC is Hand) return; // The thing went straight into another hand.
 
         InHandSound.Stop();
         ToggleObject?.Active = !ToggleObjectTrue;

@@ -3,7 +3,7 @@ namespace Quarn.Attachment;
 /// <summary>Says which targets may take a thing that the child lets go of, and how it then sits on them.</summary>
 public sealed partial class AttachableComponent : VornComponent
 {
-    /// <summary>Must touch the area of what is to take it.</summary>
+    /// <summary>The area that must touch a target's area for the target to take the thing.</summary>
     [Authored] public CollisionArea? AttachDetectionArea;
 
     [Authored] public bool AttachToContainer { get => field && !Suspension.IsLocked; set; }
@@ -20,12 +20,12 @@ public sealed partial class AttachableComponent : VornComponent
     [Authored] public bool OnlyPlayInHand;
     [Authored] public bool TurnOffParticlesWhenRemoved;
 
-    /// <summary>Its sound and its particles are music, and obey the music switch.</summary>
+    /// <summary>The thing's sound and particles count as music, and obey the music setting.</summary>
     [Authored] public bool CanBeTurnedOffByMusicSetting;
 
     public event Action<Container>? OnAttachToContainer, OnDetachFromContainer;
 
-    /// <summary>While locked, nothing may take the thing: a tray with a load goes into no bag.</summary>
+    /// <summary>While locked, no target takes the thing: a loaded tray does not go into a bag.</summary>
     public OwnedLock Suspension { get; } = new();
 
     bool MayPlay => !CanBeTurnedOffByMusicSetting || AudioManager.AllowedToPlayMusic();
@@ -51,7 +51,7 @@ public sealed partial class AttachableComponent : VornComponent
     {
         if (AttachTargets.Choose(this) is not { } target) return false;
 
-        // A pram with a baby in it goes into no bag.
+        // A pram with a baby in it must not go into a bag.
         var carriesSomebody = Owner is Item && Node.GetInChildren<Character>() is not null;
         if (carriesSomebody && target.Node.GetInParents<Item>() is not null) return false;
 
@@ -61,12 +61,12 @@ public sealed partial class AttachableComponent : VornComponent
 
     public bool Touches(CollisionArea? targetArea) => AttachDetectionArea?.Touches(targetArea) == true;
 
-    /// <summary>Whether scenery stands between the thing and a target: a shut door before a hook.</summary>
+    /// <summary>Whether scenery stands between the thing and a target, as a shut door before a hook.</summary>
     public bool IsBlockedFrom(IAttachTarget target) =>
         Owner is PlaysetObject { WorldCollisionDetector.GroundCollisionBox: { } foot }
         && SceneBlocker.DoesOverlapWithSceneBlockers(foot, target.Node.Z, Node);
 
-    /// <summary>Sends it to a container that lies close under it.</summary>
+    /// <summary>Sends the item to a container that lies close under it. False if there is none.</summary>
     public bool FindSpecialSurfaces(ReadOnlySpan<CollisionHit> hits, bool goingUp)
     {
         if (!AttachToContainer || Owner is not Item { IsInWater: false } item) return false;

@@ -3,7 +3,7 @@ namespace Quarn.Attachment;
 /// <summary>Which hands would take a dragged thing, and so reach for it.</summary>
 public static class HandSearch
 {
-    /// <summary>The arms that would take it now stretch out for it, and the others give up.</summary>
+    /// <summary>Arms that would take the thing now reach for it; the others stop reaching.</summary>
     public static void Reach(AttachableComponent thing)
     {
         var canBeHeld = Hand.AllHands.Count > 0 && CanAttachToHand(thing);
@@ -21,7 +21,7 @@ public static class HandSearch
         foreach (var hand in Hand.AllHands) StopReaching(hand, thing);
     }
 
-    /// <summary>Nobody lifts a seat that is in use.</summary>
+    /// <summary>Whether a hand may take the thing at all. A seat with somebody on it cannot be taken.</summary>
     public static bool CanAttachToHand(AttachableComponent thing) =>
         thing.AttachToHand && thing.Owner switch
         {
@@ -30,7 +30,7 @@ public static class HandSearch
             _ => true,
         };
 
-    /// <summary>Whether it would take the thing, were the thing near enough.</summary>
+    /// <summary>Whether the hand would take the thing if it were near enough.</summary>
     public static bool Accepts(Hand hand, AttachableComponent thing)
     {
         if (hand.Sleeping || !hand.IsVacant || hand.Node.IsWithin(thing.Node)) return false;

@@ -10,9 +10,11 @@ public interface IAttachTarget
 
     TargetKind Kind { get; }
 
-    /// <summary>Whether it would take the thing, were the thing let go now.</summary>
+    /// <summary>Whether the target would take the thing if it were released now.</summary>
     bool Wants(AttachableComponent thing);
 
-    /// <summary>Makes the thing its child, unless the target does something else with it: a bin swallows it.</summary>
+    /// <summary>
+    /// Attaches the thing to the target's node. A target that does something else, such as a bin, overrides this.
+    /// </summary>
     void Take(AttachableComponent thing) => thing.Owner.DepthSorting.AttachToParentDepthSorter(Node);
 }

@@ -10,7 +10,7 @@ public sealed class Combineable : VornComponent
     [Authored] public bool SliceInCookingContainer;
     [Authored] public bool IsSliced;
 
-    /// <summary>It is the holder of a stack of slices.</summary>
+    /// <summary>The item holds a stack of slices.</summary>
     [Authored] public bool IsSliceCombo;
 
     [Authored] public Template? BottomSliceTemplateReference;

@@ -1,6 +1,6 @@
 namespace Quarn.Attachment;
 
-// What content may set. Its node also needs a BoxCollider, whose top edge is the floor that things stand on.
+// The container's authored fields. Its node also needs a BoxCollider, whose top edge is the floor that things stand on.
 public partial class Container
 {
     public enum ContainerType { Container, Stackable }
@@ -11,15 +11,15 @@ public partial class Container
 
     [Authored] public ContainerType Type;
 
-    /// <summary>What it is a part of; the nearest item above it, unless another is given.</summary>
+    /// <summary>The thing that the container is a part of; by default the nearest item above it.</summary>
     [Authored] public ComponentContainer? Owner;
 
     [Authored] public SurfaceCollider Surface = new();
 
-    /// <summary>A thing that touches this when it is let go hops in.</summary>
+    /// <summary>A thing that touches this area when it is released hops in.</summary>
     [Authored] public CollisionArea? ContainerArea;
 
-    /// <summary>The front rim. Things are raised until they look out over it.</summary>
+    /// <summary>The front rim. Contents are raised until they can be seen over it.</summary>
     [Authored] public CollisionArea? VisualBlockingArea;
 
     [Authored] public int MaxContainedCount = 10;
@@ -27,7 +27,7 @@ public partial class Container
     [Authored] public OnTopOrderEnum OnTopOrder;
     [Authored] public float RandomYOffsetAmount;
 
-    /// <summary>It stays open for things while a hand holds its item.</summary>
+    /// <summary>The container still takes things while a hand holds its item.</summary>
     [Authored] public bool ReceiveWhileHeld;
 
     /// <summary>A chute: things fall straight through.</summary>
@@ -39,24 +39,24 @@ public partial class Container
 
     [Authored] public PlayRandomClip OnReceiveItemSound = new();
 
-    /// <summary>While something is inside; in a cooking container, while something cooks.</summary>
+    /// <summary>Plays while something is inside; in a cooking container, while something cooks.</summary>
     [Authored] public PlaySoundLoop OnContainedSoundLoop = new();
 
-    /// <summary>While something boils.</summary>
+    /// <summary>Plays while something boils.</summary>
     [Authored] public PlaySoundLoop OnLiquidHolderSound = new();
 
-    /// <summary>Made when a thing arrives; in a cooking container, while something cooks.</summary>
+    /// <summary>Spawned when a thing arrives; in a cooking container, while something cooks.</summary>
     [Authored] public Template? OnContainedParticles;
 
-    /// <summary>Their parent and place, if not the container itself.</summary>
+    /// <summary>The parent of <see cref="OnContainedParticles"/>; by default the container's node.</summary>
     [Authored] public Node? ParticleTransform;
 
-    /// <summary>They rise from the thing that arrived, at <see cref="MoveParticlesTo"/>.</summary>
+    /// <summary>The particles rise from the thing that arrived, at <see cref="MoveParticlesTo"/>.</summary>
     [Authored] public bool MoveParticlesToObject;
 
     [Authored] public WorldSurface.MoveParticlesEnum MoveParticlesTo = WorldSurface.MoveParticlesEnum.AttachedCenter;
 
-    /// <summary>Made on a thing that is taken out, with <see cref="OnRemoveClip"/>.</summary>
+    /// <summary>Spawned on a thing that is taken out, while <see cref="OnRemoveClip"/> plays.</summary>
     [Authored] public Template? OnRemoveParticles;
 
     [Authored] public EnabledState UseOnRemoveParticles;

@@ -18,16 +18,16 @@ public partial class Container : ComponentContainer, IAttachTarget
 
     public event Action<Container, bool>? OnItemsActiveStateChanged;
 
-    /// <summary>A step after a thing was taken out.</summary>
+    /// <summary>Raised one step after a thing was taken out.</summary>
     public event AttachDelegate? OnRemoveContent;
 
-    /// <summary>All that are in the place and not put away.</summary>
+    /// <summary>The containers that are turned on in the open place.</summary>
     public static ListView<Container> AllContainers => new(Registry);
 
-    /// <summary>It takes things now.</summary>
+    /// <summary>The container takes things now.</summary>
     [Reported] public bool IsEnabled { get; private set; } = true;
 
-    /// <summary>A shut lid, a lock or the tilt of its item keeps it from being switched on.</summary>
+    /// <summary>A shut lid, a latch or its item lying on its side keeps the container from being enabled.</summary>
     public bool IsKeptShut =>
         latch.IsLocked
         || (Owner is Item item && !item.HasTag(Tag.Redizerar)
@@ -49,11 +49,13 @@ public partial class Container : ComponentContainer, IAttachTarget
 
     static List<Container> Registry => Game.State<List<Container>>();
 
-    // A stack is a chain: what comes next goes on the plate on top, not on this one.
+    // A stack is a chain of containers: the next thing goes onto the top plate, not onto this one.
     bool IsToppedByStack =>
         IsStack && content.Exists(static item => !item.IsEdible && item.MyContainers.Exists(static top => top.IsStack));
 
-    /// <summary>A full container shakes its contents when it is asked; a stack never does.</summary>
+    /// <summary>
+    /// Whether the item would fit in number. Asking a full container shakes its contents; a stack never shakes.
+    /// </summary>
     public bool HasRoomFor(Item item, bool forceNoShake = false)
     {
         var hasRoom = content.Count + pending.Count - (IndexOfPending(item) >= 0 ? 1 : 0) < MaxContent;
@@ -67,7 +69,7 @@ public partial class Container : ComponentContainer, IAttachTarget
         return hasRoom;
     }
 
-    /// <summary>In world units, as it is when nobody lifts it.</summary>
+    /// <summary>The container's width in world units, at the scale it has when it is not lifted.</summary>
     public float CalculateWidth() => ContainerFit.WidthAtRest(this);
 
     public virtual bool IsWideEnoughToContain(PlaysetObject thing) => ContainerFit.IsWideEnough(this, thing);
@@ -75,7 +77,9 @@ public partial class Container : ComponentContainer, IAttachTarget
     /// <summary>Where in the world the item would come to rest, as it is turned now.</summary>
     public virtual Vector2 CalculateContainedPosition(Item item) => ContainerFit.RestingPlace(this, item);
 
-    /// <summary>Switches it and all containers in it. Switching on is refused while <see cref="IsKeptShut"/>.</summary>
+    /// <summary>
+    /// Enables or disables this container and all inside it. Enabling is refused while <see cref="IsKeptShut"/>.
+    /// </summary>
     public void SetEnabled(bool enabled)
     {
         if (enabled == IsEnabled || (enabled && IsKeptShut)) return;
@@ -85,7 +89,7 @@ public partial class Container : ComponentContainer, IAttachTarget
         foreach (var item in content) item.SetContainerEnabled(enabled);
     }
 
-    /// <summary>Keeps it switched off for as long as anybody latches it.</summary>
+    /// <summary>Keeps the container disabled for as long as any caller latches it.</summary>
     public void SetLatched(object by, bool latched)
     {
         latch.Set(by, latched);
@@ -115,7 +119,7 @@ public partial class Container : ComponentContainer, IAttachTarget
         else effects.StopCooking();
     }
 
-    /// <summary>What is in it now, and nothing that comes later, gets the remove particles: a wash that is done.</summary>
+    /// <summary>Gives the remove particles to the present contents only, not to later ones, as when a wash is done.</summary>
     public void GiveRemoveParticlesToContentsOnce() => effects.ReserveRemoveParticles();
 
     public void PlayShakeAnimation(float upperDelay = 0.03f) => effects.Shake(upperDelay);
@@ -139,7 +143,7 @@ public partial class Container : ComponentContainer, IAttachTarget
         MyComponents.AddRange(Surface, OnContainedSoundLoop, OnLiquidHolderSound, OnRemoveClip, OnReceiveItemSound);
         base.Created();
 
-        // For good: a basket that is loaded inside a shut chest must learn what it holds, too.
+        // Never unsubscribed: a basket that is loaded inside a shut chest is turned off, yet must learn what it holds.
         DepthSorting.OnAttachPre += ForItems(AddContentPre);
         DepthSorting.OnAttachPost += ForItems(AddContent);
         DepthSorting.OnDetachPre += ForItems(RemoveContent);
@@ -159,14 +163,14 @@ public partial class Container : ComponentContainer, IAttachTarget
         AttachTargets.Remove(this);
     }
 
-    /// <summary>The item has just been attached.</summary>
+    /// <summary>Called as soon as an item has been attached.</summary>
     protected virtual void AddContentPre(Item item)
     {
         pending.Add(new(item, item.Node.LocalPosition, item.LoadedThis == LoadType.LOADING));
         if (IsStack) item.SurfaceRotation = item.Attachable.StackedRotationAngle;
     }
 
-    /// <summary>The step of its attaching is over, and it is still here.</summary>
+    /// <summary>Called at the end of the step in which an item was attached, if it is still here.</summary>
     protected virtual void AddContent(Item item)
     {
         if (TakePending(item) is not { } arrival) return;
@@ -180,7 +184,7 @@ public partial class Container : ComponentContainer, IAttachTarget
         if (arrival.IsLoading && IsCookingContainer && CookingOn) TurnOnCooking(true);
     }
 
-    /// <summary>The item is about to be detached, or is gone.</summary>
+    /// <summary>Called when an item is about to be detached, or has been destroyed.</summary>
     protected internal virtual void RemoveContent(Item item)
     {
         TakePending(item);
@@ -194,7 +198,7 @@ public partial class Container : ComponentContainer, IAttachTarget
 
     protected internal virtual void PlayOnReceiveSound() => OnReceiveItemSound.Play();
 
-    /// <param name="arrived">None when they are the steam of cooking.</param>
+    /// <summary><param name="arrived">The item that arrived; null for the steam of cooking.</param></summary>
     protected internal virtual void SpawnParticles(Item? arrived) => effects.SpawnParticles(arrived);
 
     static AttachDelegate ForItems(Action<Item> handle) => thing =>
@@ -204,7 +208,7 @@ public partial class Container : ComponentContainer, IAttachTarget
 
     void OnLanded(Item item)
     {
-        DepthSorting.CalculateBaseThickness(); // Others may have come or gone while it flew.
+        DepthSorting.CalculateBaseThickness(); // Other things may have come or gone during the hop.
         if (DropContentOnReceive) arrivals.LetFallThrough(item);
         if (IsCookingContainer && CookingOn) TurnOnCooking(true);
         effects.OnLanded(item);

@@ -23,7 +23,7 @@ sealed class ContainerArrivals(Container container)
             container, hop.From, place, FlyTime, hop.HeightOffset,
             bounce: !container.DropContentOnReceive, playSound: true,
             instantSortAtLerptime: container.HasTag(Tag.InstantSortOnAttachToThis) ? 0f : hop.InstantSortAtLerptime);
-        if (item.Falling) item.Destination = (place, angle); // For a save, or a lid that shuts, in mid-hop.
+        if (item.Falling) item.Destination = (place, angle); // Used if the world is saved, or the lid shuts, during the hop.
 
         void Landed(PlaysetObject _)
         {
@@ -32,7 +32,9 @@ sealed class ContainerArrivals(Container container)
         }
     }
 
-    /// <summary>It stays behind the chute's front until it has come to rest below.</summary>
+    /// <summary>
+    /// Drops the item through a chute. It stays attached, and so behind the chute's front, until it has bounced.
+    /// </summary>
     public void LetFallThrough(Item item)
     {
         var wasEnabled = container.IsEnabled;
@@ -42,7 +44,9 @@ sealed class ContainerArrivals(Container container)
         container.SetEnabled(wasEnabled);
     }
 
-    /// <summary>For a thing that was saved on its way through a chute. The ground may not be loaded yet.</summary>
+    /// <summary>
+    /// Drops an item that was saved on its way through a chute. Waits a step, as the ground may not be loaded yet.
+    /// </summary>
     public IEnumerator<Wait> LetFallThroughAfterLoad(Item item)
     {
         yield return Wait.NextStep;
@@ -60,7 +64,9 @@ sealed class ContainerArrivals(Container container)
         thing.DepthSorting.Sort();
     }
 
-    /// <summary>In the container's space; measured with the container level and the item turned as it will lie.</summary>
+    /// <summary>
+    /// The item's place and angle in the container's space, measured with the container level and the item turned as it will lie.
+    /// </summary>
     (Vector2 Place, float Angle) FindGoal(Item item)
     {
         var carrier = (container.Owner ?? container).Node;

@@ -1,6 +1,6 @@
 namespace Quarn.Attachment;
 
-/// <summary>What is heard and seen of a container's contents: arriving, leaving, sizzling and shaking.</summary>
+/// <summary>The sounds and particles of a container's contents: arriving, leaving, sizzling and shaking.</summary>
 sealed class ContainerEffects(Container container)
 {
     const float SizzleVolume = 0.074f;
@@ -79,7 +79,7 @@ sealed class ContainerEffects(Container container)
     {
         if (container.OnContainedParticles is not { } template) return;
 
-        particles?.Destroy(); // Or looping ones would pile up with every thing, and never be stopped.
+        particles?.Destroy(); // Otherwise looping particles would pile up, one set for each thing.
         var parent = container.ParticleTransform ?? container.Node;
         particles = template.Instantiate(parent);
         particles.LocalPosition = new(0f, 0f, -0.1f);
@@ -129,7 +129,7 @@ sealed class ContainerEffects(Container container)
             container.UseOnRemoveParticles = Container.EnabledState.Disabled;
     }
 
-    // It unlocks those that it locked, wherever they are by then, and also when it is cut off.
+    // Makes the contents hop, untouchable meanwhile. They are unlocked even if they have left, or the routine is stopped.
     IEnumerator<Wait> ShakeContents(float upperDelay)
     {
         List<Item> shaken = [.. container.Contents.Where(item => !item.Falling && !item.IsBeingTouched)];

@@ -4,14 +4,14 @@ namespace Quarn.Attachment;
 static class ContainerFit
 {
     const float StackOverhang = 1.5f;
-    const float SunkBelowRim = 0.1f; // Of a thing's height, from its middle: four tenths look out.
+    const float SunkBelowRim = 0.1f; // How far a thing's middle may lie below the rim, as a share of its height.
     const float Tolerance = 0.001f;
 
     public static bool IsWideEnough(Container container, PlaysetObject thing) =>
         (thing.WorldCollisionDetector.GetWidthTestArea()?.GetWorldWidth() ?? 0f)
         <= container.CalculateWidth() * (container.IsStack ? StackOverhang : 1f) + Tolerance;
 
-    /// <summary>A box in the hand is drawn larger, but holds no more for that.</summary>
+    /// <summary>The floor's width without the enlargement of a lifted box, which must not make it hold more.</summary>
     public static float WidthAtRest(Container container)
     {
         var width = container.Floor.Bounds.Width;
@@ -21,7 +21,7 @@ static class ContainerFit
             : width;
     }
 
-    /// <summary>How the item lies in it, before the container's surface forces anything on it.</summary>
+    /// <summary>The item's angle in the container, unless the container's surface forces another.</summary>
     public static float PlainAngle(Container container, Item item) =>
         container.IsCookingContainer && item.IsEdible ? item.OnShelfRotation
         : container.IsStack ? item.Attachable.StackedRotationAngle
@@ -50,7 +50,7 @@ static class ContainerFit
         var offCentre = floor.Center.X - body.GetWorldCenter().X;
         var place = detector.GetClampedPosition(container.Floor, point, body);
 
-        // What is wider than its floor keeps a tenth of how far off it was let go: a crooked tower of plates.
+        // A thing wider than the floor stays off centre by a tenth of its release offset, so that plates stack a little crooked.
         if (container.OnTopOrder == Container.OnTopOrderEnum.Centered) place.X = floor.Center.X;
         else if (body.GetWorldWidth() >= floor.Width) place.X = item.Node.X + 0.9f * offCentre;
 

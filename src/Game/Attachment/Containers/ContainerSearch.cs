@@ -3,14 +3,14 @@ namespace Quarn.Attachment;
 /// <summary>Finds the container that takes an item which was let go.</summary>
 public static class ContainerSearch
 {
-    /// <summary>Whether the container takes the item straight out of the child's hand.</summary>
+    /// <summary>Whether the container takes an item that is released while touching its ContainerArea.</summary>
     public static bool TakesOnTouch(Container container, Item item) =>
         item.Attachable.AttachToContainer
         && item.Attachable.Touches(container.ContainerArea)
         && !IsBlockedByScene(container, item)
         && Accepts(container, item);
 
-    /// <summary>The first on the item's way down, or up, that is no farther than it may drop into one.</summary>
+    /// <summary>The first container on the item's way down (or up) that is within its drop distance and accepts it.</summary>
     public static Container? FindAmong(ReadOnlySpan<CollisionHit> hits, bool goingUp, Item item)
     {
         (Container? Container, float Height) first = default;
@@ -26,7 +26,7 @@ public static class ContainerSearch
         return first.Container;
     }
 
-    /// <summary>A container that is full shakes when it is asked.</summary>
+    /// <summary>Whether the container would take the item. Asking a full container makes it shake.</summary>
     public static bool Accepts(Container container, Item item) =>
         container.IsEnabled
         && !container.Node.IsWithin(item.Node)

@@ -24,14 +24,14 @@ public class SerializableContainer : SerializableInternalCC
 
     public override void Save()
     {
-        // Being held or lying in a shut box switches it off for the moment only.
+        // A container that is disabled only because it is held, or lies in a shut box, is saved as enabled.
         myEnabled = Container.IsEnabled || !Container.IsKeptShut;
         base.Save();
     }
 
     public override void Load()
     {
-        Container.SetEnabled(myEnabled); // Hiding the contents is the business of its lid.
+        Container.SetEnabled(myEnabled); // The lid's own record hides or shows the contents.
         base.Load();
     }
 }

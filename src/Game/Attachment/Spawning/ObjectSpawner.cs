@@ -9,7 +9,7 @@ public sealed class ObjectSpawner : VornComponent
     [Authored] public bool SpawnOnTap = true;
     [Authored] public float Delay;
 
-    // What it hands out: copies of templates, or things that were laid in.
+    // What the spawner hands out: copies of templates, or things that were put into it.
     [Authored] public Template[] SpawnObjectTemplateReferences = [];
     [Authored] public int NumberOfObjects = 10;
     [Authored] public bool UniqueItems;
@@ -18,7 +18,7 @@ public sealed class ObjectSpawner : VornComponent
     [Authored] public List<ComponentContainer> SpawnObjectInstances = [];
     [Authored] public Template[] WrapperObjectTemplateReferences = [];
 
-    // Where they go.
+    // Where spawned things go.
     [Authored] public Node? SpawnTransform;
     [Authored] public CollisionArea? RandomSpawnArea;
     [Authored] public Container? AttachToContainer;
@@ -31,7 +31,7 @@ public sealed class ObjectSpawner : VornComponent
     [Authored] public bool ShakeOnFoundContainers;
     [Authored] public bool OnlyFillGrowers;
 
-    // What it shows of its stock.
+    // How the stock is shown.
     [Authored] public NumberAnimationController? NumberOfObjectsAnimator;
     [Authored] public Node? HideWhenEmptyTransform;
     [Authored] public Node[] ExtraHideWhenEmptyTransforms = [];
@@ -55,13 +55,13 @@ public sealed class ObjectSpawner : VornComponent
     [Authored] public float ParticleCooldown = 0.5f;
     [Authored] public ShakeBehaviour[] ShakeBehaviours = [];
 
-    /// <summary>The template that comes next; -1 leaves it to chance.</summary>
+    /// <summary>The index of the template that comes next; -1 for a random one.</summary>
     public int ForcedSpawnIndex { get; set; } = -1;
 
-    /// <summary>The unique templates that are out.</summary>
+    /// <summary>The indices of the unique templates that have been handed out.</summary>
     public IReadOnlyList<int> SpawnedItemIndices { get; set; } = [];
 
-    /// <summary>The things that are out.</summary>
+    /// <summary>The ids of the things that have been handed out.</summary>
     public IReadOnlyList<IDcomponent> SpawnedItemIDs { get; set; } = [];
 
     public void Start() { }

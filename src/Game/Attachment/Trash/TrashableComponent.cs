@@ -9,7 +9,7 @@ public sealed class TrashableComponent : VornComponent
     [Authored] public bool Edible;
     [Authored] public EatTypeEnum EatType;
 
-    /// <summary>The colours of its crumbs.</summary>
+    /// <summary>The colours of the food's crumbs.</summary>
     [Authored] public Color FoodPrimary;
 
     [Authored] public Color FoodSecondary;

@@ -23,7 +23,7 @@ public sealed class Squash : Component, IUpdate
 
     public StateEnum State { get; private set; } = StateEnum.Idle;
 
-    /// <summary>One pulse, unless it is held or still springing back.</summary>
+    /// <summary>Plays one pulse, unless the node is pushed, springing back or stopped.</summary>
     public void DoSquash(bool fatSquash = false)
     {
         if (State is StateEnum.Idle or StateEnum.Squashing)
@@ -39,7 +39,7 @@ public sealed class Squash : Component, IUpdate
     /// <summary>Springs back, and ignores pulses until <see cref="StartUpdating"/>.</summary>
     public void Stop() => State = StateEnum.Stopped;
 
-    /// <summary>Rests unsquashed at once, and ignores pulses until <see cref="StartUpdating"/>.</summary>
+    /// <summary>Goes back to the resting scale at once, and ignores pulses until <see cref="StartUpdating"/>.</summary>
     public void StopUpdating() => (State, progress, Node.LocalScaleXY) = (StateEnum.Stopped, 1f, restingScale);
 
     public void StartUpdating()

@@ -5,7 +5,7 @@ public sealed class ObjectMover : VornComponent
 {
     [Authored] public bool Enabled;
 
-    /// <summary>The parts are out, or on their way there; saved.</summary>
+    /// <summary>The parts are at their moved positions, or on their way there. Saved.</summary>
     [Authored, Reported] public bool HasMoved;
 
     [Authored] public ObjectToMove[] ObjectsToMove = [];
@@ -15,14 +15,14 @@ public sealed class ObjectMover : VornComponent
     [Authored] public float MoveDelay;
     [Authored] public float MoveBackDelay;
 
-    // How far along it is over the time. Without a curve it eases out.
+    // The share of the way covered over time. Without a curve, the parts ease out.
     [Authored] public Curve? AnimCurveForward;
     [Authored] public Curve? AnimCurveBack;
 
     [Authored] public PlayRandomClip MoveAudio = new();
     [Authored] public PlayRandomClip MoveBackAudio = new();
 
-    /// <summary>Busy while anything moves.</summary>
+    /// <summary>Parsers that are busy while any part moves.</summary>
     [Authored] public TouchInputParser[] TouchParsersToLock = [];
 
     /// <summary>Props that move the same parts, and so share <see cref="HasMoved"/>.</summary>
@@ -32,10 +32,10 @@ public sealed class ObjectMover : VornComponent
     Routine? movement;
     bool keepsLocked;
 
-    /// <summary>Once for each part.</summary>
+    /// <summary>Raised once for each part.</summary>
     public event Action? OnMoveStart, OnMoveBackStart;
 
-    /// <summary>When the last part has arrived; never for a move that was turned round.</summary>
+    /// <summary>Raised when the last part has arrived, but not for a move that was reversed on the way.</summary>
     public event Action? OnMoveFinished, OnMoveBackFinished;
 
     public bool IsMoving => moving.Count > 0;
@@ -83,7 +83,7 @@ public sealed class ObjectMover : VornComponent
     /// <inheritdoc cref="Move"/>
     public void MoveBack(bool keepLocked = false, bool silently = false) => Begin(false, keepLocked, silently);
 
-    /// <summary>Puts the parts where they began, and changes nothing else.</summary>
+    /// <summary>Puts the parts back at their starting positions. <see cref="HasMoved"/> does not change.</summary>
     public void ResetPositions() => PutParts(moved: false);
 
     public void LockAllTouchParsersInvolved(bool locked)
@@ -159,7 +159,7 @@ public sealed class ObjectMover : VornComponent
         if (!keepsLocked) LockAllTouchParsersInvolved(false);
         if (HasMoved) OnMoveFinished?.Invoke();
 
-        // Asked anew: a listener may have sent the parts back.
+        // Not an else: a listener may have sent the parts back.
         if (!HasMoved) OnMoveBackFinished?.Invoke();
     }
 }

@@ -1,11 +1,11 @@
 namespace Quarn.Behaviours;
 
-/// <summary>Lets dust rise at set moments while a prop's parts move.</summary>
+/// <summary>Spawns particles, such as dust, at set moments while a prop's parts move.</summary>
 public sealed class ObjectMoverParticleExtension : Component
 {
-    const float QuietSeconds = 0.25f; // What moves so early is only being put where it was left.
+    const float QuietSeconds = 0.25f; // A move this soon after loading only restores the saved state, and raises no dust.
 
-    /// <summary>The prop on this node, unless another is given.</summary>
+    /// <summary>The prop whose mover is watched; by default the one on this node.</summary>
     [Authored] public EffectObject? EffectObject;
 
     [Authored] public ParticleWithDelay[] ParticlesMove = [];

@@ -6,7 +6,7 @@ public sealed class ObjectToMove
     [Authored] public Node ObjectTransform = null!;
     [Authored] public Vector2 MoveToLocalPosition;
 
-    // Seconds that it waits longer than the others.
+    // Seconds that this part waits on top of the mover's own delay.
     [Authored] public float MoveForthDelay;
     [Authored] public float MoveBackDelay;
 
@@ -25,7 +25,7 @@ public sealed class ObjectToMove
 
     internal void Put(bool moved) => Place = moved ? MoveToLocalPosition : home;
 
-    /// <summary>From where it is, also when that is halfway.</summary>
+    /// <summary>Starts a move from where the part is now, even if that is halfway.</summary>
     internal void SetOut(bool forth)
     {
         from = Place;
@@ -33,7 +33,7 @@ public sealed class ObjectToMove
         progress = 0f;
     }
 
-    /// <summary>Without a curve it eases out.</summary>
+    /// <summary>Moves on by a share of the whole time. Without a curve, the part eases out.</summary>
     internal void Advance(float share, Curve? curve)
     {
         progress = MathF.Min(progress + share, 1f);

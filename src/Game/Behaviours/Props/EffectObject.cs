@@ -12,7 +12,7 @@ public class EffectObject : ComponentContainer
     /// <summary>Shines while <see cref="Tappable"/> is on.</summary>
     [Authored] public LightSource? LightComponent;
 
-    /// <summary>The one on its own node, unless another is given. Without any, only others can switch it.</summary>
+    /// <summary>By default the parser on the prop's node. A prop without one can be switched only by other props.</summary>
     [Authored] public TouchInputParser? TouchParser;
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableEffectObject();

@@ -6,7 +6,7 @@ public sealed class MassTapper : VornComponent
     [Authored] public bool Enabled;
     [Authored] public CollisionArea? TapperArea;
 
-    /// <summary>Seconds that a pot must stay under it.</summary>
+    /// <summary>Seconds that the spade must be held over a pot.</summary>
     [Authored] public float TapTime = 1f;
 
     [Authored] public ParticleSystem[] PreTapParticles = [];

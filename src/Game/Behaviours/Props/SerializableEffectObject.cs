@@ -40,7 +40,7 @@ public class SerializableEffectObject : SerializableBaseCC
 
     public override void Load()
     {
-        // The toggle comes last, for light and mover follow it wherever they disagree with it.
+        // The toggle is loaded last, so that it corrects the light and the mover if they disagree with it.
         if (Prop.StepTappable.Enabled) stepTappable.Load(Prop.StepTappable);
         if (Prop.LightComponent is { } lamp) light.Load(lamp);
         if (Prop.Mover.Enabled) mover.Load(Prop.Mover);

@@ -8,7 +8,7 @@ public sealed class ShakeBehaviour : Component, IStepTappableAction
 
     [Authored] public Node[] ShakeTransforms = [];
 
-    /// <summary>Seconds; 0 shakes until it is stopped.</summary>
+    /// <summary>How long a shake lasts, in seconds; 0 shakes until it is stopped.</summary>
     [Authored] public float Duration;
 
     [Authored] public float MoveStrengthMod = 1f;
@@ -37,7 +37,7 @@ public sealed class ShakeBehaviour : Component, IStepTappableAction
         ShakeForDuration();
     }
 
-    /// <summary>Starts over, without the start sound.</summary>
+    /// <summary>Starts the shake again from its beginning, without the start sound.</summary>
     public void ShakeForDuration()
     {
         shaking?.Stop();

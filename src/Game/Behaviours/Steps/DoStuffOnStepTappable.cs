@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>Something that runs while a stepper stands on certain steps.</summary>
+/// <summary>Something that runs while a <see cref="StepTappableObject"/> is at certain steps.</summary>
 public interface IStepTappableAction
 {
     void DoAction();
@@ -11,7 +11,7 @@ public interface IStepTappableAction
 /// <summary>Runs actions on the chosen steps of a prop or an item, and stops them on all others.</summary>
 public sealed class DoStuffOnStepTappable : Component
 {
-    /// <summary>The prop or item that steps; this node, unless another is given.</summary>
+    /// <summary>The prop or item whose steps are watched; by default this node.</summary>
     [Authored] public Node? StepTappableObject;
 
     [Authored] public int[] TriggerIndices = [];

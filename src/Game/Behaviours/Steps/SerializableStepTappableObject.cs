@@ -8,6 +8,6 @@ public readonly record struct SerializableStepTappableObject(int CurrentFrame)
 
     public void Write(SaveDataWriter writer) => writer.WriteInt(CurrentFrame);
 
-    /// <summary>Its start shows it.</summary>
+    /// <summary>Only sets the frame; the stepper's Start shows it.</summary>
     public void Load(StepTappableObject stepper) => stepper.CurrentFrame = CurrentFrame;
 }

@@ -1,12 +1,12 @@
 namespace Quarn.Behaviours;
 
-// What content may set. It needs an animator and an animation; the rest is optional.
+// The stepper's authored fields. It needs an animator and an animation; the rest is optional.
 public sealed partial class StepTappableObject : IChecksContent
 {
     [Authored] public bool Enabled;
     [Authored] public bool MyEnabled = true;
 
-    /// <summary>The step that it stands on; saved.</summary>
+    /// <summary>The current step. Saved.</summary>
     [Authored, Reported] public int CurrentFrame;
 
     [Authored] public MeshAnimator? Animator;
@@ -16,37 +16,39 @@ public sealed partial class StepTappableObject : IChecksContent
     [Authored] public PlayRandomClip OnTapSound = new();
     [Authored] public ParticleSystem? AddParticles;
 
-    // One for each step, running while it stands there.
+    // One entry for each step, which runs while that step is current.
     [Authored] public PlaySoundLoop[] StepSoundLoop = [];
     [Authored] public ParticleSystem?[] StepParticles = [];
     [Authored] public AnimationLoopReference[] StepAnimationLoops = [];
 
-    /// <summary>With more than one, a tap only plays on for so many frames: no steps are counted or saved.</summary>
+    /// <summary>Above 1, a tap only plays this many frames of the animation, and no steps are counted or saved.</summary>
     [Authored] public int FramesPerClick = 1;
 
-    // A weak device takes these two instead, if there is such an animation.
+    // If set, a low-end device uses this animation and <see cref="FramesPerClickLowend"/> instead.
     [Authored] public MeshAnimationAsset? AnimationLowend;
     [Authored] public int FramesPerClickLowend = 1;
 
-    /// <summary>Busy while such frames play.</summary>
+    /// <summary>Busy while the frames of <see cref="FramesPerClick"/> play.</summary>
     [Authored] public TouchInputParser? TouchParserToLock;
 
-    /// <summary>What lies in it, and <see cref="ToggleContainer"/>, are locked until the unlocking step.</summary>
+    /// <summary>
+    /// The owner's children and <see cref="ToggleContainer"/> are locked until step <see cref="UnlockChildrenOnFrame"/>.
+    /// </summary>
     [Authored] public bool UnlockChildrenOnFrameX;
 
     [Authored] public int UnlockChildrenOnFrame = 5;
     [Authored] public Container? ToggleContainer;
 
-    /// <summary>Switched off at the unlocking step, and on again below it.</summary>
+    /// <summary>A parser that is turned off at the unlocking step, and on again below it.</summary>
     [Authored] public TouchInputParser? TouchParserLockOnFrameX;
 
     /// <summary>The step at which the owning prop's toggle is switched; -1 for none.</summary>
     [Authored] public int SetTappableOnFrameX = -1;
 
-    /// <summary>The toggle is on at that step only; if false, at all others.</summary>
+    /// <summary>If true, the toggle is on only at <see cref="SetTappableOnFrameX"/>; if false, at all other steps.</summary>
     [Authored] public bool SetTappableState = true;
 
-    /// <summary>Its release goes a step back. It needs <see cref="TouchParserLockOnFrameX"/>.</summary>
+    /// <summary>A release on this parser goes one step back. Needs <see cref="TouchParserLockOnFrameX"/>.</summary>
     [Authored] public TouchInputParser? TapRemover;
 
     [Authored] public MeshAnimator? RemoveAnimator;

@@ -56,7 +56,7 @@ public sealed partial class StepTappableObject : VornComponent
         if (hasStarted) LeaveStep();
     }
 
-    /// <param name="framesToMove">Steps forward, or -1 for one back; both ways go round.</param>
+    /// <summary><param name="framesToMove">Steps forward, or -1 for one back. Both directions wrap around.</param></summary>
     public void OnTap(int framesToMove = 1)
     {
         if (!IsEnabled) return;
@@ -67,7 +67,7 @@ public sealed partial class StepTappableObject : VornComponent
         OnTapped?.Invoke();
     }
 
-    /// <summary>Takes the animator back from whoever had it.</summary>
+    /// <summary>Puts the stepper's animation back on an animator that it shares with other behaviours.</summary>
     public void BecomeActiveAnimation()
     {
         if (!IsEnabled || Animation is null) return;
@@ -76,7 +76,7 @@ public sealed partial class StepTappableObject : VornComponent
         for (var i = 0; i < ExtraAnimators.Length; i++) ExtraAnimators[i].Hold(ExtraAnimations[i], CurrentFrame);
     }
 
-    /// <summary>Locks all that can be touched on and in the owner, and its container.</summary>
+    /// <summary>Locks or unlocks the touch parsers of the owner's children, and <see cref="ToggleContainer"/>.</summary>
     public void LockChildren(bool locked)
     {
         foreach (var parser in lockedChildren) parser.SetTouchBusy(this, false);
@@ -84,7 +84,7 @@ public sealed partial class StepTappableObject : VornComponent
         if (locked)
             foreach (var child in Node.Children) child.GetAllInChildren(includeInactive: true, lockedChildren);
 
-        // The way back stays open, or the first step back would be the last.
+        // The parsers that step forward and back stay usable, or the lock could never be opened again.
         lockedChildren.RemoveAll(parser => parser == TapRemover || parser == TouchParserLockOnFrameX);
         foreach (var parser in lockedChildren) parser.SetTouchBusy(this, true);
         ToggleContainer?.SetLatched(this, locked);
@@ -134,7 +134,7 @@ public sealed partial class StepTappableObject : VornComponent
         OfStep(StepAnimationLoops)?.Play();
     }
 
-    // All loops, since a step back leaves the loop of the step before it running.
+    // Stops the loops of all steps, because stepping back leaves the previous step's loop running.
     void LeaveStep()
     {
         foreach (var loop in StepSoundLoop) loop.Stop();
@@ -163,7 +163,7 @@ public sealed partial class StepTappableObject : VornComponent
         if (click is not { IsRunning: true }) click = Owner.StartCountedRoutine(PlayClick(animator));
     }
 
-    // Frames are counted and not compared, since a quick animation can pass the goal between two steps.
+    // Counts the frames played instead of waiting for a goal frame, which a quick animation can skip between two updates.
     IEnumerator<Wait> PlayClick(MeshAnimator animator)
     {
         MeshAnimator[] all = [animator, .. ExtraAnimators];

@@ -1,11 +1,11 @@
 namespace Quarn.Behaviours;
 
-/// <summary>Lets a prop put a look on every face in the place.</summary>
+/// <summary>Lets a prop give every character in the place a facial expression.</summary>
 public sealed class Onlookers
 {
     const float Seconds = 2f;
 
-    /// <summary>Characters listen while they are in the place: the look, and for how many seconds.</summary>
+    /// <summary>Raised with the expression and its seconds. Characters listen while they are in the place.</summary>
     public event Action<FaceExpressionEnum, float>? Moved;
 
     public static Onlookers Instance => Game.State<Onlookers>();

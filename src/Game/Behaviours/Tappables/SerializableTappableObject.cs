@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>One that was never filled says on, and disabled.</summary>
+/// <summary>A toggle's saved state. The default value is on and not enabled.</summary>
 public readonly record struct SerializableTappableObject(TappableObject.StateEnum TappableState, bool MyEnabled)
 {
     public static SerializableTappableObject Of(TappableObject tappable) => new(tappable.State, tappable.MyEnabled);

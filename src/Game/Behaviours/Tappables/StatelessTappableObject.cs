@@ -21,16 +21,16 @@ public sealed class StatelessTappableObject : VornComponent, IChecksContent
     [Authored] public PlayRandomClip TapSounds = new();
     [Authored] public ParticleSystem? TapParticles;
 
-    /// <summary>Idle particles, which pause for the reaction.</summary>
+    /// <summary>Idle particles, which pause during the reaction.</summary>
     [Authored] public ParticleSystem? PauseParticles;
 
     [Authored] public FaceExpressionEnum TurnOnReactions;
     [Authored] public ShakeBehaviour[] ShakeBehaviours = [];
 
-    /// <summary>Busy while it reacts, so that no second tap starts it over.</summary>
+    /// <summary>Parsers that are busy during the reaction, so that a second tap does not restart it.</summary>
     [Authored] public TouchInputParser[] TouchParsersToLock = [];
 
-    /// <summary>What says how long the reaction lasts.</summary>
+    /// <summary>What decides how long the reaction lasts.</summary>
     [Authored] public TouchLockTypeEnum TouchLockResetType;
 
     Routine? reaction;
@@ -72,7 +72,7 @@ public sealed class StatelessTappableObject : VornComponent, IChecksContent
         idleParticlesWait?.Stop();
     }
 
-    /// <summary>Refused while another behaviour has the animator, and in mid-air.</summary>
+    /// <summary>Plays the reaction, unless another behaviour is using the animator or the owner is falling.</summary>
     public void OnTap()
     {
         if (!IsEnabled || (Animator is not null && Animator.Animation != Animation)) return;
@@ -87,7 +87,8 @@ public sealed class StatelessTappableObject : VornComponent, IChecksContent
         foreach (var shake in ShakeBehaviours)
             if (shake.Duration > 0f) shake.ShakeForDuration();
 
-        // Not counted: nobody waits at the door for a squeak to end, and lifting the owner must not cut the lock's end off.
+        // Not a counted routine: leaving the place need not wait for it, and lifting the owner must not stop it before it
+        // unlocks.
         reaction?.Stop();
         reaction = Owner.Run(React());
         OnTapped?.Invoke();
@@ -99,7 +100,7 @@ public sealed class StatelessTappableObject : VornComponent, IChecksContent
         EndTapMode();
     }
 
-    /// <summary>Takes the animator back from whoever had it.</summary>
+    /// <summary>Puts this behaviour's animation back on an animator that it shares with others.</summary>
     public void BecomeActiveAnimation()
     {
         if (IsEnabled && Animation is not null) Animator?.Hold(Animation, 0);

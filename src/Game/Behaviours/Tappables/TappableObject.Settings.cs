@@ -1,24 +1,24 @@
 namespace Quarn.Behaviours;
 
-// What content may set. Everything is optional.
+// The toggle's authored fields, all optional.
 public sealed partial class TappableObject : IChecksContent
 {
     [Authored] public bool Enabled;
 
-    /// <summary>The game's own switch beside the author's; saved.</summary>
+    /// <summary>Lets the game disable the toggle in play, whereas <see cref="Enabled"/> is the author's switch. Saved.</summary>
     [Authored] public bool MyEnabled = true;
 
     [Authored] public StateEnum State = StateEnum.Off;
 
     [Authored] public MeshAnimator? Animator;
 
-    /// <summary>Plays forward when it turns on and backward when it turns off.</summary>
+    /// <summary>Plays forward when the toggle turns on, and backward when it turns off.</summary>
     [Authored] public MeshAnimationAsset? ToggleAnimation;
 
-    /// <summary>Follows the toggle animation, for as long as it is on.</summary>
+    /// <summary>Loops after the toggle animation, for as long as the toggle is on.</summary>
     [Authored] public MeshAnimationAsset? LoopingOnAnimation;
 
-    /// <summary>The loop halts where it is, and goes on from there.</summary>
+    /// <summary>Turning off pauses the looping animation, and turning on resumes it from that frame.</summary>
     [Authored] public bool PauseAndResumeLoopingAnim;
 
     [Authored] public MeshAnimator[] ExtraAnimators = [];
@@ -34,31 +34,31 @@ public sealed partial class TappableObject : IChecksContent
     [Authored] public ParticleSystem? WhileOnParticles;
     [Authored] public ParticleSystem? WhileOffParticles;
 
-    /// <summary>Silent switches start the particles too.</summary>
+    /// <summary>The particles also start on a silent switch, as when the place is loaded.</summary>
     [Authored] public bool PlayParticlesOnStart = true;
 
-    /// <summary>The while-on particles are notes, which make no sense without music.</summary>
+    /// <summary>The while-on particles are musical notes, and do not play while music is turned off.</summary>
     [Authored] public bool CanBeTurnedOffByMusicSetting;
 
-    /// <summary>Uses its alternative area while on.</summary>
+    /// <summary>A blocker that uses its alternative area while the toggle is on.</summary>
     [Authored] public SceneBlocker Blocker = new();
 
-    /// <summary>Uses its alternative area while on. The owner's, unless another is given.</summary>
+    /// <summary>A parser that uses its alternative area while the toggle is on; by default the owner's.</summary>
     [Authored] public TouchInputParser? TouchParser;
 
     /// <summary>The container whose lid this is.</summary>
     [Authored] public Container? ToggleContainer;
 
-    /// <summary>Active only while on.</summary>
+    /// <summary>A node that is active only while the toggle is on.</summary>
     [Authored] public Node? OnObject;
 
-    /// <summary>Active only while off.</summary>
+    /// <summary>A node that is active only while the toggle is off.</summary>
     [Authored] public Node? OffObject;
 
-    /// <summary>Props that are switched along with it.</summary>
+    /// <summary>Props that are switched along with this toggle.</summary>
     [Authored] public EffectObject[] RemoteActivate = [];
 
-    /// <summary>The face that everybody makes when it turns on.</summary>
+    /// <summary>The expression that all characters show when the toggle turns on.</summary>
     [Authored] public FaceExpressionEnum TurnOnReactions;
 
     [Authored] public CookingArea? CookingArea;

@@ -24,17 +24,19 @@ public sealed partial class TappableObject : VornComponent
         effects = new(this);
     }
 
-    /// <summary>Before anything is shown or heard; <see cref="State"/> is still the old one.</summary>
+    /// <summary>Raised before anything is shown or heard; <see cref="State"/> is still the old one.</summary>
     public event StateSwitchDelegate? PreTurnedOn, PreTurnedOff;
 
-    /// <summary>When <see cref="State"/> and the areas have changed, before contents, relays and machines follow.</summary>
+    /// <summary>
+    /// Raised once <see cref="State"/> and the areas have changed, before containers, remote props and machines follow.
+    /// </summary>
     public event StateSwitchDelegate? OnTurnedOn, OnTurnedOff;
 
     public bool IsEnabled => Enabled && MyEnabled;
 
     [Reported] public bool IsOn => State == StateEnum.On;
 
-    /// <summary>Set by an add-on that plays its own animations on the animator. Taps are then not refused for them.</summary>
+    /// <summary>Set by an extension that plays its own animations on the animator, so that those do not block taps.</summary>
     public bool IsExtended { get; set; }
 
     public override void Awake(ComponentContainer owner)
@@ -46,7 +48,9 @@ public sealed partial class TappableObject : VornComponent
         isAwake = true;
     }
 
-    /// <param name="ownersParser">An owner that hands over its parser tells taps itself. Otherwise every pick switches.</param>
+    /// <summary>
+    /// <param name="ownersParser">Given by an owner that detects taps itself. If null, every pick switches the toggle.</param>
+    /// </summary>
     public void Enable(TouchInputParser? ownersParser)
     {
         if (!isAwake) return;
@@ -72,7 +76,7 @@ public sealed partial class TappableObject : VornComponent
         effects.StopLoops();
     }
 
-    /// <summary>Lets a light follow it for good, ahead of all else.</summary>
+    /// <summary>Makes a light follow the toggle from now on. It switches before anything else does.</summary>
     public void SwitchAlong(LightSource? light)
     {
         if (light is null) return;
@@ -81,10 +85,12 @@ public sealed partial class TappableObject : VornComponent
         PreTurnedOff += light.TurnOff;
     }
 
-    /// <summary>Silently makes all agree with <see cref="State"/>. It relays nothing: each target saves its own.</summary>
+    /// <summary>
+    /// Silently makes everything agree with <see cref="State"/>, except remote props, which save their own state.
+    /// </summary>
     public void ShowState() => Switch(IsOn, silently: true, remotely: false, relay: false);
 
-    /// <summary>Does all of its work even when it is on already.</summary>
+    /// <summary>Runs the whole switch even if the toggle is on already.</summary>
     public void TurnOn(bool silently = false, bool remotely = false) => Switch(true, silently, remotely);
 
     public void TurnOff(bool silently = false, bool remotely = false) => Switch(false, silently, remotely);
@@ -92,7 +98,10 @@ public sealed partial class TappableObject : VornComponent
     public void SetState(StateEnum state, bool silently = false, bool remotely = false) =>
         Switch(state == StateEnum.On, silently, remotely);
 
-    /// <summary>What a tap does. Refused while the animator is taken, or things lie on a part that would vanish.</summary>
+    /// <summary>
+    /// Flips the toggle, as a tap does. Refused while another behaviour uses the animator, or things lie on a part that would
+    /// vanish.
+    /// </summary>
     public void SwitchState(bool silently = false)
     {
         if (!IsEnabled || (animations.IsAnimatorTaken && !IsExtended)) return;
@@ -101,7 +110,9 @@ public sealed partial class TappableObject : VornComponent
         Switch(!IsOn, silently, remotely: false);
     }
 
-    /// <summary>While one call waits, further ones only change the state that it will set.</summary>
+    /// <summary>
+    /// Sets the state after a delay. While one call waits, further calls only change the state that it will set.
+    /// </summary>
     public void SetStateWithDelay(StateEnum state, float delay, bool silently = false, bool remotely = false)
     {
         stateAfterDelay = state;
@@ -110,7 +121,9 @@ public sealed partial class TappableObject : VornComponent
 
     public void SwitchStateWithDelay(float delay, bool silently = false) => After(delay, () => SwitchState(silently));
 
-    /// <summary>Switches the targets. One that has relayed in this step is passed over, so that a ring comes to rest.</summary>
+    /// <summary>
+    /// Switches <see cref="RemoteActivate"/>, skipping props that have relayed in this step, so that a ring of props ends.
+    /// </summary>
     public void RemoteToggle(bool on, bool silently)
     {
         foreach (var target in RemoteActivate)
@@ -134,13 +147,13 @@ public sealed partial class TappableObject : VornComponent
         Animator?.Play(0, 1f);
     }
 
-    /// <summary>Takes the animator back from whoever had it, and starts nothing.</summary>
+    /// <summary>Puts the toggle's animation back on an animator that it shares with others, without playing it.</summary>
     public void BecomeActiveAnimation()
     {
         if (IsEnabled) animations.TakeAnimator();
     }
 
-    // Others hook in between these steps, so their order is a promise.
+    // The one way in which the state changes. Listeners rely on the order of these steps.
     void Switch(bool on, bool silently, bool remotely, bool relay = true)
     {
         if (!isAwake || (!remotely && Owner.HasTag(Tag.Redizerar))) return;

@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>Moves the drawings of a <see cref="TappableObject"/>: there, round and round, and back.</summary>
+/// <summary>Plays a <see cref="TappableObject"/>'s animations: turning on, looping while on, and turning off.</summary>
 sealed class ToggleAnimations(TappableObject toggle)
 {
     Routine? loopAfterToggle;
@@ -58,7 +58,7 @@ sealed class ToggleAnimations(TappableObject toggle)
             Move(toggle.ExtraAnimators[i], toggle.ExtraToggleAnimations[i], on, silently);
     }
 
-    // From the frame that is shown, so that a door that is half shut opens again from there.
+    // Plays from the current frame, so that a half-shut door opens again from there.
     static void Move(MeshAnimator animator, MeshAnimationAsset animation, bool on, bool silently)
     {
         animator.Animation = animation;

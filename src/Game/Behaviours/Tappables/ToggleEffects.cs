@@ -3,7 +3,7 @@ namespace Quarn.Behaviours;
 /// <summary>The sounds and particles that belong to each state of a <see cref="TappableObject"/>.</summary>
 sealed class ToggleEffects(TappableObject toggle)
 {
-    const float QuietSeconds = 1f; // A place is entered in silence, and its hum sets in after.
+    const float QuietSeconds = 1f; // After a silent switch, as on entering a place, the loop starts this much later.
 
     Routine? delayedLoop;
 
@@ -33,7 +33,7 @@ sealed class ToggleEffects(TappableObject toggle)
         click.Stop();
     }
 
-    /// <summary>A radio in a shut box is not heard.</summary>
+    /// <summary>Stops both loops, so that a radio in a shut box is not heard.</summary>
     public void StopLoops()
     {
         toggle.OnSoundLoop.Stop();

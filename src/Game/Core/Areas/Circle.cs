@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>Its rim belongs to it.</summary>
+/// <summary>A circle. Points on its rim count as inside.</summary>
 public readonly record struct Circle([property: Authored] Vector2 Center, [property: Authored] float Radius)
 {
     public float GetDistSqr(Vector2 point) => Vector2.DistanceSquared(Center, point);

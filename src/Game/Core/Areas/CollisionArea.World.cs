@@ -32,7 +32,9 @@ public sealed partial class CollisionArea
         return lowest;
     }
 
-    /// <summary>Of a box: bottom left, bottom right, top left, top right. Of a circle: left, right, top, bottom.</summary>
+    /// <summary>
+    /// Four world points. For a box: bottom left, bottom right, top left, top right. For a circle: left, right, top, bottom.
+    /// </summary>
     public FourPoints GetWorldPositions()
     {
         var ((min, max), center) = (LocalRect, LocalRect.Center);
@@ -80,7 +82,7 @@ public sealed partial class CollisionArea
         return Vector2.Lerp(min, max, new Vector2(x, y));
     }
 
-    // An upright box has a whole edge that is farthest, so the caller says which corner stands for it.
+    // The area's farthest point in a direction. An upright box has a whole farthest edge, so the caller says which corner to use.
     Vector2 Farthest(Vector2 direction, Vector2 ofUprightBox)
     {
         if (TestType == AreaTestType.Box && IsUnturned) return ofUprightBox;

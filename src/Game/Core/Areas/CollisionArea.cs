@@ -2,7 +2,7 @@ namespace Quarn.Core;
 
 public enum AreaTestType { None = 0, Radius = 1, Box = 2 }
 
-/// <summary>A box or a circle in its node's own space. All tests for touch and overlap ask these.</summary>
+/// <summary>A box or a circle in its node's own space, used for all touch and overlap tests.</summary>
 public sealed partial class CollisionArea : Component
 {
     public static readonly Rect UsualBox = Rect.Around(Vector2.Zero, Vector2.One);
@@ -29,7 +29,9 @@ public sealed partial class CollisionArea : Component
         _ => default,
     };
 
-    /// <summary>Asked in the node's own space, so a circle under uneven scale is an ellipse.</summary>
+    /// <summary>
+    /// Whether the area contains a world point. Tested in the node's space, so an unevenly scaled circle is an ellipse.
+    /// </summary>
     public bool Contains(Vector2 worldPoint)
     {
         if (!this.Exists() || Node.Scale.X * Node.Scale.Y == 0f) return false;

@@ -16,7 +16,7 @@ public sealed class PlaysetApp
 
     public ProductInfo Product { get; }
 
-    /// <summary>Those that are listed and that the content has, in the order of the list.</summary>
+    /// <summary>The scenes that the product lists and the content has, in the order of the list.</summary>
     public IReadOnlyList<PlaysetScene> Scenes { get; }
 
     /// <summary>Never loaded as a scene: it keeps the characters and what they carry.</summary>

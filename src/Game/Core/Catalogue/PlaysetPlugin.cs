@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>The scene catalogue: the one place that knows what titles mean.</summary>
+/// <summary>The scene catalogue: finds scenes by title, and names the special ones.</summary>
 public static class PlaysetPlugin
 {
     public const string SideWalkTitle = "SideWalk";
@@ -14,12 +14,12 @@ public static class PlaysetPlugin
 
     public static PlaysetScene CacheScene => CurrentApp.CacheScene;
 
-    /// <summary>Differs for each version of the product.</summary>
+    /// <summary>A key that differs for each version of the product.</summary>
     public static string WorldKey => $":v:{CurrentApp.Product.ConfigurationId}:{CurrentApp.Product.Version}";
 
     public static string CurrentSceneName => Game.Scenes.Active.Title;
 
-    /// <summary>None while a scene is active that the catalogue does not list.</summary>
+    /// <summary>The active scene's entry; null if the catalogue does not list it.</summary>
     public static PlaysetScene? CurrentScene => GetPlaysetScene(CurrentSceneName);
 
     public static PlaysetScene? IntroScene => FirstWithMark("Intro");

@@ -21,7 +21,7 @@ public sealed class PlaysetScene(string path, PlaysetSceneMetadata? metadata = n
 
     public static bool IsSecretScene(string title) => title.Contains("SecretScene");
 
-    /// <summary>Whether it can be entered from the map.</summary>
+    /// <summary>Whether the scene can be entered from the map.</summary>
     public static bool IsLocationLoadable(string title) => !IsElevatorScene(title) && !IsSecretScene(title);
 
     public override string ToString() => Title;

@@ -6,7 +6,7 @@ public sealed class ProductInfo : Asset, IChecksContent
     [Authored] public string DisplayName = "";
     [Authored] public string ConfigurationId = "";
 
-    /// <summary>The first start with a new number begins all locations from their shipped state.</summary>
+    /// <summary>The first start with a new version resets all locations to their default state.</summary>
     [Authored] public int Version;
 
     /// <summary>
@@ -15,7 +15,7 @@ public sealed class ProductInfo : Asset, IChecksContent
     /// </summary>
     [Authored] public string[] Scenes = [];
 
-    /// <summary><see cref="Scenes"/> with each star spelt out.</summary>
+    /// <summary><see cref="Scenes"/> with each "*" expanded.</summary>
     public IEnumerable<string> ScenePaths => Scenes.SelectMany(path => path.EndsWith('*') ? EntriesUnder(path[..^1]) : [path]);
 
     [Authored] public List<VornRemoteConfig> RemoteConfigs = [];

@@ -23,6 +23,6 @@ public abstract class CountedBehaviour : Component
         if (steps is not null) Routines.Stop(this, steps);
     }
 
-    /// <summary>Newest first.</summary>
+    /// <summary>Stops this component's counted routines, newest first.</summary>
     public void StopCountedRoutines() => Routines.Stop(this);
 }

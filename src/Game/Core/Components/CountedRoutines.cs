@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>The routines that a change of place waits for. One that ended, in whatever way, no longer counts.</summary>
+/// <summary>The routines that a change of place waits for. A routine that has ended or been stopped no longer counts.</summary>
 sealed class CountedRoutines
 {
     readonly List<(CountedBehaviour Owner, Routine Routine)> entries = [];
@@ -21,10 +21,10 @@ sealed class CountedRoutines
         return routine;
     }
 
-    /// <summary>Stops those that match all that is given, newest first.</summary>
+    /// <summary>Stops the routines that match the owner and the steps, where these are given, newest first.</summary>
     public void Stop(CountedBehaviour? owner = null, IEnumerator<Wait>? steps = null)
     {
-        // A routine's last words may start or stop others, so the list can shrink under the walk.
+        // A stopped routine's finally block may start or stop others, so the list can shrink during the loop.
         for (var i = entries.Count - 1; i >= 0; i = Math.Min(i, entries.Count) - 1)
         {
             var entry = entries[i];

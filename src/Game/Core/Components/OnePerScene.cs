@@ -1,12 +1,12 @@
 namespace Quarn.Core;
 
-/// <summary>Finds the component of which a scene has one or none, quickly enough for hundreds of things to ask.</summary>
+/// <summary>Finds and caches the component of which a scene has at most one.</summary>
 public sealed class OnePerScene<T> where T : Component
 {
     T? found;
     int searchedAt = -1;
 
-    /// <summary>Also for those who stand before it in the scene, and ask before it is created.</summary>
+    /// <summary>The scene's component, or null. Works even before that component's Created has run.</summary>
     public static T? Find() => Game.State<OnePerScene<T>>().Search();
 
     T? Search()

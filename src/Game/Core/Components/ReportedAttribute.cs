@@ -1,5 +1,7 @@
 namespace Quarn.Core;
 
-/// <summary>This value belongs into the robot's <c>state</c> file. Its <c>expect</c> can read any public value.</summary>
+/// <summary>
+/// Marks a value for the robot's <c>state</c> file. The robot's <c>expect</c> can read any public value, marked or not.
+/// </summary>
 [AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
 public sealed class ReportedAttribute : Attribute;

@@ -1,13 +1,15 @@
 namespace Quarn.Core;
 
-/// <summary>A component of which a game has one: found in the scene, else made, and then it outlasts scene changes.</summary>
+/// <summary>
+/// A component of which a game has one. It is taken from the scene, or else made, and then survives scene changes.
+/// </summary>
 [MadeByCode]
 public abstract class Singleton<T> : Component where T : Singleton<T>, new()
 {
-    /// <summary>Once it was destroyed it is not made again, so never destroy one before quitting.</summary>
+    /// <summary>The instance, found or made on first use. A destroyed one is not replaced, so never destroy it.</summary>
     public static T Instance => Game.State<Slot>().Value ?? FindOrMake();
 
-    /// <summary>Makes none: for those who only tidy up.</summary>
+    /// <summary>The instance if there is one, without making it: for code that only cleans up.</summary>
     public static T? Existing => Game.State<Slot>().Value.OrNull();
 
     protected override void Created()

@@ -1,9 +1,9 @@
 namespace Quarn.Core;
 
-/// <summary>A plain part of a container: authored as one of its fields, and woken by it.</summary>
+/// <summary>A part of a <see cref="ComponentContainer"/> that is authored as one of its fields, and woken by it.</summary>
 public abstract class VornComponent
 {
-    /// <summary>Known from <see cref="Awake"/> on.</summary>
+    /// <summary>The container that this is a part of; set by <see cref="Awake"/>.</summary>
     public ComponentContainer Owner { get; internal set; } = null!;
 
     /// <summary>The owner's node.</summary>

@@ -12,7 +12,7 @@ public sealed class BackButton : Component, IUpdate
     /// <summary>Raised for a tap, not for the key.</summary>
     public event Action? BackButtonPressed;
 
-    /// <summary>The same, for whichever back button it was.</summary>
+    /// <summary>Like <see cref="BackButtonPressed"/>, but for any back button.</summary>
     public static event Action? StaticBackButtonPressed
     {
         add => Game.State<Listeners>().Pressed += value;
@@ -31,7 +31,7 @@ public sealed class BackButton : Component, IUpdate
         target.Clicked += OnRelease;
     }
 
-    // A product without a map has only its start screen to go back to.
+    // Leaves for the map, or for the start screen in a product without a map.
     static void Leave() =>
         SceneExit.LeaveFor((PlaysetPlugin.Map ?? PlaysetPlugin.StartScene)?.Title ?? PlaysetPlugin.GlobalMapTitle);
 

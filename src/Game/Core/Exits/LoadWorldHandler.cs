@@ -5,12 +5,12 @@ public sealed class LoadWorldHandler : Component
 {
     bool hasLoaded;
 
-    /// <summary>The active scene's; none outside play scenes.</summary>
+    /// <summary>The active scene's handler; null outside play scenes.</summary>
     public static LoadWorldHandler? Current => OnePerScene<LoadWorldHandler>.Find();
 
     protected override int StepOrder => StepOrders.WorldLoader;
 
-    /// <summary>A place whose state was never restored is not saved: that would overwrite what the child made.</summary>
+    /// <summary>Saves the world, unless the place was never loaded: that would overwrite what the child made.</summary>
     public void Save(bool isPause)
     {
         if (hasLoaded) GameManager.Instance.WorldSave.SaveWorld(isPause);
@@ -29,6 +29,6 @@ public sealed class LoadWorldHandler : Component
     void SaveForPause()
     {
         Save(isPause: true);
-        Game.Preferences.Flush(); // There may be no further step to do it.
+        Game.Preferences.Flush(); // Flushed now, because the app may not run another step.
     }
 }

@@ -5,7 +5,7 @@ public sealed class SceneExit
 {
     const float LongestWait = 3f;
 
-    /// <summary>The place is about to be waited for: whatever would go on for long should stop now.</summary>
+    /// <summary>Raised when the wait for the place to settle begins: long-running routines should stop now.</summary>
     public event Action? WaitForSceneStart;
 
     public static SceneExit Instance => Game.State<SceneExit>();
@@ -26,7 +26,9 @@ public sealed class SceneExit
         LoadingManager.Transition(Leave(title, pretendFrom: scene.IsLocation ? PlaysetPlugin.GlobalMapTitle : null));
     }
 
-    /// <summary>Until no counted routine runs and all depths are sorted. After the time-out the routines are stopped.</summary>
+    /// <summary>
+    /// Waits until no counted routine runs and all depths are sorted. After the timeout, it stops the routines.
+    /// </summary>
     public static Wait WaitForScene(float timeout)
     {
         Guarded.Raise(Instance.WaitForSceneStart, "waiting for the place to settle");
@@ -47,7 +49,7 @@ public sealed class SceneExit
         yield return Wait.NextStep;
         yield return WaitForScene(LongestWait);
 
-        // If saving fails the child stays, with all still standing, and can try again.
+        // If saving throws, the place stays open and the child can try again.
         LoadWorldHandler.Current?.Save(isPause: false);
         LoadingManager.Load(title);
         if (pretendFrom is not null) LoadingManager.PreviousSceneName = pretendFrom;

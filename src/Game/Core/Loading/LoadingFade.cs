@@ -8,7 +8,7 @@ sealed class LoadingFade
     LoadingOverlay? overlay;
     bool hasLookedForOverlay;
 
-    /// <summary>From 0, lifted, to 1, closed.</summary>
+    /// <summary>The overlay's opacity: 0 is lifted, 1 is closed.</summary>
     public float Alpha { get; private set; }
 
     public IEnumerator<Wait> In()

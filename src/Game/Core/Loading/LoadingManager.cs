@@ -12,16 +12,16 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
 
     public event Action<LoadArgs>? BeginSceneLoad;
 
-    /// <summary>The new place is there and has done its first step, still behind the overlay.</summary>
+    /// <summary>Raised when the new place has run its first step, still behind the overlay.</summary>
     public event Action<LoadArgs>? InitiallyLoadedScene;
 
-    /// <summary>The overlay is gone.</summary>
+    /// <summary>Raised when the overlay is gone.</summary>
     public event Action<LoadArgs>? CompletelyLoadedScene;
 
-    /// <summary>Holds for the whole of a transition. Buttons ignore taps meanwhile.</summary>
+    /// <summary>True during the whole of a transition. Buttons ignore taps meanwhile.</summary>
     public static bool LockGuiInteractions => Existing is { isGuiLocked: true };
 
-    /// <summary>Holds from the beginning of a transition until the overlay has half lifted and touches count again.</summary>
+    /// <summary>True from the start of a transition until the overlay has half lifted and touches count again.</summary>
     public static bool ScreenIsFading => Existing is { isScreenFading: true };
 
     public static bool HasCompletelyLoadedScene => Existing is { hasCompletelyLoaded: true };
@@ -34,7 +34,7 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
 
     public static bool IsLoadingScreenClosed => Existing is { fade.Alpha: >= 1f };
 
-    /// <summary>From the call of <see cref="Load"/> until the new scene's nodes are there.</summary>
+    /// <summary>True from the call of <see cref="Load"/> until the new scene's nodes exist.</summary>
     public static bool IsLoadingScene => IsLoadingSceneWithName is not null;
 
     public static string? IsLoadingSceneWithName => Existing?.changer.Target;
@@ -54,10 +54,12 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
     /// <summary>Whether the latest transition was the first of this run.</summary>
     public bool IsFirstLoad { get; private set; }
 
-    /// <summary>Runs a routine behind the overlay, as a rule one that ends with <see cref="Load"/>. The newest wins.</summary>
+    /// <summary>
+    /// Runs a routine behind the overlay, usually one that ends with <see cref="Load"/>. A new transition replaces a running one.
+    /// </summary>
     public static void Transition(IEnumerator<Wait> routine, LoadArgs? args = null) => Instance.Begin(routine, args ?? new());
 
-    /// <summary>Saves nothing: from a place where children play, leave through <see cref="SceneExit"/>.</summary>
+    /// <summary>Changes scene without saving. To leave a play scene, use <see cref="SceneExit"/>.</summary>
     public static void TransitionToScene(PlaysetScene scene, LoadArgs? args = null) => Transition(OnlyLoad(scene.Title), args);
 
     /// <summary>Replaces the scene before the next step, with no overlay of its own. The newest target wins.</summary>
@@ -67,7 +69,7 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
         Guarded.Raise(Instance.BeginSceneLoad, new LoadArgs { SceneName = title }, $"beginning to load {title}");
     }
 
-    /// <summary>For the map, whose camera flies to a location before the transition begins.</summary>
+    /// <summary>Locks buttons and touches while the map's camera flies to a location, before the transition begins.</summary>
     public static void PrepareEnterLocation()
     {
         Instance.isGuiLocked = true;
@@ -120,11 +122,11 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
     {
         if (!IsLoadingScreenClosed) yield return Run(fade.In());
 
-        // Asked rather than awaited: however the caller's routine ends, the overlay must lift.
+        // The routine is polled, not awaited, so that the overlay lifts however it ends.
         var work = Run(routine);
         yield return Wait.While(() => work.IsRunning || IsLoadingScene);
         yield return Wait.NextStep;
-        if (changer.HasNowhereToGo) yield break; // The overlay is better than a dark window.
+        if (changer.HasNowhereToGo) yield break; // With no scene to show, the overlay stays.
 
         Tell(InitiallyLoadedScene, args);
         LowMemoryManager.SettleNewScene();

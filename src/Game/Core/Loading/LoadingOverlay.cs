@@ -12,10 +12,10 @@ public sealed class LoadingOverlay : Component, IUpdate
 
     [Authored] public Renderer Sheet = null!;
 
-    /// <summary>All on the sheet. It pops up while the sheet closes.</summary>
+    /// <summary>Everything drawn on the sheet. It pops up while the sheet closes.</summary>
     [Authored] public Node Badge = null!;
 
-    /// <summary>Its children are the toys, of which one shows.</summary>
+    /// <summary>The parent of the toys, one of which is shown.</summary>
     [Authored] public Node Hopper = null!;
 
     [Authored] public Node Shadow = null!;
@@ -23,7 +23,7 @@ public sealed class LoadingOverlay : Component, IUpdate
 
     float age;
 
-    /// <summary>None when the content lacks it; places still change then.</summary>
+    /// <summary>Makes the overlay. Null if the content lacks its template; places then change without one.</summary>
     public static LoadingOverlay? Make()
     {
         var node = Game.Content.FindTemplate(TemplateName)?.Instantiate();

@@ -18,7 +18,7 @@ sealed class LowMemoryManager
         GC.Collect();
     }
 
-    /// <summary>The cache of drawings lets go by itself at this moment.</summary>
+    /// <summary>Collects garbage between scenes. The cache of drawings flushes itself at the same moment.</summary>
     public void FreeBetweenScenes()
     {
         hasFreedInThisScene = false;
@@ -26,8 +26,8 @@ sealed class LowMemoryManager
     }
 
     /// <summary>
-    /// Makes the new place old, a generation at a time, while nothing is heard. Otherwise the first collection in play
-    /// would have all of it to move, and stop picture and sound for 40 ms.
+    /// Moves the new scene's objects to the oldest generation while the sound is off. Otherwise the first garbage collection in
+    /// play would move them all, and stop picture and sound for 40 ms.
     /// </summary>
     public static void SettleNewScene()
     {

@@ -6,7 +6,7 @@ sealed class SceneChanger
     readonly HashSet<string> failed = [];
     float enteredAt;
 
-    /// <summary>None when no load is under way.</summary>
+    /// <summary>The title of the scene being loaded; null when no load is under way.</summary>
     public string? Target { get; private set; }
 
     public string Previous { get; set; } = "";

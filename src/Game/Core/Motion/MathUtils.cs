@@ -1,12 +1,12 @@
 namespace Quarn.Core;
 
-/// <summary>Sums on circles and curves, beyond those of <see cref="Maths"/>.</summary>
+/// <summary>Angle and curve functions beyond those of <see cref="Maths"/>.</summary>
 public static class MathUtils
 {
-    /// <summary>From -180 up to, but never as far as, 180.</summary>
+    /// <summary>The same angle in the range from -180 (inclusive) to 180 (exclusive).</summary>
     public static float NormalizeAngle(float degrees) => Maths.Repeat(degrees + 180f, 360f) - 180f;
 
-    /// <summary>The shorter way round; the result is not wrapped.</summary>
+    /// <summary>Interpolates the shorter way round, without wrapping the result.</summary>
     public static float LerpAngleUnclamped(float from, float to, float t) => from + Maths.DeltaAngle(from, to) * t;
 
     /// <summary>The shorter step on a circle of length 1. Exactly half counts forward.</summary>

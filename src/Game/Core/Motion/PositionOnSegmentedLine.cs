@@ -16,7 +16,9 @@ public struct PositionOnSegmentedLine(SegmentedLine line)
 
     public readonly Vector3 Point => CurrentSegment.GetPoint(distanceInSegment);
 
-    /// <summary>Returns how far it is beyond an end, negative before the start. It keeps that overshoot.</summary>
+    /// <summary>
+    /// Moves along the line. Returns the overshoot past an end (negative before the start), which the cursor keeps.
+    /// </summary>
     public float Move(float distance)
     {
         DistanceFromStart = Math.Clamp(DistanceFromStart + distance, 0f, line.TotalLength);

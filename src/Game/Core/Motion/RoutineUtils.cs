@@ -9,7 +9,7 @@ public static class RoutineUtils
         yield return 1f;
     }
 
-    /// <summary>Two that begin together, for as long as the longer takes.</summary>
+    /// <summary>The progress of two durations that begin together, until the longer one ends.</summary>
     public static IEnumerable<(float First, float Second)> ZeroToOne(float first, float second)
     {
         for (var elapsed = Game.Time.Delta; elapsed < MathF.Max(first, second); elapsed += Game.Time.Delta)

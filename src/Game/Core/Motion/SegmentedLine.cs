@@ -4,10 +4,10 @@ public readonly record struct LineSegment(Vector3 A, Vector3 B)
 {
     public float Length => Vector3.Distance(A, B);
 
-    /// <summary>The x and y of its direction.</summary>
+    /// <summary>The x and y of the segment's unit direction.</summary>
     public Vector2 Normalized => Length > 0f ? (B - A).XY / Length : Vector2.Zero;
 
-    /// <summary>Never beyond its ends.</summary>
+    /// <summary>The point at this distance from A, clamped to the segment.</summary>
     public Vector3 GetPoint(float distanceFromA) => Length > 0f ? Maths.Lerp(A, B, distanceFromA / Length) : A;
 }
 

@@ -8,7 +8,7 @@ public sealed class Sway : Component, IUpdate
 
     float restingAngle;
 
-    /// <summary>Where the music is in its double beat, from 0 to 1.</summary>
+    /// <summary>The music's position in its cycle of two beats, from 0 to 1.</summary>
     public static float GlobalSwayAlpha
     {
         get => Game.State<MusicPhase>().Alpha;

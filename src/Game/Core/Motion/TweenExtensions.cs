@@ -11,13 +11,16 @@ public static class TweenExtensions
             return Fly(container, time, progress => container.Node.LocalXY = Vector2.Lerp(start, point, progress));
         }
 
-        /// <summary>To a world point that goes along with a moving node.</summary>
+        /// <summary>Moves to a world point that travels with a moving node.</summary>
         public IEnumerator<Wait> LerpLinearToTransform(float time, Node moving, Vector2 point)
         {
             yield return container.StartCountedRoutine(Follow(container, time, moving, point));
         }
 
-        /// <summary>Each leg takes the given time. It ends when the second leg begins.</summary>
+        /// <summary>
+        /// Moves to the first destination, then to the point, each in the given time. The routine ends when the second move
+        /// begins.
+        /// </summary>
         public IEnumerator<Wait> LerpLinearInTwoSteps(float time, Node moving, Vector2 point, Vector2 firstDestination)
         {
             yield return container.StartCountedRoutine(Follow(container, time, moving, firstDestination));

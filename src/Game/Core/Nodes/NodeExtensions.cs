@@ -53,10 +53,10 @@ public static class NodeExtensions
             set => node.LocalScale = new(value, node.LocalScale.Z);
         }
 
-        /// <summary>Onto its parent's pivot, not turned and not scaled.</summary>
+        /// <summary>Resets the local position, angles and scale.</summary>
         public void ResetPlace() => (node.LocalPosition, node.LocalAngles, node.LocalScale) = (default, default, Vector3.One);
 
-        /// <summary>The first of this name, itself included, parents before children.</summary>
+        /// <summary>The first node with this name, depth first, starting with the node itself.</summary>
         public Node? FindRecursively(string name)
         {
             if (node.Name == name) return node;

@@ -29,7 +29,7 @@ public sealed class ObjectPool<T> where T : Component
 
     public void RecycleObject(T? copy)
     {
-        // One that is back already must not be lent to two.
+        // Recycling a copy twice must not put it in the pool twice.
         if (!copy.Exists() || copy.Node.Parent == container) return;
 
         var (node, original) = (copy.Node, template.Node);

@@ -3,7 +3,7 @@ namespace Quarn.Core;
 /// <summary>Sounds and effects that many things of a scene need, collected on one node so that none has to name them.</summary>
 public abstract class ResourcePackage<T> : Component where T : ResourcePackage<T>
 {
-    /// <summary>The active scene's package. A missing one is an error, said once for each scene.</summary>
+    /// <summary>The active scene's package. A missing one is logged as an error, once for each scene.</summary>
     public static T? Instance
     {
         get
@@ -18,7 +18,7 @@ public abstract class ResourcePackage<T> : Component where T : ResourcePackage<T
         }
     }
 
-    /// <summary>For those who can do without it.</summary>
+    /// <summary>The active scene's package, or null without an error.</summary>
     public static T? Find() => OnePerScene<T>.Find();
 
     sealed class Complaint

@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>What every play scene has.</summary>
+/// <summary>The sounds and effects that every play scene has.</summary>
 public sealed class ResourcePackageGeneral : ResourcePackage<ResourcePackageGeneral>
 {
     [Authored] public SoundClip? Sfx_AttachHat;

@@ -25,6 +25,6 @@ public sealed class ResourcePackageWater : ResourcePackage<ResourcePackageWater>
 
     [Authored] public AudioParameters? DragSoundLoop;
 
-    /// <summary>Most places are dry, so none is no error.</summary>
+    /// <summary>Null, without an error, in a place without water.</summary>
     public static new ResourcePackageWater? Instance => Find();
 }

@@ -16,7 +16,7 @@ public static class Identity
         {
             var state = container.MySaveState;
 
-            // A whole thing that came inside another is made again by itself, from its own template.
+            // A base object inside another one is respawned separately, from its own template.
             state.TemplateGUID = container.Node != node && container.IsBaseObject ? container.Node.Template?.Guid : templateGUID;
             if (string.IsNullOrEmpty(state.TemplateGUID) && !state.IgnoreSerialize)
                 Log.Error($"You have to specify a templateGUID in order to save instantiated object {container.Node.Path}");

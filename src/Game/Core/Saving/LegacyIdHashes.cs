@@ -12,7 +12,7 @@ public static class LegacyIdHashes
     public static int GetLegacyStringHashCode(string text) =>
         text.Aggregate(0, (hash, unit) => unchecked(hash * SecondPrime + unit));
 
-    /// <summary>Numbers are small, so the right scene is the one whose own hash lies just below.</summary>
+    /// <summary>The id for an old hash. Scene ids are small, so the scene that yields the smallest one is right.</summary>
     public static IDcomponent? ReverseIDHash(int hash, IEnumerable<string> sceneTitles) => hash == 0
         ? null
         : sceneTitles.Append(IDcomponent.Instantiated)

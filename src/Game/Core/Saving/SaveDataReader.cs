@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Quarn.Core;
 
-/// <summary>Hands out the values of a save container in the order in which they were written. It trusts no count.</summary>
+/// <summary>Reads the values of a save container in the order in which they were written, checking every count.</summary>
 public sealed class SaveDataReader
 {
     const int FirstVersionWithWholeIds = 20;
@@ -12,7 +12,7 @@ public sealed class SaveDataReader
     readonly byte[] bytes;
     readonly string[] palette;
 
-    /// <summary>Reads version and palette, and stands at the content.</summary>
+    /// <summary>Reads the version and the palette, and stops at the start of the content.</summary>
     public SaveDataReader(byte[] bytes, string debugLocation)
     {
         this.bytes = bytes;
@@ -24,7 +24,7 @@ public sealed class SaveDataReader
 
     public int Version { get; }
 
-    /// <summary>What messages call the file.</summary>
+    /// <summary>The file's name in error messages.</summary>
     public string DebugLocation { get; }
 
     public int Position { get; set; }
@@ -65,7 +65,7 @@ public sealed class SaveDataReader
     public IDcomponent? ReadID() =>
         ReadUInt() is var number and not SaveDataWriter.Absent ? new(ReadPaletteString(), number) : null;
 
-    /// <summary>A count, then each id. Absent ones are left out.</summary>
+    /// <summary>Reads a count and that many ids, leaving out absent ones.</summary>
     public List<IDcomponent> ReadIds()
     {
         var count = ReadCount(sizeof(uint));
@@ -78,7 +78,7 @@ public sealed class SaveDataReader
     public IDcomponent? ReadIDComponentOrLegacyHash() =>
         Version >= FirstVersionWithWholeIds ? ReadID() : LegacyIdHashes.ReverseIDHash(ReadInt(), SceneTitles);
 
-    /// <summary>For records whose layout may differ in versions that this game does not know.</summary>
+    /// <summary>Throws for an unknown version, in which a record's layout may differ.</summary>
     public void RequireKnownVersion()
     {
         if (Version is < 0 or > SaveDataWriter.CurrentVersion)

@@ -5,15 +5,17 @@ public abstract class SaveDataWriter(int version)
 {
     public const int CurrentVersion = 21;
 
-    /// <summary>In place of a palette index or of an id's number.</summary>
+    /// <summary>Written in place of a palette index or an id's number for null.</summary>
     public const uint Absent = uint.MaxValue;
 
     public int Version => version;
 
-    /// <summary>How many bytes there are so far. Only in the second pass is this a place in the file.</summary>
+    /// <summary>The bytes written so far. Only in the second pass is this a position in the file.</summary>
     public abstract int DataLength { get; }
 
-    /// <summary>Runs the content twice, to measure and to fill. It must write the same values both times.</summary>
+    /// <summary>
+    /// Calls <paramref name="writeContent"/> twice, to measure and to fill. It must write the same values both times.
+    /// </summary>
     public static byte[] ToBytes(Action<SaveDataWriter> writeContent, int version = CurrentVersion)
     {
         var measuring = new PrepassSaveDataWriter(version);
@@ -49,7 +51,7 @@ public abstract class SaveDataWriter(int version)
         if (id is not null) WritePaletteString(id.OriginalScene);
     }
 
-    /// <summary>A count, then each id.</summary>
+    /// <summary>Writes a count, then each id.</summary>
     public void WriteIds(IReadOnlyCollection<IDcomponent> ids)
     {
         WriteInt(ids.Count);
@@ -66,7 +68,7 @@ public abstract class SaveDataWriter(int version)
 
     protected abstract void WriteChars(string text);
 
-    /// <summary>For the palette only. The count is of UTF-16 units although the bytes are UTF-8.</summary>
+    /// <summary>Writes a text of the palette. Its length counts UTF-16 units, although the bytes are UTF-8.</summary>
     protected void WriteString(string text)
     {
         WriteInt(text.Length);

@@ -3,12 +3,13 @@ namespace Quarn.Core;
 /// <summary>A thing's identity, and the facts that every record holds about it.</summary>
 public sealed class SaveState : VornComponent
 {
-    /// <summary>The world save passes it by: effects, ghosts, buttons.</summary>
+    /// <summary>The thing is not saved: effects, ghosts, buttons.</summary>
     [Authored] public bool IgnoreSerialize;
 
     [Authored] public CategoryID SideWalkCategory;
 
-    // Set while the scene is read, never by hand. Marked so that they pass from the authored node to the built one.
+    // Set while the scene is read, never by hand. [Authored] only so that they are copied from the authored node to the built
+    // one.
     [Authored] public string? OriginalScene;
     [Authored] public uint SceneID;
 
@@ -25,17 +26,17 @@ public sealed class SaveState : VornComponent
         }
     }
 
-    /// <summary>Whether the world save keeps it. What was made without being given an id is not kept.</summary>
+    /// <summary>Whether the thing is saved. One that was made without being given an id is not.</summary>
     public bool IsSaved => !IgnoreSerialize && OriginalScene is not null;
 
-    /// <summary>Where it is now; it may have been carried away from where it began.</summary>
+    /// <summary>The scene that the thing is in now, which may not be its original one.</summary>
     public string? CurrentScene
     {
         get => field ?? OriginalScene;
         set;
     }
 
-    /// <summary>It came into the world with a character, and has no place of its own to go back to.</summary>
+    /// <summary>The thing came into the world with a character, and has no place of its own to go back to.</summary>
     public bool OwnedByCharacter { get; set; }
 
     /// <summary>Made in play, from the template with <see cref="TemplateGUID"/>.</summary>

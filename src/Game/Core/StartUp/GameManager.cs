@@ -9,15 +9,15 @@ public sealed class GameManager
 
     public static GameManager Instance => Game.State<GameManager>();
 
-    /// <summary>Whoever has something lighter to offer on a weak device asks this.</summary>
+    /// <summary>True on a device with little memory, where lighter animations and effects are used.</summary>
     public static bool IsLowEndDevice => IsLowEnd(Game.Platform.Host);
 
     public IWorldSave WorldSave { get => field ??= OvraSerialization.Instance; set; }
 
-    /// <summary>Asked before there is a game, because a window keeps the number that it was opened with.</summary>
+    /// <summary>Takes the host as an argument because the window needs this number before there is a game.</summary>
     public static int AntiAliasingSamplesOn(IHost host) => IsLowEnd(host) ? 2 : 8;
 
-    /// <summary>What must have happened before the first place is entered. Only the first call acts.</summary>
+    /// <summary>Runs the start-up steps, which must precede the first place. Later calls do nothing.</summary>
     public void StartUp()
     {
         if (hasStartedUp) return;

@@ -6,7 +6,9 @@ public interface IWorldSave
     /// <summary>Gives the active scene the state in which the child left it.</summary>
     void LoadWorld();
 
-    /// <param name="isPause">Play may go on, or the app quits; otherwise the child is leaving the place.</param>
+    /// <summary>
+    /// <param name="isPause">True when play may go on or the app quits; false when the child leaves the place.</param>
+    /// </summary>
     void SaveWorld(bool isPause);
 
     /// <summary>Makes every location begin again from its shipped state.</summary>

@@ -10,7 +10,7 @@ public sealed class Intro : Component, IUpdate
         if (Game.Time.SinceSceneLoad < Seconds && World.Input.Touches.Count == 0) return;
 
         On = false;
-        if (LoadingManager.LockGuiInteractions) return; // Someone has chosen another goal already.
+        if (LoadingManager.LockGuiInteractions) return; // A transition to another scene has begun already.
 
         LoadingManager.TransitionToScene(
             PlaysetPlugin.StartScene ?? throw new ContentException("The settings \"product\" list no scene \"Start\"."));
@@ -19,6 +19,6 @@ public sealed class Intro : Component, IUpdate
     protected override void Created()
     {
         GameManager.Instance.StartUp();
-        World.Listener.Volume = 1f; // No overlay has lifted yet, which would bring the sound.
+        World.Listener.Volume = 1f; // The loading overlay usually brings the sound up, and there has been none yet.
     }
 }

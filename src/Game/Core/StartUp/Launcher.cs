@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>Shows the first picture, which costs nothing, and then goes on to the intro.</summary>
+/// <summary>The first scene: shows one empty frame at once, then loads the intro.</summary>
 public sealed class Launcher : Component
 {
     protected override void Start() => Run(LoadIntro());

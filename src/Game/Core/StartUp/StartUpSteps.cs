@@ -1,6 +1,8 @@
 namespace Quarn.Core;
 
-/// <summary>Settles what the last run left behind, and gives the settings their defaults.</summary>
+/// <summary>
+/// At start-up: resets the world for a new version or on request, reports a crash, and sets default preferences.
+/// </summary>
 public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave, IHost host)
 {
     public const string HasRunKey = "OvraHasRunPreviously";
@@ -25,7 +27,7 @@ public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave, 
         if (preferences.GetInt(HasRunKey + worldKey) != 0) return;
 
         Log.Info("RUNNING FOR THE FIRST TIME!");
-        // Preferences that were lost are no new version, and must not cost the child's world.
+        // Without HasRunKey the preferences are new or were lost, which must not cost the child's world.
         if (preferences.Has(HasRunKey)) DestroyWorld();
         preferences.Set(HasRunKey, 1);
         preferences.Set(HasRunKey + worldKey, 1);

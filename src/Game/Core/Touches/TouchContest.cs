@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>Decides which of the receivers under one new finger get it.</summary>
+/// <summary>Decides which of the parsers under a new finger get it.</summary>
 public sealed class TouchContest
 {
     const float AboutAsNear = 0.01f;
@@ -12,7 +12,9 @@ public sealed class TouchContest
 
     public void Enter(TouchInputParser candidate) => Winners.Add(candidate);
 
-    /// <summary>A round area passes only when the finger is nearer its centre than that of every round one before it.</summary>
+    /// <summary>
+    /// A round area passes only if the finger is at least as near its centre as to that of every round area tested before.
+    /// </summary>
     public bool PassesAsCircle(float distanceSquared, bool containsFinger)
     {
         var passes = (containsFinger && distanceSquared <= nearestSquared)
@@ -21,7 +23,7 @@ public sealed class TouchContest
         return passes;
     }
 
-    /// <summary>Passes when none that was asked by height before stands lower.</summary>
+    /// <summary>Passes unless a parser tested by height before stands lower.</summary>
     public bool PassesByHeight(float y)
     {
         if (y > lowest) return false;
@@ -36,7 +38,10 @@ public sealed class TouchContest
         nearestSquared = lowest = float.PositiveInfinity;
     }
 
-    /// <summary>Leaves the nearest, and behind a tap-only one the nearest that drags. Of equals the first stays.</summary>
+    /// <summary>
+    /// Keeps the frontmost parser and, if that is tap-only, the frontmost other one too. Of two at the same depth the first
+    /// stays.
+    /// </summary>
     internal void FilterWinners()
     {
         var (front, frontOfDragging) = (float.MaxValue, float.MaxValue);

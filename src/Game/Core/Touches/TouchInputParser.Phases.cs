@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-// What becomes of a finger once it is won.
+// What a parser does with a finger that it has won.
 public partial class TouchInputParser
 {
     /// <summary>No release is raised after a path longer than <see cref="TouchMoveThreshold"/> world units.</summary>
@@ -18,19 +18,22 @@ public partial class TouchInputParser
 
     public event TouchHandler? OnMove;
 
-    /// <summary>In every step in which the finger rests.</summary>
+    /// <summary>Raised in every step in which the finger rests.</summary>
     public event TouchHandler? OnHold;
 
     public event TouchHandler? OnRelease;
 
-    /// <summary>In place of a release, when the finger was taken away. Its touch has only the finger's number.</summary>
+    /// <summary>
+    /// Raised instead of <see cref="OnRelease"/> when the finger is taken from the parser. The touch has only the finger's
+    /// number.
+    /// </summary>
     public event TouchHandler? OnForceRelease;
 
     public event TouchHandlerWithParser? OnPickWithParser;
 
     public event TouchHandlerWithParser? OnReleaseWithParser;
 
-    /// <summary>Tells the node of every receiver in the game that is picked.</summary>
+    /// <summary>Raised with the parser's node whenever any parser is picked.</summary>
     public static event Action<Node>? OnObjectPickStatic
     {
         add => Game.State<Listeners>().Picked += value;
@@ -71,7 +74,7 @@ public partial class TouchInputParser
         }
     }
 
-    /// <summary>Given every phase of a finger that it won.</summary>
+    /// <summary>Called for every phase of a finger that the parser has won.</summary>
     protected internal virtual void MyTouchFunction(Touch touch)
     {
         var slot = fingers.Count - 1;

@@ -9,10 +9,12 @@ public delegate void TouchHandlerWithParser(Touch touch, bool insideTouchArea, T
 /// <summary>Competes for new fingers with its area, and turns those that it wins into events for its owner.</summary>
 public partial class TouchInputParser : Component
 {
-    /// <summary>Owners ask it before they subscribe. To leave the competition, use <see cref="Component.On"/>.</summary>
+    /// <summary>
+    /// Checked by owners before they subscribe. To stop the parser competing for fingers, use <see cref="Component.On"/>.
+    /// </summary>
     [Authored] public bool Enabled = true;
 
-    /// <summary>A tap-only receiver does not hide the one behind it.</summary>
+    /// <summary>A tap-only parser shares its finger with the parser behind it.</summary>
     [Authored] public bool IsTapOnly;
 
     [Authored] public DepthTestType DepthTest = DepthTestType.TransformDepth;
@@ -20,7 +22,7 @@ public partial class TouchInputParser : Component
     [Authored] public CollisionArea? CBArea;
     [Authored] public CollisionArea? AlternativeArea;
 
-    /// <summary>None means the main camera.</summary>
+    /// <summary>The camera through which the area is touched; by default the main camera.</summary>
     [Authored] public Camera? OverrideCamera;
 
     readonly OwnedLock busy = new();
@@ -28,12 +30,17 @@ public partial class TouchInputParser : Component
 
     public Camera? TargetCamera => OverrideCamera.OrNull() ?? Game.MainCamera;
 
-    /// <summary>A busy receiver still hides what lies behind it, but raises nothing. See <see cref="SetTouchBusy"/>.</summary>
+    /// <summary>
+    /// A busy parser still keeps fingers from what lies behind it, but raises no events. See <see cref="SetTouchBusy"/>.
+    /// </summary>
     public bool TouchBusy => busy.IsLocked;
 
     internal virtual float Depth => GetActiveArea()!.Node.Z;
 
-    /// <summary>Busy while any owner wants it. It lets go first, or its thing would hang in the air.</summary>
+    /// <summary>
+    /// Makes the parser busy while any owner wants it so. It releases its fingers first, or a dragged thing would hang in the
+    /// air.
+    /// </summary>
     public void SetTouchBusy(object owner, bool isBusy)
     {
         if (isBusy) ForceRelease();
@@ -46,7 +53,7 @@ public partial class TouchInputParser : Component
 
     public void ActivateAlternativeArea() => activeArea = AlternativeArea ?? activeArea;
 
-    /// <summary>Where the finger is in the world, as this receiver's camera sees it.</summary>
+    /// <summary>Where the finger is in the world, as this parser's camera sees it.</summary>
     public Vector2 WorldPointOf(Touch touch) => TargetCamera?.ScreenToWorld(touch.Position) ?? default;
 
     /// <summary>Whether the finger is inside the active area. An area without a shape is everywhere.</summary>
@@ -64,7 +71,7 @@ public partial class TouchInputParser : Component
         if (paused) ForceRelease();
     }
 
-    /// <summary>Offered every new finger; enters the contest if it wants it.</summary>
+    /// <summary>Called for every new finger; enters the contest if the parser wants it.</summary>
     protected internal virtual void MyTouchTest(Touch touch, TouchContest contest)
     {
         if (!HasStarted || fingers.Count >= AllowedTouches || GetActiveArea() is not { } area) return;

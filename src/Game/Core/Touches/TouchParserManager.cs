@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>Offers each new finger to all receivers, and sends all that it then does to those that won it.</summary>
+/// <summary>Offers each new finger to all parsers, and sends its later phases to those that won it.</summary>
 public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
 {
     readonly List<TouchInputParser> parsers = [];
@@ -11,7 +11,7 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
 
     public bool BlockAllInputs => Block.IsLocked;
 
-    /// <summary>The live receivers, in the order in which they were turned on.</summary>
+    /// <summary>The live parsers, in the order in which they were turned on.</summary>
     public ListView<TouchInputParser> AllParsers => new(parsers);
 
     protected override int StepOrder => StepOrders.Touches;
@@ -35,7 +35,7 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
 
     public void ReleaseAll()
     {
-        // A copy, because a receiver that lets go may turn itself off.
+        // A copy, because a parser that lets go may turn itself off.
         foreach (var parser in parsers.ToArray()) Guard(parser, default, static (parser, _) => parser.ForceRelease());
     }
 
@@ -79,7 +79,7 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
             if (parsers[i].HoldsFinger) Guard(parsers[i], default, static (parser, _) => parser.FixStaleTouches());
     }
 
-    // One child's broken toy must not cost the other child's finger its turn.
+    // Logs an error in one parser, so that the other parsers and fingers still get their turn.
     static void Guard(TouchInputParser parser, Touch touch, Action<TouchInputParser, Touch> call)
     {
         try

@@ -4,10 +4,10 @@ public static class ColorExtensions
 {
     public static Color WithAlpha(this Color color, float alpha) => color with { A = alpha };
 
-    /// <summary>The nearest bytes. The plain cast cuts off instead.</summary>
+    /// <summary>Rounds to the nearest bytes, whereas the plain cast truncates.</summary>
     public static Color32 Rounded(this Color color) => (Color32)Color.From(color.Channels + new Vector4(0.5f / 255f));
 
-    /// <summary>"RRGGBB".</summary>
+    /// <summary>The colour as "RRGGBB".</summary>
     public static string ToHex(this Color color) => ToHexWithAlpha(color)[..6];
 
     /// <summary>Wraps a text in a colour tag.</summary>

@@ -16,7 +16,7 @@ public readonly record struct ColorHSV(float Hue, float Sat, float Val)
         return new(Maths.Repeat(sixths / 6f, 1f), spread / most, most);
     }
 
-    /// <summary>The hue goes the shorter way round.</summary>
+    /// <summary>Interpolates two colours; the hue goes the shorter way round.</summary>
     public static ColorHSV Lerp(ColorHSV a, ColorHSV b, float t) =>
         new(MathUtils.LerpWrap01(a.Hue, b.Hue, t), Maths.Lerp(a.Sat, b.Sat, t), Maths.Lerp(a.Val, b.Val, t));
 

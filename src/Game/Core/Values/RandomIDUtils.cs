@@ -4,7 +4,7 @@ public static class RandomIDUtils
 {
     const int MostDraws = 1000;
 
-    /// <summary>Of either sign, and never nearer to 0 than 10.</summary>
+    /// <summary>A random id of either sign, at least 10 away from 0.</summary>
     public static int MakeRandomID() => (Game.Random.Value > 0.5f ? -1 : 1) * Game.Random.Range(10, int.MaxValue);
 
     public static int MakeRandomUniqueID<T>(IEnumerable<T> existing, Func<T, int> idOf)

@@ -7,7 +7,7 @@ public readonly record struct RangeFloat([property: Authored] float Value1, [pro
 
     public float Max => MathF.Max(Value1, Value2);
 
-    /// <summary>A range that ends at 0 counts as not filled in, (-2, 0) too.</summary>
+    /// <summary>False when <see cref="Max"/> is 0, which counts as not filled in, even for (-2, 0).</summary>
     public bool HasValues => Max is < 0f or > 0f;
 
     public float GetRandomValueInRange() => Game.Random.Range(Value1, Value2);

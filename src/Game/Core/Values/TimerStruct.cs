@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>Says yes at most once in each interval of game time. Keep it in a field that is not read-only.</summary>
+/// <summary>Ticks at most once in each interval of game time. Keep it in a field that is not readonly.</summary>
 public struct TimerStruct(float interval)
 {
     float lastTickTime;
