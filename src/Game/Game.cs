@@ -15,7 +15,9 @@ public sealed class Game : IDisposable
     readonly Stack<IDisposable> toDispose = new();
     object?[] states = [];
 
-    /// <summary>Makes the game with an empty scene. <see cref="Launch"/> then takes the road that a player takes.</summary>
+    /// <summary>
+    /// Makes the game with an empty scene. <see cref="Launch"/> then starts it as a player sees it, with the intro.
+    /// </summary>
     public Game(Platform platform)
     {
         if (current is not null) throw new InvalidOperationException("A game is running already. Dispose of it first.");
@@ -52,7 +54,9 @@ public sealed class Game : IDisposable
 
     public static Preferences Preferences => Current.preferences;
 
-    /// <summary>This game's one object of a kind, made when first asked for and disposed of with it. Quick to ask.</summary>
+    /// <summary>
+    /// This game's single object of a type, made on first use and disposed of with the game. Cheap enough for every step.
+    /// </summary>
     public static T State<T>() where T : class, new()
     {
         var (states, slot) = (Current.states, StateSlot<T>.Index);
@@ -67,7 +71,7 @@ public sealed class Game : IDisposable
         if (world.Time.StepNumber % Clock.StepsPerSecond == 0) preferences.Flush();
     }
 
-    /// <summary>Quits as a person would: the world is saved before it goes.</summary>
+    /// <summary>Quits the game, saving the world first.</summary>
     public void Dispose()
     {
         if (current != this) return;

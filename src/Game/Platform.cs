@@ -8,7 +8,7 @@ public sealed record Platform(ContentPack Content, Folder Data)
 
     public ContentKinds Kinds { get; init; } = GameKinds;
 
-    /// <summary>Gathers mistakes in content, which else go to the log.</summary>
+    /// <summary>Gathers mistakes in content; without it they go to the log.</summary>
     public ContentProblems? Problems { get; init; }
 
     public IHost Host { get; init; } = new NoHost();

@@ -1,9 +1,9 @@
 namespace Quarn;
 
-/// <summary>Who goes before whom in starts, updates, late updates and pauses. Everyone else has 0.</summary>
+/// <summary>The order of components in starts, updates, late updates and pauses. All others have 0.</summary>
 public static class StepOrders
 {
-    /// <summary>Many props show in their own start what was loaded.</summary>
+    /// <summary>First, because many props show their loaded state in their own Start.</summary>
     public const int WorldLoader = -400;
 
     public const int Touches = -300;
@@ -15,7 +15,7 @@ public static class StepOrders
 
     public const int UiLayout = 100;
 
-    /// <summary>Late, to see everything that moved.</summary>
+    /// <summary>Late, to sort everything that moved in the step.</summary>
     public const int Depth = 200;
 
     public const int AfterDepth = 300;

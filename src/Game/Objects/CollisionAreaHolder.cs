@@ -1,11 +1,11 @@
 namespace Quarn.Objects;
 
-/// <summary>Offers one area to whoever looks through all such areas of the scene, as a jumping character does.</summary>
+/// <summary>Puts an area on a list that others search, as <see cref="JumpDetector"/> does for obstacles.</summary>
 public sealed class CollisionAreaHolder : ComponentContainer
 {
     [Authored] public CollisionArea? Area;
 
-    /// <summary>Those that are switched on.</summary>
+    /// <summary>The holders that are turned on.</summary>
     public static List<CollisionAreaHolder> AllAreaHolders => Game.State<Holders>();
 
     protected override void TurnedOn()

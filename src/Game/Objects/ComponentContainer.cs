@@ -2,12 +2,12 @@ namespace Quarn.Objects;
 
 public delegate void AttachDelegate(ComponentContainer componentContainer);
 
-/// <summary>Where a thing stands in a world load. While LOADING, relations are restored without sound or show.</summary>
+/// <summary>How far a thing's load has come. While LOADING, attachments are restored without sounds or animations.</summary>
 public enum LoadType { NOT, LOADING, LOADED }
 
 /// <summary>
-/// What every thing in a place is: it has an identity, a place in the depth order, a save record and its part components.
-/// A base object stands by itself; all other containers are parts of one, like the drawers of a cupboard.
+/// The base class of every thing in a place. It has an id, a place in the depth order, a save record and part components. A base
+/// object stands by itself; every other container is a part of one, like a cupboard's drawer.
 /// </summary>
 public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksContent
 {
@@ -17,7 +17,9 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
 
     public ComponentContainer() => DepthSorting = new();
 
-    /// <summary>It knows its owner before it wakes: things are put into drawers that have never been open.</summary>
+    /// <summary>
+    /// Gets its owner at once, not in Awake, because things are attached to drawers that have never been active.
+    /// </summary>
     [Authored]
     public DepthSort DepthSorting
     {
@@ -29,19 +31,19 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
         }
     }
 
-    /// <summary>Raised by a surface after it took a thing on.</summary>
+    /// <summary>Raised by a surface after a thing was attached to it.</summary>
     public AttachDelegate? OnAttachPost { get; set; }
 
     public AttachDelegate? OnDetachPost { get; set; }
 
     public AttachDelegate? OnObjectLandedOnThis { get; set; }
 
-    /// <summary>Add part components before the base's Created runs; it wakes them from the last to the first.</summary>
+    /// <summary>The part components. Add them before the base's Created runs, which wakes them from last to first.</summary>
     public List<VornComponent> MyComponents { get; } = [];
 
     public LoadType LoadedThis { get; set; }
 
-    /// <summary>Its save record; none until the world save binds or makes one.</summary>
+    /// <summary>The thing's save record; null until the world save binds or makes one.</summary>
     public SerializableInternalCC? MySICC { get; private set; }
 
     /// <summary>Makes the stains of what lands on it; most surfaces have none.</summary>
@@ -55,10 +57,14 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
 
     public OverrideSortBehaviour? OverrideSortBehaviour { get; set; }
 
-    /// <summary>The sidewalk shelf put it away, so its going needs no tidying up.</summary>
+    /// <summary>
+    /// The thing is being destroyed only to be put away on the sidewalk, so nothing that refers to it needs cleaning up.
+    /// </summary>
     public bool DestroyedBySidewalk { get; set; }
 
-    /// <summary>On its way somewhere by itself. Setting it forgets the <see cref="Destination"/>.</summary>
+    /// <summary>
+    /// The thing is moving by itself: falling, hopping or gliding. Setting this clears <see cref="Destination"/>.
+    /// </summary>
     public bool Falling
     {
         get;
@@ -69,7 +75,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
         }
     }
 
-    /// <summary>The local place and angle in which its fall will end. A save in mid-air takes these.</summary>
+    /// <summary>The local position and angle at which the current fall will end. A save in mid-air stores these.</summary>
     public (Vector2 Place, float Angle)? Destination { get; set; }
 
     public bool IsBaseObject => DepthSorting.SortingType == DepthSort.SortType.Base;
@@ -77,10 +83,12 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>Whether the scene is one whose world is loaded and saved.</summary>
     public bool IsPlayScene => isPlayScene ??= LoadWorldHandler.Current is not null;
 
-    /// <summary>It can travel, so a built place has no node for it. Asked of things as they were authored.</summary>
+    /// <summary>
+    /// The thing can travel, so the built place has no node for it and it is spawned from its record. Asked of authored things.
+    /// </summary>
     public virtual bool IsMadeFromRecord => false;
 
-    /// <summary>The local angle at which it will stand, for a thing that tilts in the hand.</summary>
+    /// <summary>The local angle at which the thing will stand, if it tilts while dragged.</summary>
     public virtual float? RestingAngle => null;
 
     /// <summary>The area behind which a smaller thing would be lost from sight.</summary>
@@ -94,7 +102,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
         return null;
     }
 
-    /// <summary>The one in front; of equals, the later.</summary>
+    /// <summary>The frontmost of the containers; of two at the same z, the later.</summary>
     public static T GetComponentContainerWithLowestZ<T>(List<T> containers) where T : ComponentContainer
     {
         var front = containers[0];
@@ -121,7 +129,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     public List<ComponentContainer> GetSerializableChildCCs() => Node.GetAllInChildren<ComponentContainer>(includeInactive: true)
         .FindAll(child => child != this && !child.MySaveState.IgnoreSerialize);
 
-    /// <summary>Hides or shows all that is drawn of it, and leaves it in play.</summary>
+    /// <summary>Hides or shows all of the thing's renderers. It stays in play.</summary>
     public void SetRenderersEnabled(bool enabled)
     {
         foreach (var renderer in Node.GetAllInChildren<Renderer>()) renderer.On = enabled;
@@ -155,21 +163,23 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     public virtual SerializableInternalCC ConstructSerializableObject() =>
         IsBaseObject ? new SerializableBaseCC() : new SerializableInternalCC();
 
-    /// <summary>It and its parts have their records, but have not loaded them yet.</summary>
+    /// <summary>Called in a load once the thing and its parts are bound to their records, before the records load.</summary>
     public virtual void PostLoad() { }
 
-    /// <summary>What it was saved on is gone, so the load has left it in the air.</summary>
+    /// <summary>Called in a load when the thing's saved parent is gone, which leaves it in the air.</summary>
     public virtual void LostItsHolder() { }
 
     /// <summary>For a thing made in play: take the state that a load would have given.</summary>
     public virtual void SyncLoadStateWhenInstantiated() { }
 
-    /// <summary>It was attached; told at the end of the step, when the depth order has settled.</summary>
+    /// <summary>Called at the end of the step in which the thing was attached, when the depth order has settled.</summary>
     public virtual void OnAttachTo(ComponentContainer parent) { }
 
     public virtual void OnDetachFrom(ComponentContainer parent) { }
 
-    /// <summary>Whether its record keeps this value ("Tappable.State"), so that a place may set it on what travels.</summary>
+    /// <summary>
+    /// Whether the record saves this field ("Tappable.State"), so that a scene may set it on a travelling thing.
+    /// </summary>
     public virtual bool IsSavedState(string field) => field is $"{nameof(MySaveState)}.{nameof(SaveState.SideWalkCategory)}";
 
     public virtual void CheckContent(Action<string> complain)

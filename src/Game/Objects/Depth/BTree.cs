@@ -5,14 +5,14 @@ public sealed class BTreeNode<T>(T value)
 {
     public T Value => value;
 
-    /// <summary>As it was when the node was last added or sorted.</summary>
+    /// <summary>The key as it was when the node was last added or sorted.</summary>
     public float Key { get; internal set; }
 
     public BTree<T>? CurrentBTree { get; internal set; }
 
     internal BTreeNode<T>? Left, Right, Parent;
 
-    /// <summary>The one with the next higher key.</summary>
+    /// <summary>The node with the next higher key.</summary>
     public BTreeNode<T>? Next
     {
         get
@@ -43,7 +43,7 @@ public sealed class BTree<T>(Func<T, float> getSortValue)
 
     public int Count { get; private set; }
 
-    /// <summary>The one with the lowest key; walk on with <see cref="BTreeNode{T}.Next"/>.</summary>
+    /// <summary>The node with the lowest key; continue with <see cref="BTreeNode{T}.Next"/>.</summary>
     public BTreeNode<T>? First => root?.Lowest;
 
     public bool Contains(BTreeNode<T> node) => node.CurrentBTree == this;
@@ -60,7 +60,9 @@ public sealed class BTree<T>(Func<T, float> getSortValue)
         else if (node.CurrentBTree is not null) Log.Error("Try to REMOVE BTreeNode thats NOT in THIS List");
     }
 
-    /// <summary>Reads the key anew. With an unchanged key the node stays, so that equals never swap places.</summary>
+    /// <summary>
+    /// Reads the node's key again and moves it. With an unchanged key it stays, so that equal nodes never swap places.
+    /// </summary>
     public bool Sort(BTreeNode<T> node)
     {
         if (!Contains(node)) return false;

@@ -9,7 +9,7 @@ static class DepthChecks
         if (container.IsBaseObject && (container.DepthSorting.SortArea ?? node.Get<CollisionArea>()) is null)
             complain("A base object needs an area to be sorted by. Give its node a CollisionArea, or name one as its SortArea.");
 
-        // A template may be meant as a part of something else; what stands in a scene is not.
+        // Only things in a scene are checked: a template may be meant as a part of something else.
         if (container.MySaveState.MyID.HasData && container.DepthSorting.SortingType == DepthSort.SortType.Internal
             && ComponentContainer.GetBaseObjectForTransform(node) is null)
             complain("It is a part, but of nothing. Give it the SortingType Base, or None if it has a z of its own.");
@@ -17,7 +17,7 @@ static class DepthChecks
         if (container.DepthSorting.SortingType != DepthSort.SortType.None) CheckPlainNodesBelow(node, complain);
     }
 
-    // Stacking stops at a node without a container. One that has a z of its own was placed by hand, and is left alone.
+    // Stacking stops at a node without a container, so drawings below one are reported, unless they were given a z by hand.
     static void CheckPlainNodesBelow(Node node, Action<string> complain)
     {
         foreach (var child in node.Children)

@@ -16,7 +16,7 @@ sealed class DepthQueue(Action<DepthSort> work)
 
     public void Add(QuickListNode<DepthSort> ticket) => waiting.Add(ticket);
 
-    /// <summary>Serves those that wait now; who joins meanwhile is served in the next step.</summary>
+    /// <summary>Serves the sorters that wait now; one that joins meanwhile is served in the next step.</summary>
     public void Run()
     {
         for (var ticket = waiting.FirstNode; ticket is not null;)

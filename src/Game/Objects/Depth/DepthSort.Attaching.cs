@@ -5,45 +5,49 @@ public sealed partial class DepthSort
 {
     readonly List<ComponentContainer> parentsToTell = [];
 
-    /// <summary>A thing is being attached to this one; raised at once.</summary>
+    /// <summary>Raised at once when a thing is attached to this one.</summary>
     public event AttachDelegate? OnAttachPre;
 
-    /// <summary>A thing was attached to this one; raised at the end of the step, if it is still there.</summary>
+    /// <summary>Raised at the end of the step in which a thing was attached to this one, if it is still there.</summary>
     public event AttachDelegate? OnAttachPost;
 
     public event AttachDelegate? OnDetachPre;
 
     public event AttachDelegate? OnDetachPost;
 
-    /// <summary>A thing was attached to something that is attached to this one: a cup on a plate on this table.</summary>
+    /// <summary>
+    /// Raised when a thing was attached to something that is attached to this one: a cup on a plate on this table.
+    /// </summary>
     public event AttachDelegate? OnAttachedToChildPost;
 
     public event AttachDelegate? OnDetachedFromChildPre;
 
-    /// <summary>What it is attached to.</summary>
+    /// <summary>The container that the owner is attached to.</summary>
     public ComponentContainer? ParentCC { get; private set; }
 
     public bool IsAttached => ParentCC is not null;
 
-    /// <summary>The root of the group that it is attached to; none while it is free.</summary>
+    /// <summary>The root of the group that the owner is attached to; null while it is free.</summary>
     public DepthSort? CurrentBaseSorter => IsAttached ? GetBasiestDepthSort() : null;
 
-    /// <summary>What it has just left, until that has been told.</summary>
+    /// <summary>The container that the owner has just left, until the detachment has been reported.</summary>
     public ComponentContainer? PrevParentCC => parentsToTell.Count > 0 ? parentsToTell[^1] : null;
 
-    /// <summary>All base objects that are attached anywhere below it.</summary>
+    /// <summary>All base objects that are attached anywhere below the owner.</summary>
     public List<ComponentContainer> AttachedBases { get; } = [];
 
-    /// <summary>Its place among its parent's children when it was saved; -1 when unknown.</summary>
+    /// <summary>The owner's saved index among its parent's children; -1 when unknown.</summary>
     public int SiblingIndex { get; set; } = -1;
 
-    /// <summary>What it sorts under in place of its parent: the back of a chair, for the arm of who sits in it.</summary>
+    /// <summary>
+    /// The container that the owner is sorted under instead of its parent, such as a chair's back for a sitter's arm.
+    /// </summary>
     public ComponentContainer? OverrideSortParent { get; private set; }
 
     internal List<DepthSort> OverrideSortChildren { get; } = [];
 
-    /// <summary>Makes it a child of the node, where it stands, after detaching it from where it was.</summary>
-    /// <param name="processLater">Tell of it after this step's detachments, not before.</param>
+    /// <summary>Detaches the owner and makes it a child of the node, leaving it where it is.</summary>
+    /// <param name="processLater">Reports the attachment after this step's detachments, not before.</param>
     /// <param name="siblingIndex">Its place among the children; -1 leaves that to the parent.</param>
     public void AttachToParentDepthSorter(Node? parent, bool processLater = false, int siblingIndex = -1)
     {
@@ -62,7 +66,7 @@ public sealed partial class DepthSort
         BaseNode.CurrentBTree?.Remove(BaseNode);
         TellBasesAbove(isThere: true);
         holder.DepthSorting.OnAttachPre?.Invoke(Owner);
-        if (ParentCC != holder) return; // The holder passed it on.
+        if (ParentCC != holder) return; // A listener has attached the thing elsewhere.
 
         SortInHierarchy = holder.DepthSorting.SortKidsInto;
         SiblingOrder.Place(this, holder.DepthSorting);
@@ -70,14 +74,14 @@ public sealed partial class DepthSort
         SceneDepthHandler.Instance.AddToPendingAttach(this, processLater);
     }
 
-    /// <summary>Makes it free, where it stands. Ask for <see cref="Sort()"/> when it then moves.</summary>
+    /// <summary>Detaches the owner, leaving it where it is. Call <see cref="Sort()"/> if it then moves.</summary>
     public void DetachFromParentDepthSorter()
     {
         if (ParentCC is not { } holder || !Owner.Exists()) return;
 
         holder.DepthSorting.OnDetachPre?.Invoke(Owner);
         TellHoldersFurtherUp(static above => above.OnDetachedFromChildPre);
-        if (ParentCC != holder) return; // A listener has moved it already.
+        if (ParentCC != holder) return; // A listener has moved the thing already.
 
         TellBasesAbove(isThere: false);
         CalculateBaseThickness();
@@ -116,7 +120,7 @@ public sealed partial class DepthSort
 
     public bool HasAdoptedChildren() => OverrideSortChildren.Count > 0;
 
-    /// <summary>Its owner is going: nobody may go on counting it.</summary>
+    /// <summary>Takes the owner, which is being removed, out of all lists.</summary>
     public void Cleanup()
     {
         BaseNode.CurrentBTree?.Remove(BaseNode);
@@ -129,7 +133,7 @@ public sealed partial class DepthSort
 
     internal void ReportAttachment()
     {
-        // Taken off and put back in one step: a late word of the leaving would empty the seat under the sitter.
+        // Detached and attached again in one step: report the detachment first, or it would empty the seat under the sitter.
         if (ParentCC is { } same && parentsToTell.Remove(same)) ReportLeaving(same);
         if (ParentCC is not { } holder) return;
 
@@ -140,7 +144,7 @@ public sealed partial class DepthSort
 
     internal void ReportDetachments()
     {
-        // Whatever it leaves while these are told waits for the next step.
+        // Detachments that listeners cause now are reported in the next step.
         for (var left = parentsToTell.Count; left > 0 && parentsToTell.Count > 0; left--)
         {
             var holder = parentsToTell[0];

@@ -15,7 +15,7 @@ public sealed partial class DepthSort : VornComponent
     /// <summary>Normal: the newest is outermost. Height: the lowest is in front, as on a counter.</summary>
     public enum SortBasesBy { Normal = 0, Height = 1 }
 
-    /// <summary>Air around every drawing, so that neighbours never share a depth.</summary>
+    /// <summary>Depth added to every drawing, so that neighbours never share a z.</summary>
     public const float Padding = 0.025f;
 
     [Authored] public SortType SortingType = SortType.Internal;
@@ -26,13 +26,17 @@ public sealed partial class DepthSort : VornComponent
 
     [Authored] public SortBasesBy SortAttachedBasesBy;
 
-    /// <summary>Its bottom edge is where the thing stands. A base object that names none takes its node's first.</summary>
+    /// <summary>
+    /// The area whose bottom edge is where the thing stands. A base object defaults to the first area on its node.
+    /// </summary>
     [Authored] public CollisionArea? SortArea;
 
-    /// <summary>It hides a dropped thing already when it covers one end of it, not only its middle.</summary>
+    /// <summary>
+    /// The owner counts as hiding a dropped thing when it covers either end of it, not only when it covers its middle.
+    /// </summary>
     [Authored] public bool NeverPartlyInFront;
 
-    /// <summary>Makes it as thick as a drawing of so many shapes; -1 measures its drawings.</summary>
+    /// <summary>Makes the owner as thick as a drawing with this many shapes; -1 measures its drawings.</summary>
     [Authored] public int OverrideThicknessWithPathCount = -1;
 
     float? futureY;
@@ -44,10 +48,12 @@ public sealed partial class DepthSort : VornComponent
         Own = new(this);
     }
 
-    /// <summary>Nearest of all, whatever its height: the dragged thing. Counts from the next <see cref="Sort()"/>.</summary>
+    /// <summary>
+    /// Sorts the owner in front of everything, as for a dragged thing. Takes effect at the next <see cref="Sort()"/>.
+    /// </summary>
     public bool ForceToFront { get; set; }
 
-    /// <summary>Its own depth and that of all stacked into it, as of the last stacking.</summary>
+    /// <summary>The depth of the owner and of everything stacked into it, as of the last stacking.</summary>
     public Slab Thickness { get; internal set; }
 
     internal BTreeNode<DepthSort> BaseNode { get; }
@@ -56,14 +62,16 @@ public sealed partial class DepthSort : VornComponent
 
     internal OwnThickness Own { get; }
 
-    /// <summary>Where stacking put it: this far from the anchor, in the anchor's space.</summary>
+    /// <summary>Where stacking put the owner: this far from the anchor, in the anchor's space.</summary>
     internal (DepthSort Anchor, float Z) Stacked { get; set; }
 
     internal bool IsBase => SortingType == SortType.Base;
 
     internal bool GrowsForward => SortInHierarchy is SortOrder.AheadParent or SortOrder.Front;
 
-    /// <summary>Whether a wider thing in front of this depth would hide the area's foot. Adds the areas that do.</summary>
+    /// <summary>
+    /// Whether a wider thing in front of this depth would hide the area's foot. The hiding areas are added to the collection.
+    /// </summary>
     public static bool SmallerThanOtherObject(CollisionArea area, float depth, ICollection<CollisionArea>? hiders = null) =>
         new HiddenBehind(area, depth).Test(hiders);
 
@@ -77,13 +85,13 @@ public sealed partial class DepthSort : VornComponent
             Log.Error($"{owner.Node.Name}'s DepthSorting is missing it's sorting area! This is now a required component");
     }
 
-    /// <summary>Whatever no load and no spawn has sorted in by now sorts itself in.</summary>
+    /// <summary>Adds the owner to the depth order, unless a load or a spawn has done so.</summary>
     public void Start()
     {
         if (!IsAttached && !IsInBaseDepthHandlers()) SetupDepth();
     }
 
-    /// <summary>Sorts a base object in as it stands: attached to the container above it, or else free.</summary>
+    /// <summary>Adds a base object to the depth order: attached to the container above it, or else free.</summary>
     public void SetupDepth()
     {
         if (!IsBase) return;
@@ -96,13 +104,15 @@ public sealed partial class DepthSort : VornComponent
         else if (ParentCC != parent) AttachToParentDepthSorter(parent.Node);
     }
 
-    /// <summary>Sorts its group by where it stands now.</summary>
+    /// <summary>Sorts the owner's group by where it stands now.</summary>
     public void Sort() => SortAt(null);
 
-    /// <summary>Sorts it by the world height that it is falling or sliding to.</summary>
+    /// <summary>Sorts the owner by the world height that it is falling or sliding to.</summary>
     public void Sort(float futureY) => SortAt(float.IsFinite(futureY) ? futureY : null);
 
-    /// <summary>Stacks its group anew: after a part was switched on, changed its order or got another drawing.</summary>
+    /// <summary>
+    /// Stacks the owner's group again. Call it after a part was activated, changed its order or got another drawing.
+    /// </summary>
     public void CalculateBaseThickness()
     {
         if (GetBasiestDepthSort() is { } root) SceneDepthHandler.Instance.AddToPendingThickness(root);
@@ -138,7 +148,7 @@ public sealed partial class DepthSort : VornComponent
         return MathF.Round(foot + (futureY - Node.Y ?? 0f), 3);
     }
 
-    /// <summary>Once it has come to rest, the height that it was bound for would go stale when its holder moves.</summary>
+    /// <summary>Forgets the height of a finished fall, which would be wrong once the owner's holder moves.</summary>
     internal void ForgetFutureYAtRest()
     {
         if (!Owner.Falling) futureY = null;
@@ -146,7 +156,7 @@ public sealed partial class DepthSort : VornComponent
 
     public float GetFutureYPos() => futureY ?? float.PositiveInfinity;
 
-    /// <summary>The node that it sorts under.</summary>
+    /// <summary>The node that the owner is sorted under.</summary>
     public Node? GetParent() => OverrideSortParent?.Node ?? Node.Parent;
 
     public DepthSort? GetParentBaseDepthSort()
@@ -155,7 +165,7 @@ public sealed partial class DepthSort : VornComponent
         return above is null || above.IsBase ? above : above.GetParentBaseDepthSort();
     }
 
-    /// <summary>The root of its group.</summary>
+    /// <summary>The root of the owner's group.</summary>
     public DepthSort? GetBasiestDepthSort()
     {
         if (GetParentBaseDepthSort() is { } above) return above.GetBasiestDepthSort();

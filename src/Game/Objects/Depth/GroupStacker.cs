@@ -3,10 +3,10 @@ namespace Quarn.Objects;
 /// <summary>Stacks the parts of one group in front of and behind each other, which also gives the group's thickness.</summary>
 sealed class GroupStacker
 {
-    // Fronts and backs, which wait until all else in their base object is stacked. Inner base objects use the end of the list.
+    // Parts of order Front or Back, which wait until the rest of their base object is stacked. Nested base objects append theirs.
     readonly List<DepthSort> outermost = [];
 
-    // Parts that are stacked against another node than their parent, so that their local z is known only at the end.
+    // Parts that are stacked against a node other than their parent; their z is set last.
     readonly List<DepthSort> displaced = [];
 
     public void Stack(DepthSort root)
@@ -15,7 +15,7 @@ sealed class GroupStacker
         displaced.Clear();
         StackWhole(root);
 
-        // Parents first, or they would take their children out of place again.
+        // Parents first, because moving a parent moves its children.
         displaced.Sort(static (a, b) => Level(a.Node) - Level(b.Node));
         foreach (var part in displaced) part.Node.Z = WorldZ(part, root);
     }

@@ -3,14 +3,16 @@ namespace Quarn.Objects;
 /// <summary>Tells a drop whether the thing would vanish behind something wider.</summary>
 readonly struct HiddenBehind
 {
-    const float Lift = 0.0005f; // A foot on the very line on which the other stands is behind it, however that rounds.
-    const float NarrowestGap = 0.3f; // No finger reaches through less.
+    // Raises the tested foot a little, so that one exactly level with another thing's counts as behind it.
+    const float Lift = 0.0005f;
+    // A gap between two pieces of furniture that is narrower than this is too narrow for a finger.
+    const float NarrowestGap = 0.3f;
 
     readonly CollisionArea tested;
     readonly float depth, width;
     readonly Vector2 left, foot, right;
 
-    /// <param name="depth">Only what is nearer can hide the area.</param>
+    /// <summary><param name="depth">Only things nearer than this z can hide the area.</param></summary>
     public HiddenBehind(CollisionArea tested, float depth)
     {
         this.tested = tested;
@@ -30,7 +32,7 @@ readonly struct HiddenBehind
 
             isHidden |= Note(root, hiders);
 
-            // A sofa on a rug hides as much as one on the floor.
+            // Things that stand on a rug hide others just as things on the floor do.
             foreach (var carried in root.AttachedBases)
                 if (carried.DepthSorting.ParentCC is WorldSurface { Type: SurfaceType.Normal })
                     isHidden |= Note(carried.DepthSorting, hiders);
@@ -52,7 +54,7 @@ readonly struct HiddenBehind
         if (other.NeverPartlyInFront) return (area.Contains(left) || area.Contains(right)) && area.GetWorldWidth() > width;
         if (other.Owner is not PlaysetObject { Drag.Enabled: false }) return area.Contains(foot) && area.GetWorldWidth() > width;
 
-        // Fixed furniture hides for good, and may do so together with its neighbour in a row of cupboards.
+        // Fixed furniture cannot be moved aside, and hides a thing together with its neighbours, as in a row of cupboards.
         var aside = new Vector2(NarrowestGap / 2f, 0f);
         return (area.Contains(foot - aside) || area.Contains(foot + aside)) && area.GetWorldWidth() > width / 2f;
     }

@@ -57,7 +57,7 @@ sealed class OwnThickness(DepthSort sorter)
         drawn.OnMeshChange += MakeRoom;
     }
 
-    // A thicker drawing would reach through whatever is stacked in front of it.
+    // Restacks the group when the drawing has become thicker, or it would poke through what is stacked in front.
     void MakeRoom()
     {
         if (watched?.Drawing?.Info.Thickness > allowedFor && sorter.Node.ActiveInTree) sorter.CalculateBaseThickness();

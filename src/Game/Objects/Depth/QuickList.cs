@@ -20,7 +20,7 @@ public sealed class QuickList<T>
 
     public QuickListNode<T>? LastNode { get; private set; }
 
-    /// <summary>At the front. A node that is in any list stays where it is.</summary>
+    /// <summary>Adds the node at the front, unless it is in a list already.</summary>
     public void Add(QuickListNode<T> node) => InsertAfter(null, node);
 
     public void AddAtEnd(QuickListNode<T> node) => InsertAfter(LastNode, node);

@@ -4,11 +4,11 @@ namespace Quarn.Objects;
 [MadeByCode]
 public sealed class SceneDepthHandler : Component, ILateUpdate
 {
-    const float RoomBeforeFirstGroup = 10f; // For effects that fly in front of everything.
+    const float RoomBeforeFirstGroup = 10f; // Depth kept free for effects that fly in front of everything.
     const float GapBehindDragged = 1f;
     const float RoomBehindLastGroup = 5f;
 
-    /// <summary>Off for a scene that hands out z by itself.</summary>
+    /// <summary>False for a scene that sets its things' z by itself.</summary>
     [Authored] public bool IsSortZEnabled = true;
 
     /// <summary>The camera's far plane follows the last group.</summary>
@@ -30,7 +30,7 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
         queues = [thicknesses, sorts, attachments, detachments, laterAttachments];
     }
 
-    /// <summary>The scene's own, or one that is made for it.</summary>
+    /// <summary>The scene's handler, which is made if the scene has none.</summary>
     public static SceneDepthHandler Instance
     {
         get
@@ -48,7 +48,7 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
     /// <summary>The roots of all groups, the nearest first.</summary>
     public BTree<DepthSort> BaseDepthHandlers { get; } = new(root => root.GetTheY());
 
-    /// <summary>Some request still waits.</summary>
+    /// <summary>Some request is still waiting.</summary>
     public bool IsDirty => !isDisabled && Array.Exists(queues, static queue => !queue.IsEmpty);
 
     protected override int StepOrder => StepOrders.Depth;
@@ -62,7 +62,7 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
 
     public void AddToPendingDetach(DepthSort sorter) => Request(detachments, sorter.Tickets.Detach);
 
-    /// <summary>New requests are dropped; those that wait already run after <see cref="Enable"/>.</summary>
+    /// <summary>Drops new requests. Those already waiting run after <see cref="Enable"/>.</summary>
     public void Disable() => isDisabled = true;
 
     public void Enable() => isDisabled = false;
@@ -82,7 +82,7 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
         if (IsSortZEnabled && shouldUpdateZ) PlaceGroups();
     }
 
-    // Pooled things outlive the scene, and must be free to join the next one's queues.
+    // Empties the queues: pooled things outlive the scene, and must be free to join the next scene's.
     protected override void Removed()
     {
         foreach (var queue in queues) queue.Clear();
@@ -114,7 +114,7 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
             depth += slab.Size + (root.ForceToFront ? GapBehindDragged : 0f);
         }
 
-        // Never nearer: backdrops stand further back.
+        // The far plane only ever moves back, because backdrops stand behind the last group.
         if (ShouldAdjustFarPlane && Game.MainCamera is { } camera)
             camera.Far = MathF.Max(camera.Far, depth - camera.Node.Z + RoomBehindLastGroup);
     }

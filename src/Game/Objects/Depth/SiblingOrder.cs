@@ -11,7 +11,7 @@ static class SiblingOrder
         else if (holder.SortAttachedBasesBy == DepthSort.SortBasesBy.Height) thing.Node.SiblingIndex = ByHeight(thing);
     }
 
-    // Its saved index, as far as that agrees with the saved indices of the others that are there already.
+    // The thing's saved index, adjusted to keep the saved order with the siblings that are attached already.
     static int AsSaved(DepthSort thing)
     {
         thing.Node.SiblingIndex = -1;
@@ -26,7 +26,7 @@ static class SiblingOrder
         return place;
     }
 
-    // In front of all that belong behind it: after them in a row that grows forward, before them in one that grows backward.
+    // The index that puts the thing in front of all siblings that belong behind it, whichever way the row grows.
     static int ByHeight(DepthSort thing)
     {
         thing.Node.SiblingIndex = -1;
@@ -42,7 +42,8 @@ static class SiblingOrder
         return place;
     }
 
-    // On a table all feet are level. The wider thing goes behind, so that neither is lost; of twins the older.
+    // The higher thing goes behind. At equal height, as on a table, the wider one does, so that both stay visible; then the
+    // older.
     static bool BelongsBehind(DepthSort other, float height, float width)
     {
         other.ForgetFutureYAtRest();

@@ -9,6 +9,6 @@ public readonly record struct Slab(float Front, float Back)
 
     public static Slab operator *(Slab slab, float scale) => new(slab.Front * MathF.Abs(scale), slab.Back * MathF.Abs(scale));
 
-    /// <summary>Around the same middle.</summary>
+    /// <summary>A slab of this size around the same middle.</summary>
     public Slab WithSize(float size) => new((Front + Back - size) / 2f, (Front + Back + size) / 2f);
 }

@@ -1,13 +1,13 @@
 namespace Quarn.Objects;
 
 /// <summary>
-/// The soft spot under a thing that rests on a floor or a rug. It sits on a child of the thing, with a drawing 1 wide.
+/// The soft shadow under a thing that rests on a floor or rug. Put it on a child of the thing, with a drawing 1 unit wide.
 /// </summary>
 public sealed class ContactShadow : Component, ILateUpdate
 {
     const float SecondsToSpread = 0.1f;
     const float Overhang = 1.1f;
-    const float DeepestSpot = 2.4f; // Under a sofa it would else be as deep as the floor.
+    const float DeepestSpot = 2.4f; // Limits the shadow's height on screen, or a sofa's would cover the whole floor.
 
     PlaysetObject thing = null!;
     Renderer spot = null!;

@@ -11,10 +11,10 @@ public sealed class FitToDrawing : Component, IChecksContent
 
     [Authored] public Drawing? Drawing;
 
-    /// <summary>Becomes the drawing's box from the pivot up.</summary>
+    /// <summary>An area that is set to the drawing's box from the pivot up.</summary>
     [Authored] public CollisionArea? Body;
 
-    /// <summary>Becomes a little larger than the drawing.</summary>
+    /// <summary>An area that is made a little larger than the drawing.</summary>
     [Authored] public CollisionArea? Touch;
 
     public void CheckContent(Action<string> complain)

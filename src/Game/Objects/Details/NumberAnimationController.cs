@@ -5,7 +5,7 @@ public sealed class NumberAnimationController : Component, IChecksContent
 {
     const int MostDigits = 6;
 
-    /// <summary>The ones first. Frame k of each shows the digit k.</summary>
+    /// <summary>One animator for each digit, starting with the ones. Frame k shows the digit k.</summary>
     [Authored] public List<MeshAnimator> DigitAnimators = [];
 
     public void Animate(int number)

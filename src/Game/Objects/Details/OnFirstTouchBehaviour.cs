@@ -8,7 +8,7 @@ public sealed class OnFirstTouchBehaviour : VornComponent
     [Authored] public MeshAnimator? OnTouchAnimator;
     [Authored] public Template? TriggerParticles;
 
-    /// <summary>An item combines with nothing until it was touched.</summary>
+    /// <summary>The item does not combine with others until it has been touched.</summary>
     [Authored] public bool SetCombinableTrue;
 
     /// <summary>Switching the thing on with a tap counts as its first touch.</summary>

@@ -35,7 +35,9 @@ public sealed class Scale : VornComponent
         OnMirrored?.Invoke(Mirrored);
     }
 
-    /// <summary>Replaces a running change of size. The thing keeps facing its way, whatever the signs.</summary>
+    /// <summary>
+    /// Animates the size, replacing a running change. The signs of x are ignored, so the thing keeps its mirroring.
+    /// </summary>
     public void ScaleVector(Vector3 from, Vector3 to, float time)
     {
         if (!Enabled || OnlyMirroringEnabled) return;

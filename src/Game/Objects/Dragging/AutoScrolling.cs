@@ -15,7 +15,7 @@ public sealed class AutoScrolling
 
     public float GetAutoScrollOffset() => ShouldUseFastScrolling ? FastBand : Band;
 
-    /// <param name="heading">The only way in which it may scroll, if there is such a one.</param>
+    /// <param name="heading">The only direction in which the place may scroll; null for both.</param>
     /// <returns>Where the thing must go to stay under the finger.</returns>
     public Vector2 AutoScroll(Vector2 target, Draggable.HorizontalDirection? heading)
     {
@@ -43,7 +43,7 @@ public sealed class AutoScrolling
         scrolled = null;
     }
 
-    /// <summary>From -1 at the left edge through 0 between the bands to 1 at the right edge.</summary>
+    /// <summary>How hard to scroll: -1 at the left edge of the view, 0 between the two bands, 1 at the right edge.</summary>
     float Push(float x, Rect view, Draggable.HorizontalDirection? heading)
     {
         var (left, right) = (view.Min.X + GetAutoScrollOffset(), view.Max.X - GetAutoScrollOffset());

@@ -7,7 +7,7 @@ public sealed class Draggable : VornComponent
 
     public enum MirrorDirection { Nope, OnMoveLeft, OnMoveRight }
 
-    /// <summary>The last way in which the finger moved fast.</summary>
+    /// <summary>The direction in which the finger last moved fast.</summary>
     public enum HorizontalDirection { None, Right, Left }
 
     const float TurningSpeed = 475f; // Screen units a second.
@@ -15,14 +15,16 @@ public sealed class Draggable : VornComponent
     [Authored] public bool Enabled;
 
     /// <summary>
-    /// The thing goes to the finger plus <see cref="DragOffset"/>. Otherwise it stays gripped where it was taken.
+    /// The owner moves to the finger plus <see cref="DragOffset"/>. If false, it stays gripped where it was touched.
     /// </summary>
     [Authored] public bool CenterTouch = true;
 
     [Authored] public Vector2 DragOffset = new(0f, 1f);
     [Authored] public bool LockedX, LockedY;
 
-    /// <summary>How far it may go to each side of <see cref="OriginalPosition"/>. An axis with both at 0 is free.</summary>
+    /// <summary>
+    /// How far the owner may move to each side of <see cref="OriginalPosition"/>. An axis with both at 0 has no limits.
+    /// </summary>
     [Authored] public float MinX, MaxX, MinY, MaxY;
 
     /// <summary>
@@ -46,10 +48,10 @@ public sealed class Draggable : VornComponent
     [Authored] public ParticleSystem? WhileHoldingParticles;
     [Authored] public bool ClearParticlesOnDrop;
 
-    /// <summary>Shows frame 1 in the hand and frame 0 otherwise.</summary>
+    /// <summary>Shows frame 1 while the owner is dragged, and frame 0 otherwise.</summary>
     [Authored] public MeshAnimator? OnTouchAnimator;
 
-    /// <summary>Whoever sits on this surface feels the drag too.</summary>
+    /// <summary>The character on this surface gets the drag's move and release events too.</summary>
     [Authored] public WorldSurface? PassDragEventsToSurface;
 
     readonly AutoScrolling autoScroll = new();
@@ -57,33 +59,35 @@ public sealed class Draggable : VornComponent
 
     public event Action<Vector3>? OnMovedToPos;
 
-    /// <summary>With the way back: the old place less the new one.</summary>
+    /// <summary>Raised with the old position minus the new one.</summary>
     public event Action<Vector3>? OnMovedDelta;
 
     public event Action<HorizontalDirection>? OnChangedHorizontalDirection;
 
-    /// <summary>In the order in which they were taken.</summary>
+    /// <summary>The things being dragged, in the order in which they were taken.</summary>
     public static ListView<Draggable> CurrentlyDraggedObjects => new(InHands);
 
-    /// <summary>Set by the owner while the finger leads.</summary>
+    /// <summary>Set by the owner while it follows the finger.</summary>
     public bool IsDragging { get; set; }
 
     public HorizontalDirection Direction { get; private set; }
 
-    /// <summary>Where it was when the scene started.</summary>
+    /// <summary>The owner's position when the scene started.</summary>
     public Vector2 StartPosition { get; set; }
 
-    /// <summary>Where it was authored; the middle of its limits. It comes from the save record.</summary>
+    /// <summary>The owner's authored position, from its save record. The limits are measured from here.</summary>
     public Vector2 OriginalPosition { get; set; }
 
     static List<Draggable> InHands => Game.State<List<Draggable>>();
 
     bool IgnoresFingers => Owner.HasTag(Tag.LockManualDragging);
 
-    /// <summary>A thing that turns round with the drag scrolls the place only the way it faces.</summary>
+    /// <summary>
+    /// The only direction in which the drag may scroll the place: the way a mirroring thing faces. Null for both.
+    /// </summary>
     HorizontalDirection? Heading => MirrorInDragDirection == MirrorDirection.Nope ? null : Direction;
 
-    /// <param name="distance">Squared; infinite when nothing is dragged.</param>
+    /// <summary><param name="distance">The squared distance; infinite when nothing is dragged.</param></summary>
     public static bool TryGetClosestDraggableInfo(Vector2 referencePoint, out float distance, out Vector2 direction)
     {
         (distance, direction) = (float.PositiveInfinity, Vector2.Zero);
@@ -181,7 +185,7 @@ public sealed class Draggable : VornComponent
         PassDragEventsToSurface?.PublicOnRelease();
     }
 
-    /// <summary>Lets go of all that it shares with others.</summary>
+    /// <summary>Leaves the list of dragged things, and stops scrolling the place.</summary>
     public void LeaveHand()
     {
         InHands.Remove(this);
@@ -201,7 +205,7 @@ public sealed class Draggable : VornComponent
         if (hasArrived)
         {
             LerpTo(false);
-            if (!IsDragging) autoScroll.StopAutoScrolling(); // No release will come to do it.
+            if (!IsDragging) autoScroll.StopAutoScrolling(); // Without a drag there will be no release to stop it.
             return;
         }
 

@@ -3,7 +3,7 @@ namespace Quarn.Objects;
 /// <summary>The child's hand on one thing: it picks, lifts, carries and lets go.</summary>
 sealed class Grip(PlaysetObject thing)
 {
-    const float HoldDelay = 0.3f; // A finger that rests lifts only then; one that moves lifts at once.
+    const float HoldDelay = 0.3f; // A resting finger lifts the thing after this many seconds; a moving one lifts it at once.
     const float LiftedScale = 1.2f;
     const float LiftSeconds = 0.15f;
 
@@ -39,7 +39,9 @@ sealed class Grip(PlaysetObject thing)
         ResetScale();
     }
 
-    /// <summary>Ends the drag of a thing that is being switched off, and will get no further step to shrink in.</summary>
+    /// <summary>
+    /// Ends the drag of a thing that is being turned off. It shrinks at once, since it gets no further updates.
+    /// </summary>
     public void Abandon()
     {
         LetGo();

@@ -1,9 +1,9 @@
 namespace Quarn.Objects;
 
 /// <summary>
-/// Anything that a child can take and put down. It tells the story from finger down to rest, and offers each step to
-/// derived classes; the work is done by its <see cref="Grip"/>, <see cref="CollisionDetector"/>,
-/// <see cref="SurfaceChoice"/>, <see cref="Objects.Fall"/> and <see cref="Objects.Motions"/>.
+/// Anything that a child can take and put down. It leads from the first touch to the landing, with a virtual method for each
+/// step. The work is done by its <see cref="Grip"/>, <see cref="CollisionDetector"/>, <see cref="SurfaceChoice"/>, <see
+/// cref="Objects.Fall"/> and <see cref="Objects.Motions"/>.
 /// </summary>
 public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
 {
@@ -15,12 +15,12 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
     [Authored] public OnFirstTouchBehaviour OnFirstTouch = new();
     [Authored] public AudioTypeEnum AudioType;
 
-    /// <summary>Its angle on an ordinary surface.</summary>
+    /// <summary>The thing's angle on an ordinary surface.</summary>
     [Authored] public float OnGroundRotation;
 
     [Authored] public float RotateLerpTime = 0.2f;
 
-    /// <summary>From no higher than this it falls into a container.</summary>
+    /// <summary>The greatest height from which the thing falls into a container.</summary>
     [Authored] public float MaxDropDistance = 1.3f;
 
     [Authored] public float RotationLockedValue;
@@ -55,32 +55,32 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
 
     public TouchInputParser? TouchParser { get; private set; }
 
-    /// <summary>Whether it was ever taken.</summary>
+    /// <summary>Whether the thing has ever been taken.</summary>
     public bool Touched { get; set; }
 
     /// <summary>Lifted by a finger, and not yet let go.</summary>
     public bool HoldStart => grip.HasLifted;
 
-    /// <summary>From then on a resting finger lifts it.</summary>
+    /// <summary>The time from which a resting finger lifts the thing.</summary>
     public float HoldTime => grip.HoldTime;
 
     public bool IsBeingTouched => TouchParser?.IsTouching() ?? false;
 
     public bool IsInTheAir => HoldStart || Falling;
 
-    /// <summary>The hand of a character or a prop that it lies in.</summary>
+    /// <summary>The hand, of a character or a prop, that holds the thing.</summary>
     public Hand? HeldBy => DepthSorting.ParentCC as Hand;
 
-    /// <summary>What may take it, and how it is held; none for a thing that only ever stands on surfaces.</summary>
+    /// <summary>What may take the thing, and how it is held; null for a thing that only stands on surfaces.</summary>
     public virtual AttachableComponent? Attachment => null;
 
-    /// <summary>The angle in which it stands, or will stand, on its present surface.</summary>
+    /// <summary>The angle at which the thing stands, or will stand, on its current surface.</summary>
     public float SurfaceRotation { get; set; }
 
-    /// <summary>Where it is bound: the finger while it glides there, the landing point while it falls.</summary>
+    /// <summary>Where the thing is heading: the finger while it glides there, the landing point while it falls.</summary>
     public Vector2 MoveTo { get; set; }
 
-    /// <summary>Of length 1 when it moved in the last step, else zero.</summary>
+    /// <summary>The unit direction in which the thing moved in the last step; zero if it did not move.</summary>
     public Vector2 MoveDirection { get; private set; }
 
     public Vector3 OriginalScale { get; private set; } = Vector3.One;
@@ -90,7 +90,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
     /// <summary>Nothing floats yet. Splashes need <see cref="ICanBeInWater"/>.</summary>
     public bool IsInWater => false;
 
-    /// <summary>Every turn ends at <see cref="RotationLockedValue"/>, so that nothing spills.</summary>
+    /// <summary>While true, every turn ends at <see cref="RotationLockedValue"/>, so that nothing spills.</summary>
     public virtual bool RotationLocked => false;
 
     /// <summary>Whether <see cref="Draggable.OnTouchAnimator"/> may change its drawing just now.</summary>
@@ -98,7 +98,9 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
 
     public override float? RestingAngle => World.IsPlaying ? SurfaceRotation : null;
 
-    /// <summary>What another child is carrying past hides nothing for long, and has no ground at its foot.</summary>
+    /// <summary>
+    /// A thing in the air hides nothing: it will move on, and there is no ground at its foot to put the hidden thing on.
+    /// </summary>
     public override CollisionArea? HidingArea => IsInTheAir ? null : WorldCollisionDetector.GroundCollisionBox ?? base.HidingArea;
 
     protected override int UpdateOrder => StepOrders.Things;
@@ -116,7 +118,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
 
     public virtual float GetStackRotation() => SurfaceRotation;
 
-    /// <summary>The last word on whether it may rest on a surface that has nothing else against it.</summary>
+    /// <summary>Lets a kind of thing refuse a surface that would otherwise take it.</summary>
     public virtual bool MayRestOn(WorldSurface surface) => true;
 
     /// <summary>Looks for the surface below and falls onto it.</summary>
@@ -141,7 +143,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
         if (WorldCollisionDetector.GroundCollisionBox is { } footprint) EventAreaBase.Notice(this, forceExit ? null : footprint);
     }
 
-    /// <returns>Whether it is now on its way to one of the hits.</returns>
+    /// <summary><returns>Whether the thing is now on its way to one of the hits.</returns></summary>
     public virtual bool FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp)
     {
         if (SurfaceChoice.Choose(this, hits, goingUp) is not { } chosen) return false;
@@ -188,11 +190,11 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
         lastPosition = position;
     }
 
-    /// <summary>Where it would stand on a collider, in its surface rotation.</summary>
+    /// <summary>Where the thing would stand on a collider, turned to its <see cref="SurfaceRotation"/>.</summary>
     internal Vector2 StandingPlace(Collider collider, Vector2 point)
     {
         using var trial = new Trial(Node);
-        Node.LocalAngle = collider.Node.Scale.X < 0f ? -SurfaceRotation : SurfaceRotation; // It is mirrored with its ground.
+        Node.LocalAngle = collider.Node.Scale.X < 0f ? -SurfaceRotation : SurfaceRotation; // Mirrored ground mirrors the angle.
         return WorldCollisionDetector.GetClampedPosition(collider, point);
     }
 
@@ -203,7 +205,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
 
     internal void PlayDropSound() => AudioHelper.PlayEventSound(Node, SoundEvents.DropDown, AudioType);
 
-    /// <summary>It has just touched down.</summary>
+    /// <summary>Called when the thing touches down.</summary>
     protected internal virtual void OnHitSurface() { }
 
     protected virtual void OnPick(Touch touch, bool insideTouchArea) => grip.Pick(touch);
@@ -231,10 +233,12 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
         BoxCastDown();
     }
 
-    /// <summary>The touch was taken away. Counts as a release unless overridden.</summary>
+    /// <summary>Called when the finger is taken from the thing. Counts as a release unless overridden.</summary>
     protected virtual void OnForceRelease(Touch touch, bool insideTouchArea) => OnRelease(touch, insideTouchArea);
 
-    /// <summary>True when something else takes the thing out of the child's hand, so that it must not fall.</summary>
+    /// <summary>
+    /// Called in a release, before the fall. Return true if something took the thing, so that it does not fall.
+    /// </summary>
     protected virtual bool MiddleOnRelease(Touch touch) => false;
 
     protected override void Created()

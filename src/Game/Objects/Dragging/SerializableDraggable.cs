@@ -1,7 +1,7 @@
 namespace Quarn.Objects;
 
 /// <summary>
-/// Where a thing was authored. It is taken once, for the default save, and travels unchanged through all later ones.
+/// A thing's authored position. It is measured once, for the default state, and copied unchanged into all later saves.
 /// </summary>
 public readonly record struct SerializableDraggable(Vector2 OriginalPosition)
 {

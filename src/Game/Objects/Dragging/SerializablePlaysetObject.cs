@@ -7,7 +7,7 @@ public class SerializablePlaysetObject : SerializableBaseCC
 
     public bool Touched { get; set; }
 
-    /// <summary>Who carries it, so that it can be made again wherever they go.</summary>
+    /// <summary>The character who carries the thing, so that it is spawned wherever that character is.</summary>
     public IDcomponent? HoldingCharacter { get; set; }
 
     PlaysetObject Thing => (PlaysetObject)Live;

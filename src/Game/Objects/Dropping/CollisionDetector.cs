@@ -3,9 +3,9 @@ namespace Quarn.Objects;
 /// <summary>A thing's footprint: what it may stand on, and where it would stand there.</summary>
 public sealed class CollisionDetector : VornComponent
 {
-    const float EdgeMargin = 0.05f; // Of the thing's width, so that it never stands on the very brink.
+    const float EdgeMargin = 0.05f; // How far a thing is set back from a surface's end, as a share of its width.
 
-    /// <summary>Its bottom edge stands on surfaces.</summary>
+    /// <summary>The area whose bottom edge stands on surfaces.</summary>
     [Authored] public CollisionArea? GroundCollisionBox;
 
     [Authored] public CollisionArea? AltWidthCollisionBox;
@@ -27,7 +27,7 @@ public sealed class CollisionDetector : VornComponent
     }
 
     /// <summary>
-    /// Searches below, then above, then both again from inside the place, until the owner takes one of the finds.
+    /// Looks for a surface below, then above, then both again from inside the place, until the owner accepts one.
     /// </summary>
     public void SmartCollide()
     {
@@ -57,7 +57,7 @@ public sealed class CollisionDetector : VornComponent
 
     public void ResetToOriginalLayermask() => LayerMask = originalMask;
 
-    /// <summary>Nothing lands on itself or on what it carries.</summary>
+    /// <summary>Whether the thing may land on this container. It never lands on itself or on what it carries.</summary>
     public bool IsAllowedToAttach(ComponentContainer place) =>
         !place.Node.IsWithin(Node)
         && (place is not WorldSurface surface || surface.IsAllowedToAttach(Thing))
@@ -72,7 +72,9 @@ public sealed class CollisionDetector : VornComponent
     public Vector2 GetClampedPosition(Collider collider, Vector2 point, CollisionArea? area = null, bool isMirrored = false) =>
         GetNonStrictClampedPosition(collider, point, EdgeMargin, area, isMirrored);
 
-    /// <param name="margin">The share of its width by which it is set back from an end that it overhangs.</param>
+    /// <summary>
+    /// <param name="margin">How far the thing is set back from an end that it overhangs, as a share of its width.</param>
+    /// </summary>
     public Vector2 GetNonStrictClampedPosition(
         Collider collider, Vector2 point, float margin, CollisionArea? area = null, bool isMirrored = false)
     {
@@ -80,17 +82,22 @@ public sealed class CollisionDetector : VornComponent
         var (near, far) = isMirrored ? (box.Max.X, box.Min.X) : (box.Min.X, box.Max.X);
         var (toFarEnd, toNearEnd, setBack) = (room.Max.X - far, room.Min.X - near, margin * box.Width);
 
-        // A thing that is wider than the collider covers it instead.
-        var shift = box.Width > room.Width
-            ? toFarEnd > 0f ? toFarEnd + setBack : toNearEnd < 0f ? toNearEnd - setBack : 0f
-            : toFarEnd < 0f ? toFarEnd - setBack : toNearEnd > 0f ? toNearEnd + setBack : 0f;
+        // A thing is shifted until it is inside the collider or, if it is wider, until it covers the collider.
+        var shift = (IsWider: box.Width > room.Width, ToFarEnd: toFarEnd, ToNearEnd: toNearEnd) switch
+        {
+            { IsWider: true, ToFarEnd: > 0f } => toFarEnd + setBack,
+            { IsWider: true, ToNearEnd: < 0f } => toNearEnd - setBack,
+            { IsWider: false, ToFarEnd: < 0f } => toFarEnd - setBack,
+            { IsWider: false, ToNearEnd: > 0f } => toNearEnd + setBack,
+            _ => 0f,
+        };
 
-        // A rug stands by its back edge, and its front must not hang over the front of the floor.
+        // A rug's foot is its back edge, so its front is kept from hanging over the front of the floor.
         var (reachesForward, y) = (box.Min.Y - Node.Y, point.Y + Node.Y - box.Min.Y);
         return new(Node.X + shift, reachesForward > 0f && reachesForward < room.Height ? MathF.Max(y, room.Min.Y) : y);
     }
 
-    /// <summary>The same for a thing that comes from the point's x.</summary>
+    /// <summary>Like <see cref="GetClampedPosition"/>, but from the point's x instead of the thing's own.</summary>
     public Vector2 GetClampedPositionOverrideX(Collider collider, Vector2 point, CollisionArea? area = null)
     {
         using var trial = new Trial(Node);

@@ -107,7 +107,8 @@ sealed class DropSearch(CollisionDetector detector)
     }
 
     /// <summary>
-    /// A low table in the front of a room has floor above it in the picture. What is let go over it is meant for the table.
+    /// Drops the floor from the hits when an item is let go over a low table. In the picture the floor behind such a table lies
+    /// above its top, and would be hit first.
     /// </summary>
     void PreferLowTops()
     {
@@ -132,7 +133,7 @@ sealed class DropSearch(CollisionDetector detector)
         return met;
     }
 
-    // A table catches what would just miss it. A rug need not: the floor is right there, and a sofa would leap sideways.
+    // A table catches a thing that would just miss it, but a rug does not: a sofa dropped beside one would leap sideways.
     bool IsBesideRug(Collider collider) =>
         collider.Node.Get<WorldSurface>() is { Type: SurfaceType.Normal, OwnerItem: not null } && IsBeside(collider);
 
@@ -146,7 +147,7 @@ sealed class DropSearch(CollisionDetector detector)
         && detector.IsAllowedToAttach(place);
 
     /// <summary>
-    /// On uneven ground, comes down until neither corner is in the air. None where that leaves no corner on the collider.
+    /// On uneven ground, lowers the point until neither corner is in the air. Null if no corner would then be on the collider.
     /// </summary>
     Vector2? LowerToCorners(Collider collider, Vector2 point)
     {

@@ -8,17 +8,17 @@ public sealed class Fall(PlaysetObject thing)
     public const float LowestBounce = 0.5f;
 
     const float Gravity = 9.81f;
-    const float FallingPull = 6f * Gravity; // With less, things seem to float down.
+    const float FallingPull = 6f * Gravity; // With a weaker pull, things seem to float down.
     const float SlidingPull = 3f * Gravity;
     const float BounceSecondsPerSpeed = 0.014f;
     const float BounceHeightPerSpeed = 0.055f;
 
     Routine? falling;
 
-    /// <summary>None unless it is on its way.</summary>
+    /// <summary>The surface that the thing is falling to; null when it is not falling.</summary>
     public SurfaceCollider? MovingToSurface { get; private set; }
 
-    /// <summary>Towards the goal; after a landing, how hard it was.</summary>
+    /// <summary>The speed towards the goal; after a landing, the speed of the impact.</summary>
     public float Speed { get; private set; }
 
     /// <summary>The next fall begins with this speed towards its goal.</summary>
@@ -49,7 +49,9 @@ public sealed class Fall(PlaysetObject thing)
         MovingToSurface = null;
     }
 
-    /// <summary>For a thing that is put away in mid-air, and would else hang there when it comes back.</summary>
+    /// <summary>
+    /// Puts the thing at the end of its fall, so that one put away in mid-air does not hang there when it comes back.
+    /// </summary>
     internal void SkipToEnd()
     {
         if (thing.Destination is var (place, angle)) (Node.LocalXY, Node.LocalAngle) = (place, angle);
@@ -85,15 +87,16 @@ public sealed class Fall(PlaysetObject thing)
             yield return Wait.NextStep;
         }
 
-        if (slide is not null) thing.DepthSorting.Sort(Node.Y); // By the end of the step it is up in its hop.
+        // Sorted by this height now, because by the end of the step the bounce has lifted the thing.
+        if (slide is not null) thing.DepthSorting.Sort(Node.Y);
 
-        // The surface hears of the thing only at the end of this step, and must know it before it lands.
+        // The surface learns of the attachment at the end of this step, which must come before the landing.
         if (!hasWaited) yield return Wait.NextStep;
 
         Land(surface, didFall: hasWaited);
     }
 
-    /// <returns>Whether it has arrived.</returns>
+    /// <summary><returns>Whether the thing has arrived.</returns></summary>
     bool Advance(Vector2 goal, float pull, MovementCurve? slide, float lane)
     {
         var (place, dt) = (Node.Position2D, Game.Time.Delta);
@@ -114,14 +117,14 @@ public sealed class Fall(PlaysetObject thing)
         thing.Drag.IsDragging = false;
         thing.PlayDropSound();
 
-        // Who stands in a boat or behind a counter would show the hidden leg in a hop.
+        // No bounce on a surface that hides a leg, such as a boat: the hidden leg would show.
         if (surface.WorldSurface is null or { LegToHide: DirectionX.None })
         {
             var seconds = MathF.Max(ShortestBounce, BounceSecondsPerSpeed * Speed);
             thing.Motions.Bounce(surface.Owner, seconds, MathF.Max(LowestBounce, BounceHeightPerSpeed * Speed));
             thing.Stain(surface.Owner, didFall ? 0f : seconds);
 
-            // After a short fall it is still turning.
+            // After a short fall the thing is still turning, so the destination takes the final angle.
             if (thing.Destination is var (spot, _)) thing.Destination = (spot, thing.SurfaceRotation);
         }
 

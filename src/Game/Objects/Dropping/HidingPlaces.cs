@@ -1,6 +1,6 @@
 namespace Quarn.Objects;
 
-/// <summary>Sees to it that nothing lands where it would be lost behind something bigger.</summary>
+/// <summary>Keeps a dropped thing from landing where it would be lost behind something bigger.</summary>
 sealed class HidingPlaces(CollisionDetector detector)
 {
     const float Slack = 0.05f;
@@ -31,7 +31,7 @@ sealed class HidingPlaces(CollisionDetector detector)
         if (hiders.Count == 0) return hit;
         if (GroundAt(CollisionArea.LowestYInSet(hiders)) is not { } inFront) return null;
 
-        // Something else may stand before the hider.
+        // The new spot may be hidden by something further in front.
         return inFront.Point.Y < hit.Point.Y ? InSight(inFront) ?? inFront : inFront;
     }
 
@@ -46,7 +46,10 @@ sealed class HidingPlaces(CollisionDetector detector)
                 hiders.Add(area);
     }
 
-    /// <summary>A free foot is not enough behind what cannot be moved: a rug lies below its own, and a load beside it.</summary>
+    /// <summary>
+    /// Whether a fixed item would cover the touch area of the dropped thing, or of anything that it carries. Testing the foot
+    /// alone is not enough: a rug lies below its foot, and a load may stick out beside it.
+    /// </summary>
     bool WouldBury(Item fixture, CollisionArea itsFoot)
     {
         if (detector.Footprint.Min.Y < itsFoot.WorldRect.Min.Y - JustInFront / 2f) return false;
@@ -61,7 +64,7 @@ sealed class HidingPlaces(CollisionDetector detector)
         thing is PlaysetObject { Node.ActiveInTree: true, TouchParser.CBArea.WorldRect: var grip }
         && cover.Contains(grip.Center) && cover.GetWorldWidth() > grip.Width / 2f;
 
-    /// <summary>The nearest to the viewer: the rug rather than the floor under it.</summary>
+    /// <summary>The frontmost ground at this height that takes the thing: the rug rather than the floor under it.</summary>
     CollisionHit? GroundAt(float height)
     {
         var foot = detector.Footprint;
@@ -70,7 +73,8 @@ sealed class HidingPlaces(CollisionDetector detector)
         foreach (var surface in WorldSurface.WorldColliders)
         {
             var collider = surface.Collider;
-            if (!detector.IsInLayerMask(collider.Node) || collider.Node.Z >= nearest?.Node.Z) continue;
+            if (!detector.IsInLayerMask(collider.Node)) continue;
+            if (nearest is not null && collider.Node.Z >= nearest.Node.Z) continue;
 
             var bearsFoot = IsNear(collider, foot.Min.X, height) && IsNear(collider, foot.Max.X, height);
             if (bearsFoot && Takes(surface, point)) nearest = collider;

@@ -6,13 +6,15 @@ namespace Quarn.Objects;
 /// </summary>
 public sealed class Motions(PlaysetObject thing)
 {
-    const float UsualThrow = 1.65f; // Longer throws take longer.
+    const float UsualThrow = 1.65f; // A throw longer than this takes proportionally more time.
     const int ArcPieces = 8;
 
     /// <summary>Called when the motion ends by itself, and then forgotten.</summary>
     public Action<PlaysetObject>? PostBounce, PostMoveAccelerated, PostMoveToPivotAndRotate, PostLerpAngle;
 
-    /// <summary>Called when a throw ends by itself. Its listeners take themselves off.</summary>
+    /// <summary>
+    /// Called when a throw ends by itself. Unlike the others it is not forgotten: listeners unsubscribe themselves.
+    /// </summary>
     public Action<PlaysetObject>? PostArc;
 
     Node Node => thing.Node;
@@ -22,7 +24,7 @@ public sealed class Motions(PlaysetObject thing)
         thing.StartCountedRoutine(Hop(thingToBounceOn, flyTime, heightOffset));
 
     /// <summary>A throw between two points of the parent's space.</summary>
-    /// <param name="instantSortAtLerptime">The share of the way after which it has its own depth instead of the start's.</param>
+    /// <param name="instantSortAtLerptime">The share of the way after which the thing leaves the start's z for its own.</param>
     public Routine ArcToGoal(ComponentContainer? thingArcingTo, Vector3 startPos, Vector2 point, float flyTime,
         float heightOffset, bool bounce, bool playSound, float instantSortAtLerptime) =>
         thing.StartCountedRoutine(
@@ -33,7 +35,7 @@ public sealed class Motions(PlaysetObject thing)
     public Routine LerpAngle(float angle, float lerpTime, bool useWorldSpace = false, bool rotateScaleTransform = false) =>
         thing.StartCountedRoutine(Turn(Allowed(angle), lerpTime, useWorldSpace, rotateScaleTransform));
 
-    /// <summary>Turns to a world angle, and moves so that a point of its own, a handle, ends at the parent's origin.</summary>
+    /// <summary>Turns to a world angle, and moves the thing so that its pivot point ends at the parent's origin.</summary>
     /// <param name="swing">How far the parent is turned from its rest; the angle is reached when it is back.</param>
     public Routine MoveToPivotAndRotate(
         float targetRotation, Vector2 pivot, float swing = 0f, SoundClip? onReachedAudio = null) =>

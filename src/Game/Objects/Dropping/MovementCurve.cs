@@ -8,15 +8,15 @@ public sealed class MovementCurve : Component
     const float Clearance = 0.5f;
     const float Rounding = 0.001f;
 
-    /// <summary>The box that the curve fills.</summary>
+    /// <summary>The area that the curve fills.</summary>
     [Authored] public CollisionArea? Constraints;
 
     [Authored] public MoveDirection MoveDir = MoveDirection.Right;
 
-    /// <summary>Only what starts left of this share of the width slides.</summary>
+    /// <summary>Only things that start left of this share of the width slide.</summary>
     [Authored] public float Threshold = 1f;
 
-    /// <summary>The share of the box's height over the share of its width.</summary>
+    /// <summary>The slide's shape: height over x, both as shares of the box.</summary>
     [Authored] public Curve Curve = Curve.Line(0f, 1f, 1f, 0f);
 
     Rect Box => Constraints!.WorldRect;
@@ -33,12 +33,12 @@ public sealed class MovementCurve : Component
         Constraints is not null && position.Y >= HeightOf(0f)
         && ShareOfWidth(position.X) is >= 0f and <= 1f and var share && share < Threshold;
 
-    /// <summary>How far above the curve a new slider runs. Each keeps its own lane, at whose end its goal lies.</summary>
+    /// <summary>A random height above or below the curve, which a sliding thing keeps all the way down.</summary>
     public static float ChooseLane() => Game.Random.Range(-Clearance, Clearance);
 
     public float GetGoalY(float lane) => HeightAt(Box.Max.X) + lane;
 
-    /// <summary>One step on: straight down until the curve is met, then along it.</summary>
+    /// <summary>The next position: straight down until the thing meets the curve, then along it.</summary>
     public Vector2 GetNextPosition(Vector2 place, float distance, float lane) =>
         StepOn(place - new Vector2(0f, lane), distance) + new Vector2(0f, lane);
 
@@ -55,7 +55,7 @@ public sealed class MovementCurve : Component
         var next = place + Direction * distance;
         next.Y = HeightAt(next.X);
 
-        // What starts below the curve goes on downhill, and meets the curve further on.
+        // A thing that starts below the curve keeps going downhill, and meets the curve further on.
         if (next.Y < height && next.Y > place.Y) next.Y = MathF.Max(HeightOf(0f), place.Y - 0.9f * (height - next.Y));
         return next;
     }

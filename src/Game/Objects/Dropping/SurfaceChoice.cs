@@ -15,7 +15,7 @@ public readonly record struct HitSurface(WorldSurface Surface, Collider Collider
 /// <summary>Of all that the search found, picks the first surface that wants the thing and has room for it.</summary>
 static class SurfaceChoice
 {
-    const float MostOverhang = 0.2f; // Of the thing's width: how far its middle may lie beyond an end.
+    const float MostOverhang = 0.2f; // How far a thing's middle may lie beyond a surface's end, as a share of the thing's width.
 
     public static HitSurface? Choose(PlaysetObject thing, ReadOnlySpan<CollisionHit> hits, bool goingUp)
     {
@@ -33,7 +33,7 @@ static class SurfaceChoice
             : best;
     }
 
-    /// <summary>Ask this before giving up one surface for another, or the thing may be left with none.</summary>
+    /// <summary>Whether the surface accepts the thing and has room. Ask before giving up another surface for it.</summary>
     public static bool Takes(PlaysetObject thing, WorldSurface surface, Vector2 point) =>
         surface.IsAllowedToAttach(thing, thing.HasTag(Tag.Redizerar) ? AgeSetting.Adult : AgeSetting.None)
         && (surface.AllowWiderObjects || Fits(thing, surface.SurfaceCollider, point));
@@ -48,7 +48,8 @@ static class SurfaceChoice
             : thing.SurfaceRotation;
 
         var (foot, room) = (detector.Footprint, surface.Collider.Bounds);
-        var wouldHangDown = (foot.Min.Y - node.Y) / 2f > room.Height; // A rug stands by its back edge, and needs depth.
+        // A rug reaches forward from its foot, and needs a surface deep enough.
+        var wouldHangDown = (foot.Min.Y - node.Y) / 2f > room.Height;
         return !wouldHangDown && room.Width >= foot.Width && TopWithLoad(thing) - foot.Min.Y <= surface.Headroom
             && MathF.Abs(foot.Center.X - room.Center.X) <= room.Width / 2f + MostOverhang * foot.Width;
     }

@@ -3,7 +3,7 @@ namespace Quarn.Objects;
 /// <summary>The highest edge of a polygon over one x, in the world, with the numbers of its two points.</summary>
 public readonly record struct TopEdge(Vector2 Left, Vector2 Right, int LeftIndex, int RightIndex, float Height)
 {
-    /// <summary>The edge that closes the polygon does not count: it is the underside of a slope.</summary>
+    /// <summary>The polygon's top edge over x. Its closing edge does not count: that is the underside of a slope.</summary>
     public static TopEdge? Over(PolygonCollider polygon, float x)
     {
         TopEdge? highest = null;

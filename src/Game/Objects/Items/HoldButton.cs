@@ -8,7 +8,7 @@ public sealed class HoldButton : PlaysetObject
     [Authored] public PlayRandomClip StopSound = new();
     [Authored] public Node? ObjectActiveWhenHeld;
 
-    /// <summary>In every step in which the finger rests on it.</summary>
+    /// <summary>Raised in every step in which the finger rests on the button.</summary>
     public event Action? HoldButtonOnHold;
 
     public event Action? HoldButtonOnRelease;

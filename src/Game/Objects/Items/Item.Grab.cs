@@ -1,11 +1,11 @@
 namespace Quarn.Objects;
 
-// From the finger's first hold to its release.
+// What an item does from a finger's first hold to its release.
 public partial class Item
 {
     bool isGrabbed;
 
-    /// <summary>The child has taken hold of it.</summary>
+    /// <summary>Raised when the child takes hold of the item.</summary>
     public event Action? OnGrabbed;
 
     /// <summary>For add-ons that work while the item is carried: by the child or, if the item says so, by a character.</summary>

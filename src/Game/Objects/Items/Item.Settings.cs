@@ -1,26 +1,26 @@
 namespace Quarn.Objects;
 
-// What content may set. Every item has every part; a part does nothing until content enables it.
+// The item's authored fields. Every item has every part; a part does nothing until content enables it.
 public partial class Item
 {
-    /// <summary>The angle that it turns to in the child's hand.</summary>
+    /// <summary>The angle that the item turns to while it is dragged.</summary>
     [Authored] public float TouchRotation;
 
-    /// <summary>The angle at which it stands on a shelf, as a plate does; 0 for none.</summary>
+    /// <summary>The angle at which the item stands on a shelf, as a plate does; 0 for none.</summary>
     [Authored] public float OnShelfRotation;
 
     /// <summary>The item is turned upside down when it is loaded.</summary>
     [Authored] public bool GoUpsideDown;
 
-    /// <summary>It may leave its place with a character, though nobody can hold, wear or pack it.</summary>
+    /// <summary>The item can leave its place even though no character can hold, wear or pack it.</summary>
     [Authored] public bool ForceTransferableBetweenLocations;
 
     [Authored] public bool Wrappable = true;
 
-    /// <summary>The present that it begins in.</summary>
+    /// <summary>The present that the item starts wrapped in.</summary>
     [Authored] public Template? StartWrappedTemplateReference;
 
-    // Whether its parts also work when the character that holds it is moved, held or let go.
+    // Whether the item's parts also work when the character that holds it is moved, held or let go.
     [Authored] public bool DoOnMoveInCharacterHands;
     [Authored] public bool DoOnHoldInCharacterHands;
     [Authored] public bool DoOnReleaseInCharacterHands;
@@ -34,7 +34,7 @@ public partial class Item
     /// <summary>Shines while <see cref="Tappable"/> is on.</summary>
     [Authored] public LightSource? LightComponent;
 
-    /// <summary>Played at the lift, in place of the sound of its material.</summary>
+    /// <summary>Played when the item is lifted, instead of its material's sound.</summary>
     [Authored] public PlayRandomClip OnTouchSound = new();
 
     [Authored] public PlaySoundLoop OnHoldSound = new();

@@ -10,10 +10,10 @@ public partial class Item : PlaysetObject
     /// <summary>The active items of the place.</summary>
     public static ListView<Item> AllItemsInScene => new(Registry);
 
-    /// <summary>Its own containers, which list themselves here.</summary>
+    /// <summary>The item's own containers, which add themselves.</summary>
     public List<Container> MyContainers { get; } = [];
 
-    /// <summary>Its own surfaces, which list themselves here.</summary>
+    /// <summary>The item's own surfaces, which add themselves.</summary>
     public List<WorldSurface> MyWorldSurfaces { get; } = [];
 
     public ItemAnimator? Animator { get; set; }
@@ -22,7 +22,7 @@ public partial class Item : PlaysetObject
 
     public ObjectSpawner? SpawnedFrom { get; set; }
 
-    /// <summary>Which of its spawner's templates it is; -1 unless that gives each only once.</summary>
+    /// <summary>The index of the item's template in its spawner; -1 unless the spawner gives each only once.</summary>
     public int SpawnedFromIndex { get; set; } = -1;
 
     public IDcomponent? GrownFromSeedID { get; set; }
@@ -37,14 +37,14 @@ public partial class Item : PlaysetObject
 
     public bool IsShelfRotated => OnShelfRotation != 0f && SurfaceRotation == OnShelfRotation;
 
-    /// <summary>It stays upright while turning would tip its first filled container.</summary>
+    /// <summary>The item stays upright while turning would tip its first filled container.</summary>
     public override bool RotationLocked =>
         MyContainers.Find(static container => container.HasContent) is { } filled
         && ScaleComponent.ScaleTransform is { } drawn && filled.Node.IsWithin(drawn);
 
     public override bool CanShowHeldDrawing => !HasContent || Animator is not { ContentAllowed: false };
 
-    /// <summary>A character can take it along: in a hand, in a bag, on the head.</summary>
+    /// <summary>A character can take the item along: in a hand, in a bag or on the head.</summary>
     public bool IsTransferableBetweenLocationsThroughCharacter => Drag.Enabled && Attachable.CanBeCarried(this);
 
     public override bool IsMadeFromRecord => IsTransferableBetweenLocations(recurse: false);
@@ -65,10 +65,10 @@ public partial class Item : PlaysetObject
         foreach (var container in MyContainers) container.SetEnabled(enabled);
     }
 
-    /// <summary>The character that holds it wakes up.</summary>
+    /// <summary>Called when the character that holds the item wakes up.</summary>
     public void AwakeReact() => SetContainerEnabled(true);
 
-    /// <summary>The character that holds it goes to bed.</summary>
+    /// <summary>Called when the character that holds the item goes to bed.</summary>
     public void SleepReact() => SetContainerEnabled(false);
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableItem();

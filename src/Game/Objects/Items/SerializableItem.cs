@@ -7,7 +7,7 @@ public class SerializableItem : SerializablePlaysetObject
 
     readonly ItemPartRecords parts = new();
 
-    /// <summary>The item or dispenser that handed it out.</summary>
+    /// <summary>The spawner or dispenser that handed the item out.</summary>
     public IDcomponent? SpawnedFrom { get; private set; }
 
     public int SpawnedFromIndex { get; private set; } = -1;
@@ -78,7 +78,7 @@ public class SerializableItem : SerializablePlaysetObject
         base.Load();
     }
 
-    /// <summary>What travels is made from its record, unless whoever holds it is not here.</summary>
+    /// <summary>A travelling item is spawned from its record, unless the character that holds it is not in play.</summary>
     public override bool ShouldSpawn() =>
         IsTransferableBetweenLocations
         && (HoldingCharacter is null || OvraSerialization.Instance.FindInPlay(HoldingCharacter) is not null);

@@ -2,10 +2,12 @@ using System.Collections.Frozen;
 
 namespace Quarn.Objects;
 
-/// <summary>Makes the empty record for a type id. It knows every record class of the game by that class's own answer.</summary>
+/// <summary>
+/// Makes the empty record for a type id. Record classes are found by reflection, and say their ids in GetUniqueID.
+/// </summary>
 public static class RecordFactory
 {
-    // Fails at once when a class has not overridden GetUniqueID, for then two claim one id.
+    // Throws if a class has not overridden GetUniqueID, because two classes then claim one id.
     static readonly FrozenDictionary<RecordType, Type> Classes = typeof(SerializableInternalCC).Assembly.GetTypes()
         .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(SerializableInternalCC)))
         .ToDictionary(type => Make(type).GetUniqueID())

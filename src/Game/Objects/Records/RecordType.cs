@@ -1,6 +1,6 @@
 namespace Quarn.Objects;
 
-/// <summary>Stands before each record in a file. Saves hold these: add at the end, never change or reuse one.</summary>
+/// <summary>The type id written before each record in a file. Add new ones at the end; never change or reuse one.</summary>
 public enum RecordType
 {
     InternalCC = 0,

@@ -11,19 +11,19 @@ public class SerializableBaseCC : SerializableInternalCC
 
     public SerializableDepthSort SerializableDepthSort { get; } = new();
 
-    /// <summary>The ids of its parts, in the order of <see cref="ThingParts.Of"/>.</summary>
+    /// <summary>The ids of the thing's parts, in the order of <see cref="ThingParts.Of"/>.</summary>
     public List<IDcomponent> Hierarchy { get; private set; } = [];
 
-    /// <summary>In its parent container, or else in the world: plain nodes that group things do not count.</summary>
+    /// <summary>The position in the parent container, or else in the world. Plain nodes that group things do not count.</summary>
     public Vector2 LocalPosition { get; set; }
 
     /// <summary>The local angle.</summary>
     public float ZRot { get; set; }
 
-    /// <summary>The container that it lies on or in.</summary>
+    /// <summary>The container that the thing lies on or in.</summary>
     public IDcomponent? ParentID { get; set; }
 
-    /// <summary>The base object that this container belongs to.</summary>
+    /// <summary>The base object that the parent container belongs to.</summary>
     public IDcomponent? ParentBaseID { get; set; }
 
     /// <summary>Set by a derived <see cref="Load"/> that has placed the thing itself.</summary>
@@ -54,7 +54,7 @@ public class SerializableBaseCC : SerializableInternalCC
         writer.WriteFloat(LocalPosition.Y);
         writer.WriteId(ParentID);
         writer.WriteId(ParentBaseID);
-        writer.WriteFloat(ZRot); // The format holds it twice.
+        writer.WriteFloat(ZRot); // The file format holds the angle twice.
         base.Write(writer);
     }
 
@@ -80,7 +80,7 @@ public class SerializableBaseCC : SerializableInternalCC
             Hierarchy.Clear();
             foreach (var part in ThingParts.Of(Live)) Hierarchy.Add(part.MySaveState.MyID);
 
-            // What was saved as switched off stays on until its load has ended.
+            // A thing saved as inactive stays active until its load has ended, so its node says nothing yet.
             if (Live.LoadedThis != LoadType.LOADING) IsActive = Live.Node.Active;
         }
         SerializableDepthSort.Save(Live.DepthSorting);
@@ -106,7 +106,7 @@ public class SerializableBaseCC : SerializableInternalCC
         var traveller = Id.FindTraveller();
         if ((traveller?.Original ?? Id.FindPlaced() ?? Header.Template?.Root) is not { } original) return null;
 
-        // What it brings along may be anywhere by now.
+        // Things that the original carries are left out: they have their own records, and may be anywhere by now.
         return Game.World.Instantiate(
             original, prepare: node => node.Name = traveller?.Name ?? node.Name, leaveOut: HasRecordOfItsOwn);
 
@@ -139,7 +139,7 @@ public class SerializableBaseCC : SerializableInternalCC
         var parent = Live.IsBaseObject ? node.Parent?.Get<ComponentContainer>() : null;
         if (parent is { MySaveState.IsSaved: false })
         {
-            if (hasPlace) return; // That holder could not be found again, so the last place stands.
+            if (hasPlace) return; // A load could not find an unsaved parent, so the last saved place is kept.
             parent = null;
         }
 
@@ -174,7 +174,7 @@ public class SerializableBaseCC : SerializableInternalCC
         Live.LostItsHolder();
     }
 
-    // By the records of those that carried it, as far as there are any; else in sight.
+    // Estimates the world position from the records of the thing's lost carriers; failing that, the middle of the view.
     Vector2 GuessWorldPosition()
     {
         const int mostCarriers = 50;

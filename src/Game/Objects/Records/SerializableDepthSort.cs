@@ -5,10 +5,12 @@ public sealed class SerializableDepthSort
 {
     const int FirstVersionWithSortingType = 5;
 
-    /// <summary>For a free thing its place in the depth order, which settles it among things of equal height.</summary>
+    /// <summary>
+    /// The index among the parent's children; for a free thing, its place in the depth order, which breaks ties in height.
+    /// </summary>
     public int SiblingIndex { get; set; }
 
-    /// <summary>Tells what a thing carries while its place is closed. In a load, attaching rebuilds the live lists.</summary>
+    /// <summary>What the thing carries, for use while its place is closed. A load rebuilds the live lists by attaching.</summary>
     public List<IDcomponent> AttachedBases { get; private set; } = [];
 
     public DepthSort.SortType SortingType { get; set; }

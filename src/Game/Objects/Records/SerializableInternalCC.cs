@@ -14,7 +14,7 @@ public class SerializableInternalCC
         set;
     }
 
-    /// <summary>Its scene and category are settled for the running save, and are not worked out again.</summary>
+    /// <summary>The record's scene and category are settled for the running save, and are not worked out again.</summary>
     public bool HasUpdatedSceneAndSidewalkCategory { get; set; }
 
     /// <summary>The live thing, for <see cref="Save"/> and <see cref="Load"/>, which are never called without one.</summary>
@@ -26,7 +26,9 @@ public class SerializableInternalCC
 
     public virtual void Read(SaveDataReader reader) => Header.Read(reader);
 
-    /// <summary>Takes the live thing's state, changing nothing. For default states that thing has never woken.</summary>
+    /// <summary>
+    /// Copies the live thing's state into the record, without changing the thing. For default states the thing has never woken.
+    /// </summary>
     public virtual void Save()
     {
         UpdateSceneAndSideWalkCategory();
@@ -36,10 +38,10 @@ public class SerializableInternalCC
     /// <summary>Gives the live thing its state. All things exist by now, and those that carry it have loaded.</summary>
     public virtual void Load() => HasUpdatedSceneAndSidewalkCategory = false;
 
-    /// <summary>After every thing of the place has loaded.</summary>
+    /// <summary>Called after every thing of the place has loaded.</summary>
     public virtual void PostLoadAll() { }
 
-    /// <summary>The thing is put back to how it began.</summary>
+    /// <summary>Called when the thing is reset to how it began.</summary>
     public virtual void Reset() { }
 
     /// <summary>Works out where the live thing is. A part is where its base object is.</summary>

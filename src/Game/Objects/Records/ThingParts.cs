@@ -1,9 +1,11 @@
 namespace Quarn.Objects;
 
-/// <summary>The saved parts of a base object. Saves know them by this order.</summary>
+/// <summary>The saved parts of a base object. Saves identify the parts by this order.</summary>
 public static class ThingParts
 {
-    /// <summary>Parents before children. Plain nodes, other base objects and unsaved containers are not entered.</summary>
+    /// <summary>
+    /// The parts, parents before children. Plain nodes, other base objects and unsaved containers are not searched.
+    /// </summary>
     public static List<ComponentContainer> Of(ComponentContainer whole) => Gather(whole.Node, []);
 
     static List<ComponentContainer> Gather(Node node, List<ComponentContainer> parts)

@@ -2,7 +2,7 @@ namespace Quarn.Objects;
 
 public enum AgeSetting { None, Baby, Kid, Adult, Old }
 
-/// <summary>What surfaces ask of a <see cref="PlaysetObject"/> that is somebody.</summary>
+/// <summary>What surfaces ask of a <see cref="PlaysetObject"/> that is a person.</summary>
 public interface IPerson : ILandsOnFeet
 {
     AgeSetting Age { get; }
@@ -21,7 +21,7 @@ public interface IPerson : ILandsOnFeet
     /// </summary>
     void SortBehind(Node? part, DirectionX arm);
 
-    /// <summary>The surface is being dragged: for the things in the hands that react to it.</summary>
+    /// <summary>Called while the surface is dragged, so that things in the person's hands can react.</summary>
     void PublicOnMove(Touch touch);
 
     void PublicOnHold(Touch touch);

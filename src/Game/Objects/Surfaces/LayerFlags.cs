@@ -25,7 +25,7 @@ public enum LayerFlags
 
 public static class Layers
 {
-    /// <summary>A cart with someone on it stays on the ground.</summary>
+    /// <summary>The layers on which a vehicle with a character on it cannot be put down.</summary>
     public const LayerFlags ForbiddenWithCharacterAttached =
         LayerFlags.Shelf | LayerFlags.Bed | LayerFlags.Stack | LayerFlags.Trashbin | LayerFlags.CashSpot | LayerFlags.Chair;
 

@@ -10,7 +10,7 @@ sealed class Seating(WorldSurface surface)
 
     public bool PosesLimbs => surface.LegToHide != DirectionX.None || surface.ArmToRaise != DirectionX.None;
 
-    /// <summary>A sofa is never full.</summary>
+    /// <summary>Whether the surface has no room for another person. A sofa is never full.</summary>
     public bool IsTaken =>
         ((PosesLimbs || surface.Type == SurfaceType.Chair) && occupant.Exists())
         || (surface.Type == SurfaceType.Bed && sleeper.Exists());
@@ -19,7 +19,9 @@ sealed class Seating(WorldSurface surface)
 
     CollisionDetector? Vehicle => surface.OwnerItem is { Drag.Enabled: true } item ? item.WorldCollisionDetector : null;
 
-    /// <summary>At once, so that two children cannot seat two people on one chair in the same step.</summary>
+    /// <summary>
+    /// Takes the seat as soon as the thing is attached, so that two fingers cannot seat two people in the same step.
+    /// </summary>
     public void Reserve(ComponentContainer thing)
     {
         if (thing is IPerson && (surface.SurfaceCollider.IsSeat || PosesLimbs)) occupant = thing;
@@ -33,7 +35,7 @@ sealed class Seating(WorldSurface surface)
             if (surface.SurfaceCollider.IsSeat) person.SitReact(surface, surface.CharacterReact);
             if (surface.HasTag(Tag.RaiseArmOnAttachToSurface))
                 RaiseArm(person, surface.Node.GetInParents<PlaysetObject>()?.ScaleComponent.Mirrored ?? false);
-            if (PosesLimbs && !thing.Falling) Pose(person); // Who is loaded here never lands.
+            if (PosesLimbs && !thing.Falling) Pose(person); // A loaded person does not fall, so no landing will pose it.
             Vehicle?.ModifyLayermask(false, false, Layers.ForbiddenWithCharacterAttached);
         }
 

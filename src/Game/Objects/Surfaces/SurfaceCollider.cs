@@ -18,18 +18,20 @@ public sealed class SurfaceCollider : VornComponent
 {
     [Authored] public SurfaceType Type;
 
-    /// <summary>Who may stand here.</summary>
+    /// <summary>The ages that may stand here.</summary>
     [Authored] public CharacterFloorFlags CharacterFloorFlags = CharacterFloorFlags.Everybody;
 
     [Authored] public ForceRotationEnum ForceRotation;
 
-    /// <summary>Who is let go touching this area sits or lies down here.</summary>
+    /// <summary>A character released while touching this area sits or lies down here.</summary>
     [Authored] public CollisionArea? OverlapDetectionArea;
 
-    /// <summary>A foot that is let go no further than this below the top is lifted onto it: small hands aim roughly.</summary>
+    /// <summary>
+    /// A thing released with its foot no further than this below the top is lifted onto it: children aim roughly.
+    /// </summary>
     [Authored] public float Reach;
 
-    /// <summary>Nothing taller stands here, its load included: it would show above the cupboard's door.</summary>
+    /// <summary>The greatest height of a thing that may stand here, its load included, as inside a cupboard.</summary>
     [Authored] public float Headroom = float.PositiveInfinity;
 
     [Authored] public bool IsShallow;
@@ -63,7 +65,7 @@ public sealed class SurfaceCollider : VornComponent
         };
     }
 
-    /// <summary>Without an age: whether anyone may.</summary>
+    /// <summary>Whether this age may stand here; for None, whether any age may.</summary>
     public bool CanStandOnCharacterFloor(AgeSetting age) =>
         age == AgeSetting.None
             ? (CharacterFloorFlags & CharacterFloorFlags.Everybody) != 0

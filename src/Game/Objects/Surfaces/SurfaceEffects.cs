@@ -8,7 +8,9 @@ sealed class SurfaceEffects(WorldSurface surface)
 
     Node? particles;
 
-    /// <summary>A puff that stays in one place is not heard again until it has run out.</summary>
+    /// <summary>
+    /// False while a one-shot particle effect at a fixed spot is still running, so that its sound is not repeated.
+    /// </summary>
     public bool ShouldPlaySound =>
         Prototype is not { Emission.Loops: false } || surface.MoveParticlesTo != WorldSurface.MoveParticlesEnum.None
         || !particles.Exists();

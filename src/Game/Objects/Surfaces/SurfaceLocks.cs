@@ -1,6 +1,8 @@
 namespace Quarn.Objects;
 
-/// <summary>What a surface forbids while something lies on it: opening its lid, touching or stowing its owner.</summary>
+/// <summary>
+/// What a surface forbids while something lies on it: opening a lid, touching a prop, or attaching an item elsewhere.
+/// </summary>
 sealed class SurfaceLocks(WorldSurface surface)
 {
     TappableObject? Lid => (surface.ToggleLid as SceneObject)?.Tappable;
@@ -14,7 +16,7 @@ sealed class SurfaceLocks(WorldSurface surface)
 
     public void Open()
     {
-        // Any one thing that leaves frees the lid.
+        // The lid is freed as soon as any thing leaves, even if others remain.
         Lid?.MyEnabled = true;
         if (surface.AttachedThings.Count > 0) return;
 

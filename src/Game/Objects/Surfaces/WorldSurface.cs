@@ -15,10 +15,10 @@ public class WorldSurface : ComponentContainer
     [Authored] public bool AllowWiderObjects;
     [Authored] public bool AllowFoodCombining = true;
 
-    /// <summary>On a rug only those may stand who may stand where the rug lies.</summary>
+    /// <summary>The surface admits only the ages that the ground under its item admits, as for a rug.</summary>
     [Authored] public bool InheritParentsCharacterFloorFlags = true;
 
-    /// <summary>Whoever sits or lies down here shows it in the face.</summary>
+    /// <summary>A character that sits or lies down here changes its expression.</summary>
     [Authored] public bool CharacterReact = true;
 
     [Authored] public DirectionX LegToHide, ArmToRaise;
@@ -32,14 +32,14 @@ public class WorldSurface : ComponentContainer
     /// <summary>An item that goes into no hand, hook or container while something lies here.</summary>
     [Authored] public Item? AttachableToDisable;
 
-    /// <summary>Loops while something lies here, or cooks.</summary>
+    /// <summary>Loops while something lies here, or cooks here.</summary>
     [Authored] public PlaySoundLoop OnAttachedSound = new();
 
     [Authored] public PlayRandomClip OnHitSurfaceSound = new();
     [Authored] public PlaySoundLoop OnLiquidHolderSound = new();
     [Authored] public Template? OnAttachedParticles;
 
-    /// <summary>The particles wait for the landing.</summary>
+    /// <summary>The particles start when a thing lands, not when it is attached.</summary>
     [Authored] public bool PlayParticlesOnHitSurface;
 
     [Authored] public Node? ParticleTransform;
@@ -64,7 +64,7 @@ public class WorldSurface : ComponentContainer
         hob = new(this, effects);
     }
 
-    /// <summary>All that has a top to stand on, but for shelves, seats and beds.</summary>
+    /// <summary>The surfaces to stand on, other than shelves, seats and beds.</summary>
     public static ListView<SurfaceCollider> WorldColliders => new(Lists.Grounds);
 
     /// <summary>Chairs and sofas.</summary>
@@ -74,7 +74,7 @@ public class WorldSurface : ComponentContainer
 
     public static ListView<SurfaceCollider> WaterColliders => new(Lists.Waters);
 
-    /// <summary>While off it takes nothing new.</summary>
+    /// <summary>While false, the surface takes no new things.</summary>
     public bool IsEnabled { get; set; } = true;
 
     public ListView<ComponentContainer> AttachedThings => new(attachedThings);

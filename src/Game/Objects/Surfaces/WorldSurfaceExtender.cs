@@ -9,7 +9,7 @@ public sealed class WorldSurfaceExtender : Component
 
     [Authored] public Item? ItemToAffect;
 
-    /// <summary>What an arrival switches it to.</summary>
+    /// <summary>The state that an arrival switches the item to.</summary>
     [Authored] public BoolEnum SetTappable;
 
     [Authored] public float ParticleOffsetY;

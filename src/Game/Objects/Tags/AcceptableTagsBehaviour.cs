@@ -5,7 +5,7 @@ public sealed class AcceptableTagsBehaviour : Component
 {
     [Authored] public List<Tag> AcceptableTags = [];
 
-    /// <summary>The container on the same node, unless given.</summary>
+    /// <summary>By default the container on the same node.</summary>
     [Authored] public ComponentContainer? Owner;
 
     protected override void Created()

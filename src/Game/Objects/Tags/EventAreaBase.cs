@@ -15,7 +15,7 @@ public class EventAreaBase : Component
 
     public bool ContainsObject(PlaysetObject thing) => affectedObjects.Contains(thing);
 
-    /// <summary>Comes again and again while a thing moves inside.</summary>
+    /// <summary>Called repeatedly while a thing moves inside the area.</summary>
     public virtual void EnterEvent(PlaysetObject thing)
     {
         if (ContainsObject(thing)) return;

@@ -18,7 +18,7 @@ public sealed class ObjectTrigger : Component, IUpdate
 
     static List<ObjectTrigger> Live => Game.State<List<ObjectTrigger>>();
 
-    /// <summary>For kinds that come in pairs: only the first partner is asked.</summary>
+    /// <summary>Whether the first other trigger of this kind touches this one. Meant for kinds that come in pairs.</summary>
     public bool IsTouchingTriggerArea()
     {
         foreach (var other in Live)

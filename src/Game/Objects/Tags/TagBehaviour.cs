@@ -5,10 +5,10 @@ public sealed class TagBehaviour : Component
 {
     [Authored] public List<Tag> Tags = [];
 
-    /// <summary>The container on the same node, unless given.</summary>
+    /// <summary>By default the container on the same node.</summary>
     [Authored] public ComponentContainer? Owner;
 
-    /// <summary>Hangs only on hooks that ask for one of its tags.</summary>
+    /// <summary>The thing hangs only on hooks that ask for one of its tags.</summary>
     [Authored] public bool StrictHangable;
 
     public bool MatchesTagInSet(IReadOnlyList<Tag> tagSet)
@@ -18,7 +18,7 @@ public sealed class TagBehaviour : Component
         return false;
     }
 
-    /// <summary>How much of the usual gravity pulls at what falls onto this thing.</summary>
+    /// <summary>The factor on gravity for things that fall onto this one.</summary>
     public float GetGravityMod()
     {
         var share = 1f;

@@ -1,6 +1,6 @@
 namespace Quarn.Objects;
 
-/// <summary>Questions about tags that hold for things without any, too.</summary>
+/// <summary>Tag queries that also work on null, and on things without tags.</summary>
 public static class Tagging
 {
     public static bool HasTag(this ComponentContainer? thing, Tag tag) => thing?.TagBehaviour?.Tags.Contains(tag) ?? false;
@@ -11,7 +11,9 @@ public static class Tagging
     /// <inheritdoc cref="TagBehaviour.GetGravityMod"/>
     public static float GravityMod(this ComponentContainer? thing) => thing?.TagBehaviour?.GetGravityMod() ?? 1f;
 
-    /// <summary>A list of accepted tags decides alone; the refused ones count only without it.</summary>
+    /// <summary>
+    /// Whether the place accepts the thing's tags. A list of accepted tags decides alone; refused ones count only without it.
+    /// </summary>
     public static bool AcceptsTagsOf(this ComponentContainer place, ComponentContainer thing) =>
         place.AcceptableTagsBehaviour is { } accepted
             ? thing.HasAnyTag(accepted.AcceptableTags)

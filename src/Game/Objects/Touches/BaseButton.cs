@@ -15,7 +15,7 @@ public abstract class BaseButton : ComponentContainer, IUpdate
     [Operation]
     public void OnPress() => HasTouch = true;
 
-    /// <summary>Also comes when the finger lifts; nothing else lets the button shrink.</summary>
+    /// <summary>Also called when the finger lifts; nothing else makes the button shrink.</summary>
     [Operation]
     public void OnExit() => HasTouch = false;
 

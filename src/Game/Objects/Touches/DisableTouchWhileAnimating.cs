@@ -14,7 +14,7 @@ public sealed class DisableTouchWhileAnimating : Component
         Animator.OnPlayComplete += EnableTouch;
     }
 
-    // Loading switches the prop too, without an animation whose end would free it.
+    // Loading switches the prop without an animation, so no end of one would enable touches again.
     protected override void Start() => EnableTouch();
 
     protected override void TurnedOff()
@@ -22,7 +22,7 @@ public sealed class DisableTouchWhileAnimating : Component
         EffectObject.Tappable.OnTurnedOn -= DisableTouch;
         EffectObject.Tappable.OnTurnedOff -= DisableTouch;
         Animator.OnPlayComplete -= EnableTouch;
-        EnableTouch(); // The end of the animation would go unheard.
+        EnableTouch(); // The end of the animation is no longer listened for.
     }
 
     void DisableTouch(bool silently, bool remotely) => TouchInputParser.SetTouchBusy(this, true);

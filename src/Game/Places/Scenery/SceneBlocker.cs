@@ -8,7 +8,7 @@ public sealed class SceneBlocker : VornComponent
 
     [Authored] public CollisionArea? BlockerArea;
 
-    /// <summary>Takes over while its tappable is on: what an open door still hides.</summary>
+    /// <summary>Used while the owner's toggle is on, such as what an open door still hides.</summary>
     [Authored] public CollisionArea? AlternativeArea;
 
     [Authored] public TestTypeEnum TestType;

@@ -8,14 +8,14 @@ public class SceneObject : ComponentContainer, IUpdate
     [Authored] public StatelessTappableObject StatelessTappable = new();
     [Authored] public SceneBlocker Blocker = new();
 
-    /// <summary>When enabled, sitters switch <see cref="Tappable"/> and taps do not.</summary>
+    /// <summary>When enabled, characters who sit down switch <see cref="Tappable"/>, and taps do not.</summary>
     [Authored] public RemoteControlled RemoteControl = new();
 
     [Authored] public PlayRandomClip OnTouchSound = new();
     [Authored] public PlayRandomClip OnMoveStartSound = new();
     [Authored] public PlayRandomClip OnTapSound = new();
 
-    /// <summary>After a tap only.</summary>
+    /// <summary>Played after a tap, not after a drag.</summary>
     [Authored] public PlayRandomClip OnReleaseSound = new();
 
     bool hasMovedSinceTouch;

@@ -4,7 +4,7 @@ namespace Quarn.Places;
 /// <remarks>The main camera must have no background, and this one's layer mask should leave the wall out.</remarks>
 public sealed class MirrorCamera : Component
 {
-    /// <summary>The glass, where nothing is mirrored in it.</summary>
+    /// <summary>The colour of the glass where it reflects nothing.</summary>
     [Authored] public Color MaxColor = new(0.8509f, 0.8745f, 0.8823f);
 
     static readonly Matrix3x2 ReversedAndNarrowed = Matrix3x2.CreateScale(-0.9f, 1f);

@@ -21,7 +21,7 @@ public sealed class SceneUI : Component
         }
     }
 
-    /// <summary>Each leaves by the side that it is anchored to.</summary>
+    /// <summary>Slides each button out by the side that it is anchored to.</summary>
     [Operation]
     public void HideButtons()
     {

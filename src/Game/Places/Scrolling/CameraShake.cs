@@ -2,7 +2,7 @@ namespace Quarn.Places;
 
 public enum ShakeType { CubicDecrease, Pulse }
 
-/// <summary>Jolts around one place, in a new direction in every interval.</summary>
+/// <summary>A shake of the camera around one position, in a new direction at every interval.</summary>
 readonly record struct CameraShake(
     ShakeType Type, Vector2 Middle, Vector2 Magnitude, float StartTime, float StopTime, float Interval)
 {

@@ -53,7 +53,9 @@ sealed class ScrollFinger(ScrollingBackground background)
         Glide();
     }
 
-    /// <summary>A receiver that is locked or switched off under the finger never reports its release.</summary>
+    /// <summary>
+    /// Lets go if the finger is gone: a parser that is locked or turned off under it never reports the release.
+    /// </summary>
     public void LetGoIfLifted()
     {
         if (finger is { } index && !TouchParserManager.HasTouchIndex(index)) LetGo();
@@ -67,7 +69,7 @@ sealed class ScrollFinger(ScrollingBackground background)
         Array.Clear(lastMoves);
     }
 
-    /// <param name="speed">Zero keeps the finger's.</param>
+    /// <summary><param name="speed">In world units a step; 0 keeps the finger's speed.</param></summary>
     public void Glide(float speed = 0f)
     {
         if (speed != 0f) velocity = speed;

@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>How far the view may go and how far out things may lie. Measured once: it does not follow areas that move.</summary>
+/// <summary>The limits for the view and for dropped things. Measured once: they do not follow areas that move.</summary>
 public sealed class ScrollRange(CollisionArea touchArea, CollisionArea clampArea)
 {
     readonly Rect seen = touchArea.WorldRect, clamped = clampArea.WorldRect;

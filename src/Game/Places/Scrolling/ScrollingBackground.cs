@@ -8,13 +8,13 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
     const float ForcedMoveSeconds = 1f;
     const float StillAfterLoad = 1f;
 
-    /// <summary>Takes the drags. The view never shows anything to its left or right.</summary>
+    /// <summary>The area that takes drags. The view never shows anything to its left or right.</summary>
     [Authored] public CollisionArea TouchArea = null!;
 
-    /// <summary>Things that are let go outside it come back in.</summary>
+    /// <summary>Things released outside this area are moved back into it.</summary>
     [Authored] public CollisionArea ClampArea = null!;
 
-    /// <summary>The same two with the hidden part of the place, where it has one.</summary>
+    /// <summary>The touch and clamp areas once the place's hidden part is open, if it has one.</summary>
     [Authored] public CollisionArea? AlternativeTouchArea, AlternativeClampArea;
 
     /// <summary>How far the view moves on when the hidden part opens.</summary>
@@ -62,7 +62,7 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
 
     public bool IsShaking => shake.StopTime > Game.Time.Now;
 
-    /// <summary>The dragged thing that scrolls the place just now.</summary>
+    /// <summary>The auto-scroller of the dragged thing that scrolls the place now, if any.</summary>
     public AutoScrolling? AutoScrollController { get; private set; }
 
     /// <summary>How far the camera will still rise in this step, to meet its curve.</summary>
@@ -74,7 +74,7 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
 
     ScrollRange DefaultRange => defaultRange ??= new(TouchArea, ClampArea);
 
-    /// <summary>None in scenes that do not scroll.</summary>
+    /// <summary>The scene's background; null in scenes that do not scroll.</summary>
     public static ScrollingBackground? GetInstance() => Game.State<Present>().Background.OrNull();
 
     public float GetDefaultAreaScrolledPercentage() => DefaultRange.ScrolledShare(View);
@@ -93,7 +93,7 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
 
     public void SetCameraPosClampedToScene(float x, float y) => CameraNode.Position2D = new(Range.KeepInside(x, View.Width), y);
 
-    /// <summary>Pulls the place to the right, so the camera goes left. Tells how far it came.</summary>
+    /// <summary>Moves the place to the right, and so the camera to the left. Returns the distance really moved.</summary>
     public float MoveIt(float move)
     {
         var (before, divisor) = (CameraNode.X, GetDragThresholdValue());
@@ -116,7 +116,7 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
     public void OnTap() => OnBackGroundTap?.Invoke();
 
     /// <summary>
-    /// Lets drags that begin on something fixed scroll the place, unless its receiver has other plans for them.
+    /// Lets drags that begin on this parser scroll the place, unless it is tap-only or its releases are watched.
     /// </summary>
     public static void RegisterFallthrough(TouchInputParser? other)
     {
@@ -132,7 +132,7 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
 
     public void UnLockTouch() => parser.SetTouchBusy(this, false);
 
-    /// <summary>Also stops things at the edge of the screen from scrolling it.</summary>
+    /// <summary>Stops scrolling by drags, and also by things held at the edge of the screen.</summary>
     public void LockAllScrolling()
     {
         LockTouch();
@@ -163,7 +163,9 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
         StartForceMoveCamera(useAlternative ? CameraNode.X + RevealAreaDistance : nearerEnd);
     }
 
-    /// <summary>Ignored while one runs. Its end unlocks all scrolling, whoever locked it.</summary>
+    /// <summary>
+    /// Moves the camera to x, unless a forced move is running. Its end unlocks all scrolling, whoever locked it.
+    /// </summary>
     public void StartForceMoveCamera(float targetX) =>
         forcedMove ??= (CameraNode.X, ScrollRange.KeepInside(Range.TouchArea.WorldRect, targetX, View.Width), Game.Time.Now);
 

@@ -10,7 +10,7 @@ sealed class SlowDrag
 {
     DragThreshold? reached;
 
-    /// <returns>0 where none holds.</returns>
+    /// <summary><returns>The divisor for drags at x; 0 where no threshold applies.</returns></summary>
     public float DivisorAt(float x, List<DragThreshold> thresholds)
     {
         DragThreshold? passed = null;

@@ -13,15 +13,15 @@ public sealed class Ambience : Component, IUpdate
     [Authored] public RangeFloat IntervalNight = new(4f, 9f);
     [Authored] public float Volume = 1f;
 
-    /// <summary>It is fully heard up to this distance, and not at all from the farthest one on.</summary>
+    /// <summary>The sound has its full volume up to this distance, and is silent from <see cref="MaxDistance"/> on.</summary>
     [Authored] public float MinDistance = AudioParams.UsualMinDistance;
 
     [Authored] public float MaxDistance = AudioParams.UsualMaxDistance;
 
-    /// <summary>Not on the map, where the district in view starts its own.</summary>
+    /// <summary>False on the map, where the district in view starts its own ambience.</summary>
     [Authored] public bool PlaysWhenTurnedOn = true;
 
-    const float QuietSeconds = 1f; // A place is entered in silence.
+    const float QuietSeconds = 1f; // The ambience starts this long after it is turned on.
     const int LeastImportant = 255;
 
     AudioParams? background;

@@ -9,7 +9,7 @@ public sealed class AmbienceDayAndNight : Component
 
     const int Priority = 30;
 
-    /// <summary>The sound of the present hour.</summary>
+    /// <summary>The sound for the current time of day.</summary>
     public AudioParams? Current { get; private set; }
 
     public void Init(bool isDay)
