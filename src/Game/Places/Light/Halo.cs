@@ -37,7 +37,9 @@ public sealed class Halo : Renderer
 
             return new()
             {
-                Vertices = [.. vertices], Colors = [.. colors], Indices = [.. indices],
+                Vertices = [.. vertices],
+                Colors = [.. colors],
+                Indices = [.. indices],
                 Submeshes = [new(0, indices.Count, Material.SeeThrough)],
             };
         }

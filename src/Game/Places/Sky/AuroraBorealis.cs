@@ -81,8 +81,10 @@ public sealed class AuroraBorealis : Renderer
 
         var mesh = new Mesh
         {
-            Vertices = new Vector3[count], Colors = new Color32[count],
-            Indices = [.. indices], Submeshes = [new(0, indices.Count, Material.SeeThrough)],
+            Vertices = new Vector3[count],
+            Colors = new Color32[count],
+            Indices = [.. indices],
+            Submeshes = [new(0, indices.Count, Material.SeeThrough)],
         };
         Wave(mesh, 0f);
         return mesh;
