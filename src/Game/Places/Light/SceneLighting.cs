@@ -12,7 +12,10 @@ public sealed class SceneLighting : Component
     [Authored] public Color MinLightColor = Color.Parse("#8B88B0");
 
     /// <summary>Multiplies walls and floors where no lamp reaches them in the dark, so that things stand out.</summary>
-    [Authored] public Color SceneryShade = Color.Parse("#9AB8E2");
+    [Authored] public Color SceneryShade = Color.Parse("#A2B2E6");
+
+    /// <summary>People and what they carry are never darker than this, so that faces keep their own colours.</summary>
+    [Authored] public Color LeastLightOnPeople = Color.Parse("#CDAFB0");
 
     /// <summary>The light passes through this colour while the sun sets.</summary>
     [Authored] public Color EveningColor = Color.Parse("#FFC9A8");
@@ -73,7 +76,8 @@ public sealed class SceneLighting : Component
     public void UpdateLights()
     {
         var globals = World.Stage.Globals;
-        var darkness = OnlyAmbientLighting ? 0f : 1f - GlobalLightLevel;
+        var darkness = 1f - GlobalLightLevel;
+        var lampStrength = OnlyAmbientLighting ? 0f : darkness;
         globals.Light = globals.ParticleLight = GlobalLightColor;
         globals.SceneryShade = Color.Lerp(Color.White, SceneryShade, darkness);
         globals.WaterTint = WaterColor;
@@ -82,8 +86,8 @@ public sealed class SceneLighting : Component
         globals.Lamps.Clear();
         foreach (var source in Game.State<Lights>().Sources)
         {
-            source.Shine(darkness);
-            if (darkness > 0f && source is { Share: > 0f, LightRangeSquared: > 0f }) globals.Lamps.Add(source.Lamp);
+            source.Shine(lampStrength);
+            if (lampStrength > 0f && source is { Share: > 0f, LightRangeSquared: > 0f }) globals.Lamps.Add(source.Lamp);
         }
     }
 

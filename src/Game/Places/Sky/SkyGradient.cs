@@ -9,10 +9,17 @@ public class SkyGradient : Renderer
     /// <summary>The y of its lower edge.</summary>
     [Authored] public float OffsetY = -5f;
 
+    // Halfway between the day's colours and the night's, the sky would be grey.
+    static readonly Color TopAtTwilight = Color.Parse("#9A7CCB");
+    static readonly Color HorizonWarmth = Color.Parse("#FFE6C8");
+
     public void Paint(Color topColor, Color bottomColor)
     {
         if (SceneLighting.Instance is { } lighting)
-            bottomColor = Color.Lerp(bottomColor, lighting.TwilightColor, SceneLighting.Twilight);
+        {
+            topColor = Color.Lerp(topColor, TopAtTwilight, SceneLighting.Twilight);
+            bottomColor = Color.Lerp(bottomColor, lighting.TwilightColor * HorizonWarmth, SceneLighting.Twilight);
+        }
 
         var (top, bottom) = ((Color32)topColor, (Color32)bottomColor);
         if (Mesh is not { Colors: { } corners } mesh || (corners[0] == bottom && corners[2] == top)) return;

@@ -21,6 +21,7 @@ public sealed class PlaysetLitObject
 
     (PlaysetLitObject Lit, Node Node, CollisionArea? Body) source;
     int? sourceFoundAt;
+    (int TreeVersion, bool Is)? onPerson;
 
     /// <summary>The lamp that it is a part of, while that shines.</summary>
     public LightSource? CurrentLightSource { get; set; }
@@ -45,8 +46,19 @@ public sealed class PlaysetLitObject
             var (lit, node, body) = SourceFor(renderer.Node);
             light = lit.LightAt(node, body, globals);
         }
+        if (light != Color.White && IsOnPerson(renderer.Node)) light = RaisedForPerson(light);
         renderer.Lighting = Lighting.Own;
         renderer.Light = SetMinBrightness(light, MinimumBrightness);
+    }
+
+    static Color RaisedForPerson(Color light) =>
+        SceneLighting.Instance is { } lighting ? Color.From(Vector4.Max(light.Channels, lighting.LeastLightOnPeople.Channels)) : light;
+
+    bool IsOnPerson(Node node)
+    {
+        if (onPerson?.TreeVersion != node.World.TreeVersion)
+            onPerson = (node.World.TreeVersion, node.GetInParents<IPerson>() is not null);
+        return onPerson.Value.Is;
     }
 
     Color LightAt(Node node, CollisionArea? body, GlobalValues globals)

@@ -62,3 +62,53 @@ def torch(is_on):
     yield flat(pillow(-16, -35, -2, -26, 3), CORAL)
     yield solid(pillow(-36, -30, 14, -8, 8), SKY)
     yield solid(polygon((6, -30), (30, -39), (30, 1), (6, -8)), BUTTER)
+
+
+@drawing(frames=2, variants={"rose": ROSE, "sea": SEA})
+def wall_lamp(colour, is_on):
+    """Its pivot is the middle of its plate on the wall."""
+    yield solid(ellipse(0, 0, 13, 20), OAK, rim=(-2, -4))
+    yield flat(line(7, (0, 2), (0, -34)) | circle(0, 2, 6), WALNUT)
+    shade_shape = rounded(tub(20, 36, -84, -38, 7) | dots(9, (-27, -36), (-9, -36), (9, -36), (27, -36)), 2)
+    yield _lampshade(shade_shape, colour, dots(3.6, (-14, -50), (0, -66), (13, -50)), is_on)
+
+
+@drawing(frames=2)
+def star_lights(is_on):
+    """A chain 5 wide. Its pivot is between its two nails."""
+    def sag(x):
+        return 40 * (1 - (x / 225) ** 2)
+
+    yield flat(line(3.5, *((x, sag(x)) for x in range(-225, 226, 75))) | dots(6, (-225, 0), (225, 0)), PLUM)
+    for index, x in enumerate(range(-180, 181, 60)):
+        colour, y = (BUTTER, PINK, MINT)[index % 3], sag(x) + 24 + index % 2 * 12
+        shape = turned(star(0, 0, 21), (-12, 9)[index % 2])
+        yield flat(line(3, (x, sag(x)), (x, y)), PLUM)
+        lit = [flat(shape, mix(colour, LAMPLIGHT, 0.55)), flat(circle(0, 0, 7), BULB)]
+        yield moved(typed("Glow", lit) if is_on else solid(shape, colour), x, y)
+
+
+@drawing(frames=8)
+def neon_tube(frame):
+    """It stutters on: frame 0 is off, the last is on. Its pivot is its middle."""
+    is_on = frame in (1, 4, 6, 7)
+    yield solid(slab(112, -24, -6, 6), STEEL)
+    yield _glowing_if(is_on, flat(line(18, (-92, 2), (92, 2)), "#E9FFF8" if is_on else shade(GLASS, 0.4)))
+    yield solid(pair(pillow(92, -14, 108, 14, 5)), SEA)
+
+
+@drawing(frames=2)
+def floodlight(is_on):
+    yield solid(slab(28, -10, 0, 5) | line(8, (0, -8), (0, -24)), SLATE)
+    yield _glowing_if(is_on, flat(ellipse(0, -58, 25, 11), BULB if is_on else GLASS))
+    yield solid(tub(31, 19, -57, -20, 7), SEA, (rows(8, -53), CREAM))
+
+
+@drawing(frames=2)
+def master_switch(is_pressed):
+    """One big button with a bulb on it. Its pivot is its foot."""
+    y = -48 + 5 * is_pressed
+    yield solid(slab(42, -86, 0, 14), CREAM)
+    yield [flat(circle(0, -42, 30), shade(CORAL)), flat(circle(0, y, 30), CORAL)]
+    yield typed("Glow", flat(rounded(circle(0, y - 5, 14) | slab(7, y, y + 12, 2), 2), LAMPLIGHT))
+    yield flat(slab(7, y + 14, y + 20, 3), CREAM)

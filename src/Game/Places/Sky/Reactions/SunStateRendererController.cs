@@ -15,9 +15,6 @@ public sealed class SunStateRendererController : Component, IUpdate, IChecksCont
 
     [Authored] public List<SvgMeshInterface> SvgsToSetOppositeState = [];
 
-    /// <summary>The drawings stay, and only their GlowNightOnly shapes are switched: the windows of a house.</summary>
-    [Authored] public bool SwitchesOnlyNightShapes;
-
     /// <summary>They reach their last frame before it switches, and play only while it is shown.</summary>
     [Authored] public List<MeshAnimator> AnimatorsToWaitFor = [];
 
@@ -109,7 +106,6 @@ public sealed class SunStateRendererController : Component, IUpdate, IChecksCont
     void Show(SvgMeshInterface svg, bool shown, float night)
     {
         if (Lerps) svg.SetColor(Color.Lerp(LerpColorDay, LerpColorNight, night));
-        else if (SwitchesOnlyNightShapes) svg.SetAlternateColor(shown ? Color.White : Color.Clear, UserType.GlowNightOnly);
         else if (State != RendererState.None) svg.SetVisible(shown);
     }
 
