@@ -88,6 +88,12 @@ out vec4 pixel;
 #if LAMPS > 0
 uniform vec4 lamps[LAMPS * 4];
 
+// The middle of a pool glows a little by itself, so that it is warm on a green or lilac wall too.
+const float HAZE = 0.36;
+
+// Walls stay darker than the things and lampshades before them.
+const float BRIGHTEST = 0.76;
+
 // The rules of Lamp.ShareAt and GlobalValues.LampLightAt.
 // Each lamp is four rows: place, 1 / range squared and strength; colour; cone; room.
 vec3 lampLight()
@@ -106,7 +112,7 @@ vec3 lampLight()
         sum += vec4(lamps[i + 1].rgb, 1.0) * share;
         unreached *= 1.0 - share;
     }
-    return min(leastLight + sum.rgb * ((1.0 - unreached) / sum.a), 1.0);
+    return sum.rgb * (BRIGHTEST * (1.0 - unreached) / sum.a);
 }
 #endif
 
@@ -119,7 +125,8 @@ void main()
     pixel *= texture(image, texturePlace);
 #endif
 #if LAMPS > 0
-    pixel.rgb *= lampLight();
+    vec3 added = lampLight();
+    pixel.rgb = pixel.rgb * min(leastLight + added, 1.0) + added * added * HAZE;
 #endif
 #ifdef WATER
     pixel.rgb = mix(pixel.rgb, waterTint.rgb, waterTint.a * step(worldPlace.y, waterLine));

@@ -96,4 +96,7 @@ public enum Lighting
 
     /// <summary>The global light and the lamps, worked out for each pixel: soft pools on walls and floors.</summary>
     PerPixel,
+
+    /// <summary>As dark as <see cref="PerPixel"/> is where no lamp reaches: roofs and far hills.</summary>
+    Far,
 }

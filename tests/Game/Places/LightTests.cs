@@ -43,6 +43,25 @@ public class LightTests
     }
 
     [Fact]
+    public void Pools_that_overlap_are_never_brighter_than_the_middle_of_one()
+    {
+        using var game = Night("", """
+            Other: { at: [2, 0], LightSource: { LightColor: [0.4, 0.4, 0, 1], LightRangeSquared: 16, SceneBrightnessMax: 0 } }
+            Thing: { at: [1, 0], SvgMeshInterface: { Drawing: "Test/square" } }
+            """);
+
+        Assert.InRange(game.Get<Renderer>("Thing").Light.R, NightRed + 0.39f, NightRed + 0.4f);
+    }
+
+    [Fact]
+    public void A_face_keeps_its_warmth_far_from_any_lamp()
+    {
+        using var game = Night("", "Mina: { is: Mina, at: [-6, 0] }");
+
+        Assert.True(game.Find("Mina").GetAllInChildren<SvgMeshInterface>().Exists(part => part.Light.R is > 0.7f and < 1f));
+    }
+
+    [Fact]
     public void Black_with_a_least_brightness_is_grey() =>
         Assert.Equal(new(0.5f, 0.5f, 0.5f), PlaysetLitObject.SetMinBrightness(Color.Black, 0.5f));
 

@@ -87,7 +87,7 @@ sealed class BatchList
             Lighting.Unlit => Color.White,
             Lighting.Own => renderer.Light,
             Lighting.Particle => globals.ParticleLight,
-            Lighting.PerPixel => globals.Light * globals.SceneryShade,
+            Lighting.PerPixel or Lighting.Far => globals.Light * globals.SceneryShade,
             _ => globals.Light,
         };
         return new(

@@ -69,7 +69,7 @@ public sealed class SvgMeshInterface : SVGMeshComponent
     protected override void AboutToBeDrawn()
     {
         if (IsUnlit) Lighting = Lighting.Unlit;
-        else if (IsScenery) Lighting = Lighting.PerPixel;
+        else if (IsScenery) Lighting = Lit.UseObjectLighting ? Lighting.PerPixel : Lighting.Far;
         else Lit.Shine(this);
     }
 }

@@ -8,7 +8,7 @@ def _glowing_if(is_on, *picture):
 
 
 def _lampshade(shape, colour, spots, is_on):
-    cloth = mix(colour, LAMPLIGHT, 0.75) if is_on else colour
+    cloth = mix(colour, "#FFEC9E", 0.86) if is_on else colour
     body = [flat(shape, mix(cloth, AMBER, 0.5)), flat(shape & moved(shape, -4, -8), cloth)] if is_on else solid(shape, cloth)
     return _glowing_if(is_on, body, flat(spots, BULB if is_on else light(colour, 0.6)))
 
