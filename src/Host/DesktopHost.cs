@@ -17,4 +17,6 @@ public sealed class DesktopHost : IHost
         var details = parameters.ToArray().Select(parameter => $"{parameter.Key} = {parameter.Value}");
         Log.Info($"{name}: {string.Join(", ", details)}");
     }
+
+    public void SendCrashDetails(string details) => Log.Info($"Crash details: {details}");
 }

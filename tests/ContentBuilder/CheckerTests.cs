@@ -49,7 +49,8 @@ public sealed class CheckerTests : IDisposable
         project.Cache.Delete("");
         Assert.Equal(Check().States.Select(file => (file.Name, Convert.ToHexString(file.Bytes))),
             states.Select(file => (file.Name, Convert.ToHexString(file.Bytes))));
-        Assert.Equal(2, SceneFile.Read(states.Single(file => file.Name.Contains("SideWalk")).Bytes, "SideWalk").Records.Count);
+        var cast = states.Single(file => file.Name.Contains("SideWalk"));
+        Assert.Equal(2, SceneFile.Read(cast.Bytes, cast.Name).Records.Count);
     }
 
     void Write(string name, string text) => project.Content.Write(name, Encoding.UTF8.GetBytes(text));

@@ -26,11 +26,10 @@ public sealed class StorageTests : IDisposable
     public void Preferences_that_could_not_be_written_follow_at_the_next_flush()
     {
         var preferences = new Preferences(temporary.Folder);
-        temporary.Folder.Write("preferences.json/in the way", []);
         preferences.Set("launches", 3);
-        preferences.Flush();
+        using (TemporaryFolder.Block(temporary.Folder, "preferences.json")) preferences.Flush();
+        Assert.False(temporary.Folder.Exists("preferences.json"));
 
-        temporary.Folder.Delete("preferences.json");
         preferences.Flush();
         Assert.Equal(3, new Preferences(temporary.Folder).GetInt("launches"));
     }

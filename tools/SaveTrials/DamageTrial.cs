@@ -85,7 +85,7 @@ sealed class DamageTrial
     (string Outcome, List<SerializableInternalCC> Records) Expect(byte[] damaged)
     {
         var whole = world[YardFile];
-        var (table, records) = (RecordTable.Of(whole)!, RecordsOf(YardFile));
+        var (table, records) = (RecordTable.Of(whole, Yard)!, RecordsOf(YardFile));
         if (damaged.AsSpan().SequenceEqual(whole.AsSpan(0, table.RecordsEnd + sizeof(uint))))
             return ("only the table was cut off: all is there", records);
 

@@ -22,7 +22,6 @@ static class Victim
             if (entry.IsError) Console.WriteLine($"{Error} {entry.Message.ReplaceLineEndings(" ")}");
         };
         var (visit, random) = (new Visit(data, place, seed), new Random(seed));
-        Game.Scenes.FindAll<SaveInLulls>().ForEach(saver => saver.On = false); // The trial must know of every save.
         Console.WriteLine($"{Found} {Describe()}");
 
         for (var saves = 0; saves < Saves; saves++)

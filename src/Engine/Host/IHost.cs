@@ -10,6 +10,9 @@ public interface IHost
     long? MemoryLimitBytes { get; }
 
     void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters);
+
+    /// <summary>One text of the report on an error: its message, its stack trace, or what led to it.</summary>
+    void SendCrashDetails(string details);
 }
 
 /// <summary>For tests and tools: knows nothing and tells nobody.</summary>
@@ -20,4 +23,6 @@ public sealed class NoHost : IHost
     public long? MemoryLimitBytes => null;
 
     public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters) { }
+
+    public void SendCrashDetails(string details) { }
 }

@@ -3,6 +3,9 @@ namespace Quarn.Engine;
 /// <summary>The files below one folder, named with forward slashes. No name leads out of it. Safe for many threads.</summary>
 public sealed class Folder(string location)
 {
+    /// <summary>Where a folder goes that stands in the place of a file to be written, or a file in that of a folder.</summary>
+    public const string PutAside = "put_aside";
+
     const string UnfinishedEnding = ".unfinished";
     const string ClaimFile = "in-use";
 
@@ -79,8 +82,19 @@ public sealed class Folder(string location)
     string Prepare(string name)
     {
         var path = Locate(name);
+        if (Directory.Exists(path)) MoveOutOfTheWay(name);
+        for (var end = name.IndexOf('/'); end > 0; end = name.IndexOf('/', end + 1))
+            if (Exists(name[..end])) MoveOutOfTheWay(name[..end]);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         return path;
+    }
+
+    void MoveOutOfTheWay(string name)
+    {
+        var aside = $"{name}.in-the-way-{Guid.NewGuid():n}";
+        if (!name.StartsWith(PutAside, StringComparison.Ordinal)) aside = $"{PutAside}/{aside}";
+        Directory.Move(Locate(name), Prepare(aside));
+        Log.Warning($"{name} was in the way, and is now {aside}.");
     }
 
     string Locate(string name)

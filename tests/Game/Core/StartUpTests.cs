@@ -23,18 +23,18 @@ public sealed class StartUpTests
     {
         using var travel = new Travel();
         var steps = new StartUpSteps(Game.Preferences, travel, new NoHost());
-        steps.Run(":v:1"); // The first run ever looks the same as one whose preferences were lost.
+        steps.Run(":v:1"); // No saves, or none that can be read.
+        travel.SavedWorldKey = ":v:1";
+        Game.Preferences.Set(StartUpSteps.HasRunKey + ":v:1", 0);
         steps.Run(":v:1");
         Assert.Empty(travel.Asked);
 
         steps.Run(":v:2");
-        steps.Run(":v:2");
-        Assert.Single(travel.Asked);
-
+        travel.SavedWorldKey = ":v:2";
         Game.Preferences.Set(StartUpSteps.ResetRequestedKey, 1);
         steps.Run(":v:2");
         steps.Run(":v:2");
-        Assert.Equal(["destroy", "destroy"], travel.Asked);
+        Assert.Equal(["destroy", "destroy all"], travel.Asked);
     }
 
     [Fact]
@@ -87,5 +87,7 @@ public sealed class StartUpTests
 
         public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters) =>
             Events.Add($"{name}: {parameters[0].Value}");
+
+        public void SendCrashDetails(string details) { }
     }
 }

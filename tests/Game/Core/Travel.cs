@@ -33,6 +33,8 @@ public sealed class Travel : IWorldSave, IDisposable
 
     public List<string> Asked { get; } = [];
 
+    public string? SavedWorldKey { get; set; }
+
     public bool SavingFails { get; set; }
 
     public void Enter(string title)
@@ -74,5 +76,5 @@ public sealed class Travel : IWorldSave, IDisposable
         Asked.Add($"{(isPause ? "pause" : "save")} {PlaysetPlugin.CurrentSceneName}");
     }
 
-    void IWorldSave.DestroyWorldData() => Asked.Add("destroy");
+    void IWorldSave.DestroyWorldData(bool withJoinedFiles) => Asked.Add(withJoinedFiles ? "destroy all" : "destroy");
 }

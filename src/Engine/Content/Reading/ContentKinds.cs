@@ -10,6 +10,10 @@ public sealed class ContentKinds(params Assembly[] assemblies)
         .Where(type => type is { IsClass: true, IsAbstract: false, IsGenericType: false })
         .ToLookup(type => type.Name);
 
+    /// <summary>All classes of a family, by name.</summary>
+    public IEnumerable<Type> AllOf(Type family) =>
+        kinds.SelectMany(named => named).Where(family.IsAssignableFrom).OrderBy(kind => kind.FullName, StringComparer.Ordinal);
+
     internal Type Find(string name, Type family, Value where)
     {
         var kind = kinds[name].FirstOrDefault(family.IsAssignableFrom);

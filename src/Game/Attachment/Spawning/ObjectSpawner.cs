@@ -64,6 +64,25 @@ public sealed class ObjectSpawner : VornComponent
     /// <summary>The ids of the things that have been handed out.</summary>
     public IReadOnlyList<IDcomponent> SpawnedItemIDs { get; set; } = [];
 
+    /// <summary>Takes back a thing that it gave out, and that was just thrown away.</summary>
+    public void Restock(Item item)
+    {
+        if (item.MySICC is SerializableItem record) Restock(record);
+    }
+
+    /// <summary>Counts a thing in again whose record waits in the cache scene; a seed's produce goes with it.</summary>
+    public void Restock(SerializableItem returned)
+    {
+        SpawnedItemIDs = [.. SpawnedItemIDs.Where(id => id != returned.Id)];
+        SpawnedItemIndices = [.. SpawnedItemIndices.Where(index => index != returned.SpawnedFromIndex)];
+        NumberOfObjects++;
+
+        // An authored thing stays parked, to come back where it was authored.
+        if (!returned.Header.Instantiated) return;
+
+        foreach (var id in returned.Parts.Seed.ProduceHashes.Append(returned.Id)) OvraSerialization.Instance.Records.Remove(id);
+    }
+
     public void Start() { }
 
     public void OnTouching() { }

@@ -7,9 +7,10 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     // Diseases and default clothes are not used yet; their values are only read and written back.
     readonly List<int> diseases = [];
-    bool shouldSpawnDefaultClothes;
 
     public double InteractedWithTimeStamp { get; private set; }
+
+    public bool ShouldSpawnDefaultClothes { get; set; }
 
     public AgeSetting Age { get; private set; }
 
@@ -25,7 +26,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
         writer.WriteInt(diseases.Count);
         foreach (var disease in diseases) writer.WriteInt(disease);
         writer.WriteDouble(InteractedWithTimeStamp);
-        writer.WriteBool(shouldSpawnDefaultClothes);
+        writer.WriteBool(ShouldSpawnDefaultClothes);
         writer.WriteInt((int)Age);
         base.Write(writer);
     }
@@ -36,7 +37,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
         diseases.Clear();
         for (var left = reader.ReadCount(); left > 0; left--) diseases.Add(reader.ReadInt());
         InteractedWithTimeStamp = reader.ReadDouble();
-        shouldSpawnDefaultClothes = reader.ReadBool();
+        ShouldSpawnDefaultClothes = reader.ReadBool();
         Age = reader.Version >= FirstVersionWithAge ? (AgeSetting)reader.ReadInt() : AgeSetting.None;
         base.Read(reader);
     }
@@ -57,7 +58,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     /// <summary>A carried baby spawns once the character that carries it is in play.</summary>
     public override bool ShouldSpawn() => HoldingCharacter is null
-        ? Header.CurrentScene == PlaysetPlugin.CurrentSceneName
+        ? OvraSerialization.IsInOpenScene(Header.CurrentScene)
         : OvraSerialization.Instance.FindInPlay(HoldingCharacter) is not null;
 
     public override Node? SpawnInstance() => CharacterPool.Instance.MakeRoom() ? base.SpawnInstance() : null;

@@ -3,7 +3,7 @@ namespace Quarn.Core;
 /// <summary>A scene's own entry in the catalogue. Its name is the scene's path, such as "Locations/Home".</summary>
 public sealed class PlaysetSceneMetadata : Asset, IChecksContent
 {
-    /// <summary>The titles of the scenes that its elevator leads to; the first is the location's elevator scene.</summary>
+    /// <summary>The titles of the scenes that its elevator leads to; the first, which needs no scene file, keeps the riders.</summary>
     [Authored] public string[] ElevatorScenes = [];
 
     public string Title => PlaysetScene.PathToTitle(Name);
@@ -11,7 +11,7 @@ public sealed class PlaysetSceneMetadata : Asset, IChecksContent
     public void CheckContent(Action<string> complain)
     {
         var titles = Game.Content.SceneTitles;
-        foreach (var title in ElevatorScenes.Prepend(Title).Except(titles))
+        foreach (var title in ElevatorScenes.Where(name => !PlaysetScene.IsElevatorScene(name)).Prepend(Title).Except(titles))
             complain($"There is no scene \"{title}\".{Spelling.Suggest(title, titles)}");
     }
 }

@@ -24,6 +24,8 @@ public sealed class GameManager
 
         hasStartedUp = true;
         new StartUpSteps(Game.Preferences, WorldSave, Game.Platform.Host).Run(PlaysetPlugin.WorldKey);
+        LogHandler.Init(); // Only now, or a new exception would replace that of the last run before it is reported.
+        LogTrail.Init();
     }
 
     static bool IsLowEnd(IHost host) => host.SystemMemoryMegabytes < LowEndBelowMegabytes;

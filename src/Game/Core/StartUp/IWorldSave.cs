@@ -3,6 +3,9 @@ namespace Quarn.Core;
 /// <summary>All that start-up, loading and leaving know of the saved world.</summary>
 public interface IWorldSave
 {
+    /// <summary>The <see cref="PlaysetPlugin.WorldKey"/> that the world was saved with; none when that cannot be read.</summary>
+    string? SavedWorldKey { get; }
+
     /// <summary>Gives the active scene the state in which the child left it.</summary>
     void LoadWorld();
 
@@ -11,6 +14,7 @@ public interface IWorldSave
     /// </summary>
     void SaveWorld(bool isPause);
 
-    /// <summary>Makes every location begin again from its shipped state.</summary>
-    void DestroyWorldData();
+    /// <summary>Makes every location begin again from its shipped state. The old files are put aside, not deleted.</summary>
+    /// <param name="withJoinedFiles">Gifts and avatars go too.</param>
+    void DestroyWorldData(bool withJoinedFiles = false);
 }

@@ -24,21 +24,17 @@ public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave, 
 
     void BeginNewVersion(string worldKey)
     {
-        if (preferences.GetInt(HasRunKey + worldKey) != 0) return;
-
-        Log.Info("RUNNING FOR THE FIRST TIME!");
-        // Without HasRunKey the preferences are new or were lost, which must not cost the child's world.
-        if (preferences.Has(HasRunKey)) DestroyWorld();
-        preferences.Set(HasRunKey, 1);
+        if (preferences.GetInt(HasRunKey + worldKey) == 0) Log.Info("RUNNING FOR THE FIRST TIME!");
         preferences.Set(HasRunKey + worldKey, 1);
+
+        // Only the saves themselves can tell: preferences that are lost or damaged must not cost the child's world.
+        if (worldSave.SavedWorldKey is { } saved && saved != worldKey) worldSave.DestroyWorldData();
     }
 
     void CarryOutReset()
     {
-        if (preferences.GetInt(ResetRequestedKey) != 1) return;
-
-        DestroyWorld();
-        preferences.Set(ResetRequestedKey, 0);
+        if (preferences.GetInt(ResetRequestedKey) == 1) worldSave.DestroyWorldData(withJoinedFiles: true);
+        preferences.Delete(ResetRequestedKey); // A stored 0 would be one flipped bit away from the next reset.
     }
 
     void ReportCrash()
@@ -47,11 +43,5 @@ public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave, 
 
         host.TrackEvent("App Crashed", ("reason", preferences.GetText(CrashKey)));
         preferences.Delete(CrashKey);
-    }
-
-    void DestroyWorld()
-    {
-        preferences.Set(ShowResetButtonKey, 0);
-        worldSave.DestroyWorldData();
     }
 }

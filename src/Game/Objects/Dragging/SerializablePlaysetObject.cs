@@ -33,8 +33,8 @@ public class SerializablePlaysetObject : SerializableBaseCC
     public override void Save()
     {
         Touched = Thing.Touched;
-        Thing.MySaveState.OwnedByCharacter = Thing is Item && Thing.MySaveState.OriginalScene == PlaysetPlugin.SideWalkTitle;
         HoldingCharacter = FindHolder()?.MySaveState.MyID;
+        if (!Game.World.IsPlaying) Thing.MySaveState.OwnedByCharacter = Thing is Item && HoldingCharacter is not null;
         SerializableDepthSort.SaveAttachedBases(Thing.DepthSorting);
         draggable = draggable.Saved(Thing.Drag, Thing.Node);
         base.Save();
@@ -55,7 +55,8 @@ public class SerializablePlaysetObject : SerializableBaseCC
 
     protected override (string? Scene, CategoryID Category) FindWhereabouts()
     {
-        if (FindHolder() is not { } holder) return (Game.Scenes.Active.Title, CategoryID.None);
+        if (FindHolder() is not { } holder)
+            return (Elevator.IsRiding(Thing) ? Elevator.SceneTitle : Game.Scenes.Active.Title, CategoryID.None);
 
         (holder.MySICC ?? holder.BindNewRecord()).UpdateSceneAndSideWalkCategory();
         return (holder.MySaveState.CurrentScene, holder.MySaveState.SideWalkCategory);

@@ -27,6 +27,11 @@ public partial class Item : PlaysetObject
 
     public IDcomponent? GrownFromSeedID { get; set; }
 
+    /// <summary>It was handed out by a spawner or dispenser, here or elsewhere, or grew from a seed.</summary>
+    public bool IsSpawnedFromOther =>
+        SpawnedFrom is not null || DispensedComponent.DispensedFrom is not null
+        || MySaveState.SpawnedFrom is not null || GrownFromSeedID is not null;
+
     public override AttachableComponent Attachment => Attachable;
 
     public bool IsEdible => Trashable.Edible;
@@ -177,7 +182,10 @@ public partial class Item : PlaysetObject
         LiquidHolder.OnDestroy();
         if (DepthSorting.ParentCC is Container holder && !World.Scenes.IsUnloading) holder.RemoveContent(this);
         base.Removed();
-        if (!World.Scenes.IsUnloading && !DestroyedBySidewalk) DispensedComponent.OnDestroy();
+        if (OvraDestroyer.IsPlaceClosing || DestroyedBySidewalk) return;
+
+        ReturnToSource.GiveBack(this);
+        DispensedComponent.OnDestroy();
     }
 
     // The new parent may be lifted, and so enlarged or mirrored: the item must not keep that scale.

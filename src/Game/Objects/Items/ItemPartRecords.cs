@@ -28,6 +28,12 @@ public sealed class ItemPartRecords
     SerializableClothing clothing;
     SerializableDispenseObject dispensed;
 
+    public SerializableObjectSpawner Spawner { get => spawner; set => spawner = value; }
+
+    public SerializableClothing Clothing { get => clothing; set => clothing = value; }
+
+    public SerializableSeed Seed => seed;
+
     public static bool Keeps(string field) => AuthoredValues.Contains(field);
 
     public void Write(SaveDataWriter writer)

@@ -5,7 +5,7 @@ public class SerializableItem : SerializablePlaysetObject
 {
     const int FirstVersionWithUpsideDown = 1;
 
-    readonly ItemPartRecords parts = new();
+    public ItemPartRecords Parts { get; } = new();
 
     /// <summary>The spawner or dispenser that handed the item out.</summary>
     public IDcomponent? SpawnedFrom { get; private set; }
@@ -22,13 +22,25 @@ public class SerializableItem : SerializablePlaysetObject
 
     public bool GoUpsideDown { get; private set; }
 
+    /// <summary>It was handed out by a spawner or dispenser, or grew from a seed.</summary>
+    public bool IsSpawnedFromOther => SpawnedFrom is not null || GrownFromSeedID is not null;
+
+    /// <summary>It is clothing, and somebody has it on.</summary>
+    public bool IsWorn => Parts.Clothing is { IsClothing: true, IsWorn: true };
+
     Item Item => (Item)Live;
 
     public override RecordType GetUniqueID() => RecordType.Item;
 
+    /// <summary>Of a seed: something that grew from it has not been thrown away yet.</summary>
+    public bool HasProduceSomewhere() =>
+        IsSeed && Parts.Seed.ProduceHashes.Any(produce => OvraSerialization.Instance.Records.Cache.Find(produce) is null);
+
+    public void TakeOff() => Parts.Clothing = Parts.Clothing with { IsWorn = false };
+
     public override void Write(SaveDataWriter writer)
     {
-        parts.Write(writer);
+        Parts.Write(writer);
         writer.WriteId(SpawnedFrom);
         writer.WriteInt(SpawnedFromIndex);
         writer.WriteBool(IsTransferableBetweenLocations);
@@ -42,7 +54,7 @@ public class SerializableItem : SerializablePlaysetObject
     public override void Read(SaveDataReader reader)
     {
         reader.RequireKnownVersion();
-        parts.Read(reader);
+        Parts.Read(reader);
         SpawnedFrom = reader.ReadID();
         SpawnedFromIndex = reader.ReadInt();
         IsTransferableBetweenLocations = reader.ReadBool();
@@ -55,8 +67,9 @@ public class SerializableItem : SerializablePlaysetObject
 
     public override void Save()
     {
-        parts.Save(Item);
-        SpawnedFrom = (Item.DispensedComponent.DispensedFrom ?? Item.SpawnedFrom?.Owner)?.MySaveState.MyID ?? SpawnedFrom;
+        Parts.Save(Item);
+        SpawnedFrom = (Item.DispensedComponent.DispensedFrom ?? Item.SpawnedFrom?.Owner)?.MySaveState.MyID
+            ?? Item.MySaveState.SpawnedFrom ?? SpawnedFrom;
         SpawnedFromIndex = Item.SpawnedFromIndex;
         IsTransferableBetweenLocations = Item.IsTransferableBetweenLocations(recurse: true);
         HasUsedStartWrapping = Item.StartWrappedTemplateReference is null;
@@ -68,7 +81,7 @@ public class SerializableItem : SerializablePlaysetObject
 
     public override void Load()
     {
-        parts.Load(Item);
+        Parts.Load(Item);
         Item.SpawnedFromIndex = SpawnedFromIndex;
         Item.GrownFromSeedID = GrownFromSeedID;
         Item.GoUpsideDown = GoUpsideDown;
@@ -82,6 +95,12 @@ public class SerializableItem : SerializablePlaysetObject
     public override bool ShouldSpawn() =>
         IsTransferableBetweenLocations
         && (HoldingCharacter is null || OvraSerialization.Instance.FindInPlay(HoldingCharacter) is not null);
+
+    public override void Migrate(int fromVersion, SerializableInternalCC originalSICC)
+    {
+        if (fromVersion < FirstVersionWithUpsideDown) GoUpsideDown = ((SerializableItem)originalSICC).GoUpsideDown;
+        base.Migrate(fromVersion, originalSICC);
+    }
 
     public override void Reset()
     {

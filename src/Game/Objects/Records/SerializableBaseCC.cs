@@ -6,6 +6,7 @@ public class SerializableBaseCC : SerializableInternalCC
     const int FirstVersionWithOnePosition = 5;
 
     bool hasPlace;
+    bool mustFall;
 
     public bool IsActive { get; set; } = true;
 
@@ -26,6 +27,9 @@ public class SerializableBaseCC : SerializableInternalCC
     /// <summary>The base object that the parent container belongs to.</summary>
     public IDcomponent? ParentBaseID { get; set; }
 
+    /// <summary>It stands by itself; otherwise it is the record of a part that has a position, such as a drawer.</summary>
+    public bool IsBaseObject => SerializableDepthSort.SortingType == DepthSort.SortType.Base;
+
     /// <summary>Set by a derived <see cref="Load"/> that has placed the thing itself.</summary>
     protected bool ParentSetByDerivedClass { get; set; }
 
@@ -35,7 +39,21 @@ public class SerializableBaseCC : SerializableInternalCC
 
     public void NullifyParentIDs() => (ParentID, ParentBaseID) = (null, null);
 
-    public void TakePlaceOf(SerializableBaseCC other)
+    /// <summary>It lies on or in this container, or with none stands free.</summary>
+    public void SetParent(ComponentContainer? parent) =>
+        (ParentID, ParentBaseID) = parent is not null && Elevator.ConstantIdOf(parent) is { } cabin
+            ? (cabin, cabin)
+            : (parent?.MySaveState.MyID, parent?.GetBaseObject()?.MySaveState.MyID);
+
+    /// <summary>Its holder is not there: it will be loaded at this point of the world, and fall.</summary>
+    public void SetFree(Vector2 position)
+    {
+        NullifyParentIDs();
+        LocalPosition = position;
+        mustFall = true;
+    }
+
+    public virtual void TakePlaceOf(SerializableBaseCC other)
     {
         ParentID = other.ParentID;
         ParentBaseID = other.ParentBaseID;
@@ -143,7 +161,7 @@ public class SerializableBaseCC : SerializableInternalCC
             parent = null;
         }
 
-        (ParentID, ParentBaseID) = (parent?.MySaveState.MyID, parent?.GetBaseObject()?.MySaveState.MyID);
+        SetParent(parent);
         (LocalPosition, ZRot) = Live.Destination ?? (node.LocalPosition.XY, node.LocalAngle);
         if (IsFree && node.Parent is { } plain) (LocalPosition, ZRot) = (plain.PointToWorld(LocalPosition), ZRot + plain.Angle);
         hasPlace = true;
@@ -155,6 +173,9 @@ public class SerializableBaseCC : SerializableInternalCC
         if (Live.IsBaseObject) LoadParent(node);
         if (IsFree) (node.Position2D, node.Angle) = (LocalPosition, ZRot);
         else (node.LocalPosition, node.LocalAngle) = (new(LocalPosition, node.LocalPosition.Z), ZRot);
+
+        if (mustFall) Live.LostItsHolder();
+        mustFall = false;
     }
 
     void LoadParent(Node node)
@@ -169,9 +190,7 @@ public class SerializableBaseCC : SerializableInternalCC
         if (ParentID is null) return;
 
         Log.Warning($"Expected a parent for {node.Path} but was unable to find one with id {ParentID}. It is set free.");
-        LocalPosition = GuessWorldPosition();
-        NullifyParentIDs();
-        Live.LostItsHolder();
+        SetFree(GuessWorldPosition());
     }
 
     // Estimates the world position from the records of the thing's lost carriers; failing that, the middle of the view.

@@ -41,7 +41,10 @@ public class SerializableInternalCC
     /// <summary>Called after every thing of the place has loaded.</summary>
     public virtual void PostLoadAll() { }
 
-    /// <summary>Called when the thing is reset to how it began.</summary>
+    /// <summary>It was read from an older file: takes what that version did not hold from its shipped record.</summary>
+    public virtual void Migrate(int fromVersion, SerializableInternalCC originalSICC) { }
+
+    /// <summary>The thing is thrown away, and forgets what it should not come back with.</summary>
     public virtual void Reset() { }
 
     /// <summary>Works out where the live thing is. A part is where its base object is.</summary>

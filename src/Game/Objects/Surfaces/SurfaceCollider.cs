@@ -86,7 +86,7 @@ public sealed class SurfaceCollider : VornComponent
 
     LayerFlags? LayerFor(Node node) => Type switch
     {
-        SurfaceType.Normal or SurfaceType.SkiSlope => LayerFlags.Normal,
+        SurfaceType.Normal or SurfaceType.SkiSlope or SurfaceType.Elevator => LayerFlags.Normal,
         SurfaceType.Bed => LayerFlags.CharacterFloor.Holds(node.Layer) ? LayerFlags.CharacterFloor : LayerFlags.Bed,
         SurfaceType.Shelf or SurfaceType.Counter or SurfaceType.WrappingArea => LayerFlags.Shelf,
         SurfaceType.CookingSurface or SurfaceType.BobSurface => LayerFlags.Shelf,

@@ -7,10 +7,14 @@ namespace Quarn.Places;
 public static class DefaultStates
 {
     /// <summary>The default records of a scene, as new objects at each call. Empty for a scene that is not saved.</summary>
-    public static SceneFile Read(string title) =>
-        Game.Content.Pack.TryRead(FilePaths.DefaultSavePathFromSceneTitle(title)) is { } bytes
-            ? SceneFile.Read(bytes, title)
-            : new();
+    public static SceneFile Read(string title) => Read(title, Game.Content.Pack);
+
+    /// <summary>The default records of a scene in other content than the running game's.</summary>
+    public static SceneFile Read(string title, ContentPack content)
+    {
+        var name = FilePaths.DefaultSavePathFromSceneTitle(title);
+        return content.TryRead(name) is { } bytes ? SceneFile.Read(bytes, name) : new();
+    }
 
     /// <summary>
     /// The platform's content plus the default states of these scenes, made in a game of its own that does not play.
@@ -39,7 +43,7 @@ public static class DefaultStates
         }
         return
         [
-            .. states.Select(state => new ShippedFile(FilePaths.DefaultSavePathFromSceneTitle(state.Key), state.Value.ToBytes())),
+            .. states.Select(state => Ship(FilePaths.DefaultSavePathFromSceneTitle(state.Key), state.Value)),
             new(Travellers.FileOf(title), Travellers.MakeList(title)),
         ];
 
@@ -74,8 +78,10 @@ public static class DefaultStates
         var (state, more) = (SceneFile.Read(first.Bytes, first.Name), SceneFile.Read(second.Bytes, second.Name));
         state.Records.AddRange(more.Records);
         state.HighestID = Math.Max(state.HighestID, more.HighestID);
-        return first with { Bytes = state.ToBytes() };
+        return Ship(first.Name, state);
     }
+
+    static ShippedFile Ship(string name, SceneFile state) => new(name, state.ToBytes(title: name));
 
     sealed class SavedScenes : Dictionary<string, bool>;
 }

@@ -45,10 +45,18 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
     /// <summary>How long it took to read the open place's state, make its things and put them where they were.</summary>
     public TimeSpan LastLoadTime { get; private set; }
 
+    public string? SavedWorldKey => Records.MetaData.WorldKey;
+
+    List<ISavedWithWorld> JoinedFiles => field ??= Game.AllStates<ISavedWithWorld>();
+
     int Counter => Math.Max(Records.MetaData.InstantiatedUniqueIDcounter, Game.Preferences.GetInt(CounterKey));
 
+    /// <summary>Whether a record with this current scene is in the open place or in its elevator.</summary>
+    public static bool IsInOpenScene(string? scene) =>
+        scene is not null && (scene == PlaysetPlugin.CurrentSceneName || scene == Elevator.SceneTitle);
+
     public ComponentContainer? FindInPlay(IDcomponent? id) =>
-        id is null ? null : ComponentContainersInPlay.GetValueOrDefault(id).OrNull();
+        id is null ? null : ComponentContainersInPlay.GetValueOrDefault(id).OrNull() ?? Elevator.FindConstant(id);
 
     public uint GetNewInstantiatedID()
     {
@@ -63,11 +71,24 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         var title = PlaysetPlugin.CurrentSceneName;
         if (Game.MainCamera is { } camera && Records.CameraPositionsDict.TryGetValue(title, out var x)) camera.Node.X = x;
 
+        Diagnostics.Save();
+        string[] titles = Elevator.SceneTitle is { } elevator ? [title, elevator] : [title];
+        var stores = Array.ConvertAll(titles, each => Records[each]);
+        _ = (Records.Sidewalk, Records.Cache);
+        Records.RewriteOldFiles();
+        foreach (var store in stores) PlaysetSceneSaveUtils.ResolveRemoteTrashes(store);
+        ParkedThings.PopulateWithCachedTrashedCCs(Records, title);
+
+        var hasGroundChanged = ChangedContent.NoteGround(Records[title]);
         var load = new RecordLoad(this);
-        load.BindBuiltPlace(title);
-        load.SpawnThingsOf(title);
-        load.SpawnSidewalkStuff(title);
+        load.BindBuiltPlace();
+        foreach (var each in titles)
+        {
+            load.SpawnThingsOf(each);
+            load.SpawnSidewalkStuff(each);
+        }
         Finish(load);
+        if (hasGroundChanged) ChangedContent.BringInAndLand(stillLoading);
         IsLoaded = true;
         LastLoadTime = Stopwatch.GetElapsedTime(began);
     }
@@ -88,6 +109,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
 
         var began = Stopwatch.GetTimestamp();
         var title = PlaysetPlugin.CurrentSceneName;
+        Tell(JoinedFiles, file => file.PrepareSave());
         Guarded.Raise(GoingToSaveWorld, isPause, "going to save the world");
         if (Game.MainCamera is { } camera) Records.CameraPositionsDict[title] = camera.Node.X;
 
@@ -95,13 +117,32 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         var things = new List<ComponentContainer>();
         foreach (var root in Game.Scenes.Active.Roots) root.GetAllInChildren(includeInactive: true, things);
         Capture(things);
-        Records.Commit(title);
+        Records[title].IsChanged = Records.Cache.IsChanged = true; // For the ground and the camera, also in an empty place.
+        Commit();
         LastSaveTime = Stopwatch.GetElapsedTime(began);
     }
 
     /// <summary>
-    /// Saves and files the records of a thing, its parts and what it carries, before it is put away during play.
+    /// Saves the joined files and the changed records, where no place is open: on the map, in a creator tool. In a place it does
+    /// nothing, for they must go with that place's own next save.
     /// </summary>
+    public void SaveOutsidePlaces()
+    {
+        if (LoadWorldHandler.Current is not null) return;
+
+        Tell(JoinedFiles, file => file.PrepareSave());
+        Commit();
+    }
+
+    /// <summary>Reads a joined file, or else its last good copy. One that the parser refuses is reported and put aside.</summary>
+    /// <param name="failure">What the report says: "Error while reading gift data ".</param>
+    public T? ReadFile<T>(string path, Func<byte[], T> parse, string failure) where T : class
+    {
+        files.WaitUntilWritten();
+        return files.ReadNewest(path, parse, failure) ?? files.ReadLastGood(path, parse, failure);
+    }
+
+    /// <summary>Saves and files the records of a thing, its parts and its load, before it is put away during play.</summary>
     public void SaveCC(ComponentContainer thing) =>
         Capture(thing.Node.GetAllInChildren<ComponentContainer>(includeInactive: true));
 
@@ -112,15 +153,44 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         thing.MySICC?.MyCC = null;
     }
 
-    public void DestroyWorldData()
+    public void DestroyWorldData(bool withJoinedFiles = false)
     {
         IsLoaded = false;
-        Records.DestroyAll();
+        Game.Preferences.Set(StartUpSteps.ShowResetButtonKey, 0);
+        files.WaitUntilWritten();
+
+        var oldFiles = Records.Clear();
+        if (withJoinedFiles)
+        {
+            oldFiles.AddRange(JoinedFiles.Select(file => file.FilePath));
+            Tell(JoinedFiles, file => file.Forget());
+        }
+        Tell(Game.AllStates<IResetsWithWorld>(), each => each.ResetWithWorld());
+        files.Retire(oldFiles);
+        Commit();
+        files.WaitUntilWritten();
     }
 
     public void WaitUntilWritten() => files.WaitUntilWritten();
 
     public void Dispose() => files.Dispose();
+
+    // One that fails must not keep the world from being saved.
+    static void Tell<T>(List<T> all, Action<T> call) where T : notnull
+    {
+        foreach (var each in all) Guarded.Raise(call, each, $"saving or resetting {each.GetType().Name}");
+    }
+
+    void Commit()
+    {
+        Diagnostics.Save();
+        var joined = new Dictionary<string, byte[]>();
+        Tell(JoinedFiles, file =>
+        {
+            if (file.TakeChanges() is { } bytes) joined[file.FilePath] = bytes;
+        });
+        Records.Commit(joined);
+    }
 
     void Finish(RecordLoad load)
     {

@@ -10,10 +10,9 @@ sealed class RecordLoad(OvraSerialization world)
 
     WorldRecords Records => world.Records;
 
-    /// <summary>Binds the things that were built with the scene, which already have their ids.</summary>
-    public void BindBuiltPlace(string title)
+    /// <summary>The things that came with the scene know their own ids.</summary>
+    public void BindBuiltPlace()
     {
-        BringBackParked(title);
         var things = new List<ComponentContainer>();
         foreach (var root in Game.Scenes.Active.Roots) root.GetAllInChildren(includeInactive: true, things);
         things.RemoveAll(thing => thing.MySaveState is not { IsSaved: true, Instantiated: false });
@@ -47,6 +46,7 @@ sealed class RecordLoad(OvraSerialization world)
         // Holders before what they hold, and siblings in their saved order, so that each finds its place as it was.
         var records = bound.Select(thing => thing.MySICC!).OrderBy(CountCarriers)
             .ThenBy(record => (record as SerializableBaseCC)?.SerializableDepthSort.SiblingIndex ?? -1).ToList();
+        PlaysetSceneSaveUtils.DetectNakedCharacters(records);
         foreach (var record in records) Attempt(record.Id, record.Load);
         foreach (var record in records) Attempt(record.Id, record.PostLoadAll);
         return bound;
@@ -85,18 +85,7 @@ sealed class RecordLoad(OvraSerialization world)
         if (thing.MySICC is SerializableBaseCC fresh && old is SerializableBaseCC placed) fresh.TakePlaceOf(placed);
     }
 
-    // Moves records from the cache to the place being opened: thrown-away things to their original scene, and things owned by
-    // characters to the storage.
-    void BringBackParked(string title)
-    {
-        foreach (var record in Records.Cache.Records.ToList())
-        {
-            var home = record.Header.OwnedByCharacter ? PlaysetPlugin.StorageTitle : record.Id.OriginalScene;
-            if (home == title) Records.Put(record, Records[title]);
-        }
-    }
-
-    // Holders are spawned first, because a held thing's ShouldSpawn looks for its holder.
+    // Holders before what they hold, which asks for them.
     void SpawnAmong(RecordStore store, string title)
     {
         TrySpawnCharacters(store, title, spawnHeldCharacters: false);

@@ -11,7 +11,14 @@ public sealed class RecordStore(string title)
 
     public uint HighestID { get; internal set; }
 
-    /// <summary>A record was added or removed since the store was last written.</summary>
+    internal PlaceLayout Layout { get; init; } = new();
+
+    /// <summary>Lower than the current one until its records are migrated.</summary>
+    internal int FileVersion { get; set; } = SaveDataWriter.CurrentVersion;
+
+    internal bool IsOld => FileVersion != SaveDataWriter.CurrentVersion;
+
+    /// <summary>A record came, went or was saved since it was last written.</summary>
     internal bool IsChanged { get; set; }
 
     /// <summary>The store was not read from its newest file, so some of its things may be in other stores by now.</summary>

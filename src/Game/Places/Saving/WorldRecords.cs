@@ -3,14 +3,16 @@ namespace Quarn.Places;
 /// <summary>The saved world in memory: a store for each scene, read on first use. An id is in one store at most.</summary>
 public sealed class WorldRecords(StateIO files)
 {
-    readonly Dictionary<string, RecordStore> stores = [];
+    readonly StoreFiles storeFiles = new(files);
+    readonly OrderedDictionary<string, RecordStore> stores = [];
     readonly Dictionary<string, float> cameraPositions = [];
+    bool hasOldFiles;
 
     public RecordStore Sidewalk => this[PlaysetPlugin.SideWalkTitle];
 
     public RecordStore Cache => this[PlaysetPlugin.CacheSceneTitle];
 
-    public GlobalSaveMetaData MetaData => field ??= files.Read(FilePaths.SaveMetaData, GlobalSaveMetaData.Read, out _) ?? new();
+    public GlobalSaveMetaData MetaData => field ??= GlobalSaveMetaData.Read(files);
 
     /// <summary>The camera's x in each place that was visited.</summary>
     public Dictionary<string, float> CameraPositionsDict
@@ -22,9 +24,9 @@ public sealed class WorldRecords(StateIO files)
         }
     }
 
-    /// <summary>
-    /// The active state of a scene: its saved records, plus the default records of things that are in no store yet.
-    /// </summary>
+    internal ShippedRecords Shipped { get; } = new();
+
+    /// <summary>The active state of a scene: what was saved of it, and the shipped things that are nowhere yet.</summary>
     public RecordStore this[string title]
     {
         get
@@ -52,64 +54,86 @@ public sealed class WorldRecords(StateIO files)
             .Select(from.Find).OfType<SerializableBaseCC>().Prepend(thing).ToList();
         thing.NullifyParentIDs();
         thing.LocalPosition = position;
-        foreach (var record in wholes.SelectMany(whole => whole.Hierarchy.Select(from.Find).Prepend(whole)).ToList())
+        foreach (var record in wholes.SelectMany(whole => PartsOf(whole).Prepend(whole)).ToList())
         {
-            if (record is null) continue;
-
             record.Header.CurrentScene = title;
             File(record);
         }
     }
 
-    /// <summary>Forgets a thing for good: an authored one does not come back from the default state.</summary>
-    public void Drop(IDcomponent id)
+    /// <summary>The world forgets the record. To get rid of a thing, use <see cref="OvraDestroyer"/>.</summary>
+    public void Remove(IDcomponent id)
     {
         foreach (var store in stores.Values) store.Remove(id);
-        if (id.OriginalScene is not (null or IDcomponent.Instantiated)) MetaData.RemotelyTrashedIDs.Add(id);
     }
 
     /// <summary>Looks for a record in all stores, which may read every file of the world.</summary>
     public SerializableInternalCC? FindSerializableInAnyDictionary(IDcomponent id, out RecordStore? store)
     {
-        foreach (var scene in PlaysetPlugin.Locations) _ = this[scene.Title];
+        foreach (var scene in PlaysetPlugin.Locations)
+        {
+            _ = this[scene.Title];
+            if (scene.ElevatorSceneName is { } elevator) _ = this[elevator];
+        }
         _ = Sidewalk;
         store = AllStores().Find(candidate => candidate.Find(id) is not null);
         return store?.Find(id);
     }
 
-    /// <summary>Looks for a record in the sidewalk's store and in the open place's.</summary>
+    /// <summary>Among the characters, in the open place's elevator and in the open place.</summary>
     public SerializableInternalCC? FindSerializableInRelevantStateDicts(IDcomponent? id) =>
-        Sidewalk.Find(id) ?? this[PlaysetPlugin.CurrentSceneName].Find(id);
+        Sidewalk.Find(id)
+        ?? (Elevator.SceneTitle is { } elevator ? this[elevator].Find(id) : null)
+        ?? this[PlaysetPlugin.CurrentSceneName].Find(id);
 
     internal static string? TitleFor(SerializableInternalCC record) =>
         record.Header is { SideWalkCategory: not CategoryID.None, CurrentScene: not PlaysetPlugin.CacheSceneTitle }
             ? PlaysetPlugin.SideWalkTitle
             : record.Header.CurrentScene;
 
+    internal List<SerializableInternalCC> PartsOf(SerializableInternalCC whole) => whole is SerializableBaseCC { Hierarchy: var ids }
+        ? [.. ids.SelectMany(id => stores.Values.Select(store => store.Find(id))).OfType<SerializableInternalCC>()]
+        : [];
+
+    /// <summary>What was saved directly on or in a thing whose place has been read.</summary>
+    internal List<SerializableBaseCC> CarriedBy(IDcomponent holder)
+    {
+        _ = Sidewalk;
+        return [.. stores.Values.Where(store => store.Title != PlaysetPlugin.CacheSceneTitle)
+            .SelectMany(store => store.Records.OfType<SerializableBaseCC>()).Where(record => record.ParentBaseID == holder)];
+    }
+
     internal void Put(SerializableInternalCC record, RecordStore target)
     {
-        if (target.Find(record.Id) == record) return;
-
-        foreach (var store in stores.Values) store.Remove(record.Id);
-        MetaData.RemotelyTrashedIDs.Remove(record.Id);
+        if (target.Find(record.Id) != record) Remove(record.Id);
         target.Put(record);
     }
 
-    /// <summary>Writes the open place, the characters, the cache and whatever else has changed, all or nothing.</summary>
-    internal void Commit(string openTitle)
+    /// <summary>Once one file is found to be of an older version, all are read, migrated and written anew.</summary>
+    internal void RewriteOldFiles()
     {
-        this[openTitle].IsChanged = Sidewalk.IsChanged = Cache.IsChanged = true;
+        if (hasOldFiles) Commit(otherFiles: []);
+    }
 
-        // Once written, a stale store looks fresh, so first remove its records of things that are in other stores by now.
-        var stale = stores.Values.Where(store => store is { IsChanged: true, IsStale: true, IsComplete: false }).ToList();
-        stale.ForEach(Complete);
+    /// <summary>Writes the stores that have changed, together with the other files: all or nothing.</summary>
+    internal void Commit(Dictionary<string, byte[]> otherFiles)
+    {
+        if (hasOldFiles) OvraSaveMigration.DoMigration(AllStores().FindAll(store => store.IsOld), Shipped);
+        hasOldFiles = false;
 
-        var changed = stores.Values.Where(store => store.IsChanged).ToList();
-        var save = changed.ToDictionary(store => FilePaths.ActiveStatePathForScene(store.Title), ToBytes);
+        // Once written, a stale store would pass for a fresh one, so what has moved on must leave it first.
+        stores.Values.Where(store => store is { IsChanged: true, IsStale: true, IsComplete: false }).ToList().ForEach(Complete);
+
+        var save = new Dictionary<string, byte[]>(otherFiles);
+        var changed = stores.Values.Where(store => store.IsChanged).ToDictionary(store => store, ToBytes);
+        foreach (var (store, bytes) in changed)
+        {
+            save[FilePaths.ActiveStatePathForScene(store.Title)] = bytes;
+            MetaData.LastWritten[store.Title] = RecordTable.Checksum(bytes);
+            store.IsChanged = false;
+        }
         save[FilePaths.SaveMetaData] = MetaData.ToBytes();
-
         files.Commit(save);
-        foreach (var store in changed) store.IsChanged = false;
     }
 
     /// <summary>Records outlive their things, and must not keep a whole place in memory.</summary>
@@ -117,21 +141,20 @@ public sealed class WorldRecords(StateIO files)
     {
         foreach (var record in stores.Values.SelectMany(store => store.Records))
             if (!record.MyCC.Exists()) record.MyCC = null;
+        Shipped.Forget();
     }
 
-    /// <summary>Resets every place. The counter of new ids is kept, since files that are not deleted may hold such ids.</summary>
-    internal void DestroyAll()
+    /// <summary>Every place begins again. The counter of new ids goes on, since the files that stay may hold such ids.</summary>
+    /// <returns>The files that belonged to the old world.</returns>
+    internal List<string> Clear()
     {
-        files.WaitUntilWritten();
-        MetaData.RemotelyTrashedIDs.Clear();
-        var titles = TitlesOnDisk().Union(stores.Keys).ToList();
-        var save = titles.ToDictionary(FilePaths.ActiveStatePathForScene, _ => Array.Empty<byte>());
-        save[FilePaths.SaveMetaData] = MetaData.ToBytes();
-
-        files.Commit(save);
-        files.WaitUntilWritten();
-        foreach (var title in titles) stores[title] = new(title); // Not read again: the disk may have refused to delete.
+        var titles = storeFiles.Titles.Union(stores.Keys).ToList();
+        foreach (var title in titles) stores[title] = new(title); // Not read again: the disk may refuse to put them aside.
         cameraPositions.Clear();
+        MetaData.RemotelyTrashedIDs.Clear();
+        MetaData.LastWritten.Clear();
+        hasOldFiles = false;
+        return [.. titles.Select(FilePaths.ActiveStatePathForScene), FilePaths.SaveMetaData];
     }
 
     byte[] ToBytes(RecordStore store) => new SceneFile
@@ -139,29 +162,22 @@ public sealed class WorldRecords(StateIO files)
         Records = [.. store.Records],
         CameraPositions = store.Title == PlaysetPlugin.CacheSceneTitle ? cameraPositions : null,
         HighestID = store.HighestID,
-    }.ToBytes();
+        Layout = store.Layout,
+    }.ToBytes(store.Title);
 
     RecordStore AsSaved(string title) => stores.GetValueOrDefault(title) ?? (stores[title] = Read(title));
 
     RecordStore Read(string title)
     {
-        var path = FilePaths.ActiveStatePathForScene(title);
-        var file = files.Read(path, Parse, out var isStale) ?? new();
-        var store = new RecordStore(title) { IsStale = isStale, HighestID = file.HighestID };
+        var (file, isStale) = storeFiles.Read(title, MetaData.LastWritten.TryGetValue(title, out var checksum) ? checksum : null);
+        if (file is null) return new(title);
+
+        var store = new RecordStore(title) { IsStale = isStale, HighestID = file.HighestID, Layout = file.Layout, FileVersion = file.Version };
         file.Records.ForEach(store.Put);
-        store.IsChanged = file.Losses.Count > 0;
+        store.IsChanged = file.NeedsWriting;
+        hasOldFiles |= store.IsOld;
         foreach (var (place, x) in file.CameraPositions ?? []) cameraPositions[place] = x;
         return store;
-
-        SceneFile Parse(byte[] bytes)
-        {
-            var parsed = SceneFile.Read(bytes, title, hasCameraPositions: title == PlaysetPlugin.CacheSceneTitle);
-            if (parsed.Losses.Count == 0) return parsed;
-
-            Log.Error($"{path} is put aside, and loaded in part: {string.Join("; ", parsed.Losses)}", withStackTrace: false);
-            files.PutAside(path, bytes);
-            return parsed;
-        }
     }
 
     // Adds the default record of each thing that is in no store. This covers the first visit, new content and lost records alike.
@@ -176,22 +192,18 @@ public sealed class WorldRecords(StateIO files)
 
         var shipped = DefaultStates.Read(store.Title);
         store.HighestID = shipped.HighestID;
-        foreach (var record in shipped.Records)
-        {
-            if (store.Find(record.Id) is not null || MetaData.RemotelyTrashedIDs.Contains(record.Id)) continue;
-            if (LivesElsewhere(record.Id)) continue;
+        ChangedContent.MoveFixedThings(store, shipped.Records.OfType<SerializableBaseCC>());
 
-            if (store.Title == PlaysetPlugin.SideWalkTitle) (record as SerializableCharacter)?.DrawFirstTimeStamp();
-            store.Put(record);
-        }
+        var added = shipped.Records.FindAll(record => store.Find(record.Id) is null && !LivesElsewhere(record.Id));
+        added.ForEach(store.Put);
+        if (store.Title == PlaysetPlugin.SideWalkTitle)
+            foreach (var newcomer in added.OfType<SerializableCharacter>()) newcomer.DrawFirstTimeStamp();
+        PlaysetSceneSaveUtils.TrashClothesOfOthers(added);
     }
 
     List<RecordStore> AllStores()
     {
-        foreach (var title in TitlesOnDisk()) AsSaved(title);
+        foreach (var title in storeFiles.Titles) AsSaved(title);
         return [.. stores.Values];
     }
-
-    IEnumerable<string> TitlesOnDisk() =>
-        files.List(FilePaths.ActiveStates).Select(FilePaths.SceneTitleOf).OfType<string>().Distinct();
 }

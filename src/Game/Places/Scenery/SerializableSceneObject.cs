@@ -9,6 +9,13 @@ public class SerializableSceneObject : SerializableBaseCC
 
     public override RecordType GetUniqueID() => RecordType.SceneObject;
 
+    /// <summary>What slides does so around where it was authored.</summary>
+    public override void TakePlaceOf(SerializableBaseCC other)
+    {
+        base.TakePlaceOf(other);
+        if (other is SerializableSceneObject scenery) drag = scenery.drag;
+    }
+
     public override void Write(SaveDataWriter writer)
     {
         tappable.Write(writer);

@@ -92,6 +92,7 @@ public sealed class Robot
             case "down": Down(line.Finger(), line); break;
             case "move": Move(line.Finger(), line); break;
             case "up": fingers.Up(line.Finger()); break;
+            case "discard": OvraDestroyer.Destroy(Things.Find(line.Name())); session.Step(); break;
             case "scroll": gestures.Scroll(line.Number()); break;
             case "key": Press(line.Word()); break;
             case "night": Sun.SetIsDay(false); break;

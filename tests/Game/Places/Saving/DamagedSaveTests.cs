@@ -4,6 +4,7 @@ namespace Quarn.Tests;
 public sealed class DamagedSaveTests : IDisposable
 {
     const string Kitchen = "active_state/Kitchen.dat";
+    const string Garden = "active_state/Garden.dat";
 
     readonly SavedWorld world = new();
 
@@ -23,16 +24,16 @@ public sealed class DamagedSaveTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void A_damaged_record_costs_only_itself()
+    public void A_damaged_record_is_taken_from_the_last_good_copy_and_costs_no_other()
     {
         var bytes = world.Data.Read(Kitchen);
         var cup = SceneFile.Read(bytes, "Kitchen").Records
             .FindIndex(record => record is SerializableBaseCC { LocalPosition.X: 3 });
-        bytes[RecordTable.Of(bytes)!.Place(cup) + 9] ^= 4;
+        bytes[RecordTable.Of(bytes, "Kitchen")!.Place(cup) + 9] ^= 4;
         world.Data.Write(Kitchen, bytes);
 
         world.Start();
-        Assert.Equal((1, 14), Places);
+        Assert.Equal((2, 14), Places);
         Assert.Contains($"record {cup} is damaged", Assert.Single(world.TakeErrors()));
         Assert.Equal(bytes, world.Data.Read(Assert.Single(world.Data.List(FilePaths.PutAside))));
     }
@@ -59,7 +60,7 @@ public sealed class DamagedSaveTests : IDisposable
     public void A_file_without_a_table_is_read_as_it_is()
     {
         var bytes = world.Data.Read(Kitchen);
-        world.Data.Write(Kitchen, bytes.AsSpan(0, RecordTable.Of(bytes)!.RecordsEnd + sizeof(uint)));
+        world.Data.Write(Kitchen, bytes.AsSpan(0, RecordTable.Of(bytes, "Kitchen")!.RecordsEnd + sizeof(uint)));
         world.Start();
         Assert.Equal((3, 14), Places);
     }
@@ -116,9 +117,80 @@ public sealed class DamagedSaveTests : IDisposable
     public void A_world_that_is_begun_again_on_a_full_disk_does_not_come_back()
     {
         world.Start("Garden");
-        WhileTheDiskIsFull(OvraSerialization.Instance.DestroyWorldData);
+        WhileTheDiskIsFull(() => OvraSerialization.Instance.DestroyWorldData());
         world.Enter("Kitchen");
         Assert.Equal((1, 12), Places);
+    }
+
+    [Theory]
+    [InlineData(Kitchen + StateIO.LastGoodEnding)]
+    [InlineData(Kitchen + ".new")]
+    [InlineData(Kitchen)]
+    [InlineData(StateIO.CommitFile)]
+    [InlineData(FilePaths.SaveMetaData)]
+    public void A_folder_in_the_place_of_a_file_is_put_aside_and_saving_goes_on(string name)
+    {
+        world.Data.Delete(name);
+        world.Data.Write($"{name}/in the way", [1]);
+        world.Start();
+        world.Put("Cup", null, 4, 0);
+
+        world.Start();
+        Assert.Equal(4, Places.Cup);
+        Assert.EndsWith("/in the way", Assert.Single(world.Data.List(FilePaths.PutAside)));
+    }
+
+    [Theory]
+    [InlineData(Garden, 3)]
+    [InlineData("active_state/SideWalk.dat", 3)]
+    [InlineData(Kitchen + StateIO.LastGoodEnding, 2)]
+    public void Files_that_have_changed_names_neither_wipe_a_place_nor_double_a_thing(string other, float cup)
+    {
+        world.Start("Garden");
+        world.Quit();
+        world.Data.Write(other, world.Data.TryRead(other) ?? new SceneFile().ToBytes(PlaysetPlugin.SideWalkTitle));
+        world.Data.Move(Kitchen, "swap");
+        world.Data.Move(other, Kitchen);
+        world.Data.Move("swap", other);
+
+        world.Start("Garden");
+        Assert.Equal("Bench", Assert.Single(SavedWorld.Things).Node.Name);
+        world.Start();
+        Assert.Equal(cup, Places.Cup);
+        Assert.All(world.TakeErrors(), error => Assert.Contains("another scene", error));
+    }
+
+    [Fact]
+    public void An_older_copy_under_the_right_name_leaves_out_what_has_moved_on()
+    {
+        var older = world.Data.Read(Kitchen);
+        world.Start("Garden");
+        MoveToGarden(x: 3);
+        world.Quit();
+        world.Data.Write(Kitchen, older);
+
+        world.Start();
+        Assert.False(SavedWorld.Has("Cup"));
+    }
+
+    [Fact]
+    public void A_thing_made_in_play_outlives_its_damaged_record_and_one_that_was_eaten_stays_away()
+    {
+        world.Start();
+        var made = new[] { 7, 8 }.Select(x => Game.Content.Template("Test cup").SpawnUnique(new(x, 0)).Need<Item>().MySaveState.MyID);
+        var (kept, eaten) = (made.First(), made.Last());
+        world.Start();
+        PlaysetSceneSaveUtils.TrashID(eaten);
+        world.Quit();
+        var bytes = world.Data.Read(Kitchen);
+        var index = SceneFile.Read(bytes, "Kitchen").Records.FindIndex(record => record.Id == kept);
+        bytes[RecordTable.Of(bytes, "Kitchen")!.Place(index)] ^= 4;
+        world.Data.Write(Kitchen, bytes);
+
+        world.Start();
+        Assert.Equal(7, OvraSerialization.Instance.FindInPlay(kept)?.Node.X);
+        Assert.Null(OvraSerialization.Instance.FindInPlay(eaten));
+        Assert.Single(world.TakeErrors());
     }
 
     [Fact]
@@ -126,13 +198,16 @@ public sealed class DamagedSaveTests : IDisposable
     {
         world.Data.Write($"{Kitchen}.new", WithCupAt(4));
         world.Data.Write(StateIO.CommitFile, []);
-        world.Data.Delete(Kitchen + StateIO.LastGoodEnding);
-        world.Data.Write($"{Kitchen}{StateIO.LastGoodEnding}/in the way", []);
+
+        // The renaming fails at this file, which comes first: its name is too long to take the ending of a last good copy.
+        var tooLong = Path.Join(world.Data.Location, new string('A', 250));
+        File.WriteAllText(tooLong, "old");
+        File.WriteAllText($"{tooLong}.new", "new");
 
         world.Start();
         Assert.Equal(4, Places.Cup);
         Assert.Single(world.TakeErrors());
-        world.Data.Delete(Kitchen + StateIO.LastGoodEnding);
+        File.Delete(tooLong);
     }
 
     [Fact]
@@ -176,17 +251,19 @@ public sealed class DamagedSaveTests : IDisposable
 
     void WhileTheDiskIsFull(Action work)
     {
-        world.Data.Write($"{StateIO.CommitFile}/in the way", []);
-        work();
         OvraSerialization.Instance.WaitUntilWritten();
+        using (TemporaryFolder.Block(world.Data, StateIO.CommitFile))
+        {
+            work();
+            OvraSerialization.Instance.WaitUntilWritten();
+        }
         Assert.Contains("Saving the world", Assert.Single(world.TakeErrors()));
-        world.Data.Delete(StateIO.CommitFile);
     }
 
     byte[] WithCupAt(float x)
     {
         var file = SceneFile.Read(world.Data.Read(Kitchen), "Kitchen");
         file.Records.OfType<SerializableBaseCC>().Single(cup => cup.LocalPosition.X == 3).LocalPosition = new(x, 0);
-        return file.ToBytes();
+        return file.ToBytes("Kitchen");
     }
 }

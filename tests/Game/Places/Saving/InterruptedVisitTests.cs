@@ -41,30 +41,31 @@ public sealed class InterruptedVisitTests : IDisposable
     }
 
     [Fact]
-    public void A_new_version_puts_what_people_hold_back_into_their_hands_and_nowhere_else()
+    public void A_reset_puts_what_people_hold_back_into_their_hands_and_nowhere_else()
     {
         var first = OvraSerialization.Instance.ComponentContainersInPlay.Count;
-        Game.Preferences.Delete(StartUpSteps.HasRunKey + PlaysetPlugin.WorldKey);
+        OvraSerialization.Instance.DestroyWorldData();
         ComeBack();
         game.Robot.Play("""expect "Teddy" held by "Mina" """);
         Assert.Equal(first, OvraSerialization.Instance.ComponentContainersInPlay.Count);
     }
 
     [Fact]
-    public void A_long_visit_is_saved_in_a_lull_and_only_when_something_was_touched()
+    public void Only_a_pause_saves_in_the_middle_of_a_visit_and_play_goes_on_after_it()
     {
-        var saves = 0;
-        OvraSerialization.Instance.GoingToSaveWorld += _ => saves++;
-        game.Robot.Play("""
-            down 1 "Teddy"
-            wait 30
-            """);
-        Assert.Equal(0, saves);
+        var saves = new List<bool>();
+        OvraSerialization.Instance.GoingToSaveWorld += saves.Add;
+        game.Robot.Play("wait 35");
+        Assert.Empty(saves);
 
-        game.Robot.Play("up 1\nwait 35");
-        OvraSerialization.Instance.WaitUntilWritten();
-        Assert.Equal(1, saves);
-        Assert.True(Game.Platform.Data.Exists(FilePaths.ActiveStatePathForScene("Home")));
+        var before = Holders();
+        game.World.App.SetPaused(true);
+        game.World.App.SetPaused(false);
+        Assert.Equal([true], saves);
+        Assert.Equal(before, Holders());
+        game.Robot.Play("""drag "Teddy" "Mina" """);
+        ComeBack();
+        game.Robot.Play("""expect "Teddy" held by "Mina" """);
     }
 
     [Fact]

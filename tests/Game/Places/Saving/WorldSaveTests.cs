@@ -98,19 +98,6 @@ public sealed class WorldSaveTests : IDisposable
     }
 
     [Fact]
-    public void What_is_destroyed_stays_away_until_the_world_is_begun_again()
-    {
-        OvraDestroyer.Destroy(world["Tray"]);
-        world.Start();
-        Assert.False(SavedWorld.Has("Tray") || SavedWorld.Has("Spoon"));
-
-        OvraSerialization.Instance.DestroyWorldData();
-        Assert.Empty(world.Data.List(FilePaths.ActiveStates));
-        world.Start();
-        Assert.True(SavedWorld.Has("Tray") && SavedWorld.Has("Spoon"));
-    }
-
-    [Fact]
     public void A_thing_that_a_character_has_put_down_is_filed_with_its_place_again()
     {
         world["Cup"].MySaveState.SideWalkCategory = CategoryID.Kids;

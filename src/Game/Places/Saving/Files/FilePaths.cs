@@ -7,8 +7,10 @@ public static class FilePaths
     public const string MetaData = "meta_data";
     public const string SaveMetaData = $"{MetaData}/save_meta_data.dat";
 
-    /// <summary>The folder in which unreadable files are kept for diagnosis.</summary>
-    public const string PutAside = "put_aside";
+    /// <summary>Files that could not be read, and worlds that were begun anew, are kept here.</summary>
+    public const string PutAside = Folder.PutAside;
+
+    public static string PutAsideFor(string name) => $"{PutAside}/{name}";
 
     public static string ActiveStatePathForScene(string title) =>
         title is not "" ? $"{ActiveStates}/{title}.dat" : throw new ArgumentException("invalid scene title");

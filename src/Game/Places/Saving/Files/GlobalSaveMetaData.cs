@@ -1,9 +1,11 @@
 namespace Quarn.Places;
 
-/// <summary>The part of the saved world that belongs to no place.</summary>
+/// <summary>What the saved world knows apart from any place. It is written with every save.</summary>
 public sealed class GlobalSaveMetaData
 {
-    /// <summary>The ids of things that are gone for good, although a default state still has them.</summary>
+    const string Title = nameof(GlobalSaveMetaData);
+
+    /// <summary>Things that were thrown away while their place was closed. They go when it next opens.</summary>
     public HashSet<IDcomponent> RemotelyTrashedIDs { get; private init; } = [];
 
     /// <summary>
@@ -11,18 +13,57 @@ public sealed class GlobalSaveMetaData
     /// </summary>
     public int InstantiatedUniqueIDcounter { get; set; }
 
-    public static GlobalSaveMetaData Read(byte[] bytes)
-    {
-        if (RecordTable.Of(bytes) is null) throw new InvalidDataException("Error while reading meta data");
+    /// <summary>The <see cref="PlaysetPlugin.WorldKey"/> of the game that saved last; none when that is not certain.</summary>
+    public string? WorldKey { get; private set; }
 
-        var reader = new SaveDataReader(bytes, nameof(GlobalSaveMetaData));
-        reader.RequireKnownVersion();
-        return new() { RemotelyTrashedIDs = [.. reader.ReadIds()], InstantiatedUniqueIDcounter = reader.ReadInt() };
+    /// <summary>The checksum of each scene's file, which tells it from an older copy.</summary>
+    public Dictionary<string, uint> LastWritten { get; } = [];
+
+    public static GlobalSaveMetaData Read(StateIO files)
+    {
+        const string failure = "Error while reading meta data";
+        if (files.ReadNewest(FilePaths.SaveMetaData, Parse, failure) is { } newest) return newest;
+
+        // An older copy cannot say which version or which files came after it.
+        var older = files.ReadLastGood(FilePaths.SaveMetaData, Parse, failure) ?? new();
+        older.WorldKey = null;
+        older.LastWritten.Clear();
+        return older;
     }
 
-    public byte[] ToBytes() => RecordTable.Append(SaveDataWriter.ToBytes(writer =>
+    public byte[] ToBytes()
+    {
+        WorldKey = PlaysetPlugin.WorldKey;
+        return RecordTable.Append(SaveDataWriter.ToBytes(Write), Title, records: []);
+    }
+
+    static GlobalSaveMetaData Parse(byte[] bytes)
+    {
+        if (RecordTable.Of(bytes, Title) is null) throw new InvalidDataException("It is damaged, or is another file.");
+
+        var reader = new SaveDataReader(bytes, Title);
+        reader.RequireKnownVersion();
+        var data = new GlobalSaveMetaData
+        {
+            RemotelyTrashedIDs = [.. reader.ReadIds()],
+            InstantiatedUniqueIDcounter = reader.ReadInt(),
+            WorldKey = reader.ReadPaletteString(),
+        };
+        for (var left = reader.ReadCount(2 * sizeof(uint)); left > 0; left--)
+            data.LastWritten[reader.ReadPaletteString() ?? ""] = reader.ReadUInt();
+        return data;
+    }
+
+    void Write(SaveDataWriter writer)
     {
         writer.WriteIds(RemotelyTrashedIDs);
         writer.WriteInt(InstantiatedUniqueIDcounter);
-    }));
+        writer.WritePaletteString(WorldKey);
+        writer.WriteInt(LastWritten.Count);
+        foreach (var (title, checksum) in LastWritten)
+        {
+            writer.WritePaletteString(title);
+            writer.WriteUInt(checksum);
+        }
+    }
 }

@@ -1,15 +1,16 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 
 namespace Quarn.Places;
 
 /// <summary>
-/// A table at the end of a save file, so that a damaged record does not cost the others. It holds each record's place, length and
-/// checksum; then their count, a checksum of everything but the records, and a mark. Readers that do not know the table stop
-/// before it.
+/// Stands behind the content of a save file, where plain readers stop, so that a damaged record costs only itself.
+/// For each record its place, length, checksum and a checksum of its id; then their count, a checksum of the title and of all
+/// that is no record, and a mark. The title is not stored, so a file fits only under its own name.
 /// </summary>
 public sealed class RecordTable
 {
-    const int EntryLength = 3 * sizeof(int);
+    const int EntryLength = 4 * sizeof(int);
     const int FootLength = 3 * sizeof(int);
     const uint Mark = 0x42415451; // "QTAB"
 
@@ -31,41 +32,43 @@ public sealed class RecordTable
 
     int RecordsStart => Count == 0 ? 0 : Place(0);
 
-    uint ChecksumOfTheRest => Checksum(file.AsSpan(RecordsEnd..^(2 * sizeof(int))), Checksum(file.AsSpan(0, RecordsStart)));
-
-    /// <param name="edges">Where each record begins, and where the last one ends.</param>
-    public static byte[] Append(byte[] content, params ReadOnlySpan<int> edges)
+    /// <param name="records">Where each one lies in the content, and whose it is.</param>
+    public static byte[] Append(byte[] content, string title, ReadOnlySpan<(int Start, int End, IDcomponent Id)> records)
     {
-        var count = Math.Max(0, edges.Length - 1);
-        var file = new byte[content.Length + count * EntryLength + FootLength];
+        var file = new byte[content.Length + records.Length * EntryLength + FootLength];
         using var output = new BinaryWriter(new MemoryStream(file));
         output.Write(content);
-        for (var i = 0; i < count; i++)
+        foreach (var (start, end, id) in records)
         {
-            output.Write(edges[i]);
-            output.Write(edges[i + 1] - edges[i]);
-            output.Write(Checksum(content.AsSpan(edges[i]..edges[i + 1])));
+            output.Write(start);
+            output.Write(end - start);
+            output.Write(Checksum(content.AsSpan(start..end)));
+            output.Write(Checksum(id));
         }
-        output.Write(count);
-        output.Write(new RecordTable(file, count).ChecksumOfTheRest);
+        output.Write(records.Length);
+        output.Write(new RecordTable(file, records.Length).ChecksumOfTheRest(title));
         output.Write(Mark);
         return file;
     }
 
-    /// <summary>The file's table; null if it has none, or if anything but its records is damaged.</summary>
-    public static RecordTable? Of(byte[] file)
+    public static bool EndsWithMark(byte[] file) => file.Length >= FootLength && (uint)IntAt(file, file.Length - sizeof(int)) == Mark;
+
+    /// <summary>None when the file has no table, has another title, or when anything but its records is damaged.</summary>
+    public static RecordTable? Of(byte[] file, string title)
     {
-        if (file.Length < FootLength || (uint)IntAt(file, file.Length - sizeof(int)) != Mark) return null;
+        if (!EndsWithMark(file)) return null;
 
         var count = IntAt(file, file.Length - FootLength);
         if (count < 0 || count > (file.Length - FootLength) / EntryLength) return null;
 
         var table = new RecordTable(file, count);
         var fits = table.RecordsStart >= 0 && table.RecordsStart <= table.RecordsEnd && table.RecordsEnd <= table.Start;
-        return fits && table.ChecksumOfTheRest == (uint)IntAt(file, file.Length - 2 * sizeof(int)) ? table : null;
+        return fits && table.ChecksumOfTheRest(title) == (uint)IntAt(file, file.Length - 2 * sizeof(int)) ? table : null;
     }
 
-    /// <summary>CRC-32C, for which processors have an instruction.</summary>
+    public static uint Checksum(IDcomponent id) => Checksum(MemoryMarshal.AsBytes(id.OriginalScene.AsSpan()), before: id.SceneID);
+
+    /// <summary>CRC-32C, which the processor works out itself.</summary>
     public static uint Checksum(ReadOnlySpan<byte> bytes, uint before = 0)
     {
         var sum = ~before;
@@ -80,6 +83,15 @@ public sealed class RecordTable
     public int Length(int record) => Field(record, 1);
 
     public bool IsWhole(int record) => Checksum(file.AsSpan(Place(record), Length(record))) == (uint)Field(record, 2);
+
+    /// <summary>Tells whose a record was, also when it cannot be read.</summary>
+    public uint IdChecksum(int record) => (uint)Field(record, 3);
+
+    uint ChecksumOfTheRest(string title)
+    {
+        var head = Checksum(file.AsSpan(0, RecordsStart), before: Checksum(MemoryMarshal.AsBytes(title.AsSpan())));
+        return Checksum(file.AsSpan(RecordsEnd..^(2 * sizeof(int))), before: head);
+    }
 
     static int IntAt(byte[] bytes, int place) => BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(place));
 

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Quarn.Places;
 
 /// <summary>
@@ -10,12 +12,14 @@ public sealed class StateIO : IDisposable
     public const string LastGoodEnding = ".last-good";
     const string NewEnding = ".new";
 
-    static readonly string[] SaveFolders = [FilePaths.ActiveStates, FilePaths.MetaData];
+    // Beside a file that is to be put aside with its world. It holds the name of the folder that they all go to.
+    const string RetireEnding = ".retire";
 
     readonly Folder folder;
 
-    // Files still to be written; used only by the writing task. After a failed save they go out with the next one.
+    // Only whoever is writing touches them. What could not be written goes with the next save, which relies on it.
     readonly Dictionary<string, byte[]> unwritten = [];
+    readonly HashSet<string> unretired = [];
     Task writing = Task.CompletedTask;
 
     /// <summary>Finishes the save that a crash may have cut short.</summary>
@@ -29,23 +33,46 @@ public sealed class StateIO : IDisposable
 
     public string[] List(string subFolder) => folder.List(subFolder);
 
-    /// <summary>Saves the files in the background. An empty file means: delete it and its last good copy.</summary>
-    public void Commit(IReadOnlyDictionary<string, byte[]> files) =>
-        writing = writing.ContinueWith(_ => Attempt("Saving the world", () => Write(files)), TaskScheduler.Default);
+    /// <summary>Returns at once. The files may lie anywhere in the data folder.</summary>
+    public void Commit(IReadOnlyDictionary<string, byte[]> files) => InBackground(() =>
+    {
+        foreach (var (name, bytes) in files) unwritten[name] = bytes;
+        Attempt("Saving the world", WriteUnwritten);
+    });
+
+    /// <summary>With the next commit, these files and their last good copies go to a folder of their own, aside.</summary>
+    public void Retire(IReadOnlyList<string> names) => InBackground(() =>
+    {
+        foreach (var name in names) unwritten.Remove(name);
+        unretired.UnionWith(names);
+    });
 
     public void WaitUntilWritten() => writing.Wait();
 
-    /// <summary>
-    /// Parses the file, or else its last good copy; null when neither can be read. <paramref name="isStale"/> is true when the
-    /// newest file could not be used, so that the other files may be newer than the result.
-    /// </summary>
-    public T? Read<T>(string name, Func<byte[], T> parse, out bool isStale) where T : class
+    /// <summary>None when it is missing or empty, or when the parser throws: then it is reported and put aside.</summary>
+    /// <param name="failure">What the report says.</param>
+    public T? ReadNewest<T>(string name, Func<byte[], T> parse, string failure) where T : class
     {
-        // On a read-only disk a committed save could not be renamed, so its files still end in ".new".
-        var isWaiting = folder.Exists(CommitFile) && folder.Exists(name + NewEnding);
-        var newest = TryRead(isWaiting ? name + NewEnding : name, parse);
-        isStale = newest is null;
-        return newest ?? TryRead(name + LastGoodEnding, parse);
+        if (IsWaiting(name + NewEnding)) return TryRead(name + NewEnding, parse, failure);
+
+        return IsWaiting(name + RetireEnding) ? null : TryRead(name, parse, failure);
+    }
+
+    /// <summary>The file as it was before the last save. The other files may have moved on since.</summary>
+    public T? ReadLastGood<T>(string name, Func<byte[], T> parse, string failure) where T : class =>
+        IsWaiting(name + RetireEnding) ? null : TryRead(name + LastGoodEnding, parse, failure);
+
+    /// <summary>For looking into a copy: none when it cannot be opened, and nothing is reported.</summary>
+    public byte[]? TryReadBytes(string name)
+    {
+        try
+        {
+            return folder.TryRead(name);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
     }
 
     /// <summary>Keeps a damaged file's bytes in the put-aside folder, without replacing an earlier one.</summary>
@@ -59,9 +86,10 @@ public sealed class StateIO : IDisposable
         if (unwritten.Count > 0) Attempt("Saving the world", WriteUnwritten);
     }
 
-    static string AsideName(string name, byte[]? bytes) => bytes is null
-        ? $"{FilePaths.PutAside}/{name}.unread-{Guid.NewGuid():n}"
-        : $"{FilePaths.PutAside}/{name}.{RecordTable.Checksum(bytes):x8}";
+    static string AsideName(string name, byte[]? bytes) =>
+        FilePaths.PutAsideFor(bytes is null ? $"{name}.unread-{Guid.NewGuid():n}" : $"{name}.{RecordTable.Checksum(bytes):x8}");
+
+    static string FolderOf(string name) => name[..Math.Max(0, name.LastIndexOf('/'))];
 
     // Catches every exception: not all disk failures are IOExceptions, and a background task would fail silently.
     static void Attempt(string what, Action work)
@@ -76,7 +104,12 @@ public sealed class StateIO : IDisposable
         }
     }
 
-    T? TryRead<T>(string name, Func<byte[], T> parse) where T : class
+    void InBackground(Action work) => writing = writing.ContinueWith(_ => work(), TaskScheduler.Default);
+
+    // On a disk that can only be read, a committed save is still waiting for its names.
+    bool IsWaiting(string name) => folder.Exists(CommitFile) && folder.Exists(name);
+
+    T? TryRead<T>(string name, Func<byte[], T> parse, string failure) where T : class
     {
         byte[]? bytes = null;
         try
@@ -87,7 +120,7 @@ public sealed class StateIO : IDisposable
         catch (Exception error)
         {
             Log.Error($"{name} cannot be read and is put aside: {error.Message}", withStackTrace: false);
-            Game.Platform.Host.TrackEvent("Read File Failed", ("message", $"Error while reading {name}"));
+            ErrorHandlingUtils.SendDiagnosticsEvent("Read File Failed", failure, error);
 
             // Moves the damaged file away, or the next save would make it the last good copy.
             Attempt($"Putting {name} aside", () => folder.Move(name, AsideName(name, bytes)));
@@ -95,21 +128,21 @@ public sealed class StateIO : IDisposable
         }
     }
 
-    void Write(IReadOnlyDictionary<string, byte[]> files)
-    {
-        foreach (var (name, bytes) in files) unwritten[name] = bytes;
-        WriteUnwritten();
-    }
-
-    // A disk may reorder the creation and renaming of files, so each stage is flushed before the next relies on it.
+    // A disk may take names in another order than they were given, so each stage is flushed before the next relies on it.
     void WriteUnwritten()
     {
         FinishCommit();
-        foreach (var stray in NewFiles()) folder.Delete(stray);
+        var strays = Ending(NewEnding).Concat(Ending(RetireEnding)).ToList();
+        strays.ForEach(folder.Delete);
+
+        var oldWorld = Encoding.UTF8.GetBytes(FilePaths.PutAsideFor($"world-{DateTime.Now:yyyyMMdd-HHmmss}-{Guid.NewGuid():n}"));
+        foreach (var name in unretired) folder.Write(name + RetireEnding, oldWorld);
         foreach (var (name, bytes) in unwritten) folder.Write(name + NewEnding, bytes);
-        FlushSaveFolders();
-        folder.Write(CommitFile, "All files that end in .new belong to one whole save."u8);
+        FlushFoldersOf([.. strays, .. unretired, .. unwritten.Keys]);
+
+        folder.Write(CommitFile, "All files that end in .new or .retire belong to one whole save."u8);
         unwritten.Clear();
+        unretired.Clear();
         FinishCommit();
     }
 
@@ -119,27 +152,35 @@ public sealed class StateIO : IDisposable
         if (!folder.Exists(CommitFile)) return;
 
         folder.FlushNames();
-        foreach (var fresh in NewFiles())
+        var markers = Ending(RetireEnding);
+        markers.ForEach(MoveToOldWorld);
+        FlushFoldersOf(markers); // A marker that came back after a power cut would take the new file along.
+
+        var newFiles = Ending(NewEnding);
+        foreach (var fresh in newFiles)
         {
             var name = fresh[..^NewEnding.Length];
             if (folder.Exists(name)) folder.Move(name, name + LastGoodEnding);
-            if (folder.Read(fresh) is [])
-            {
-                folder.Delete(name + LastGoodEnding);
-                folder.Delete(fresh);
-            }
-            else folder.Move(fresh, name);
+            folder.Move(fresh, name);
         }
-        FlushSaveFolders();
+        FlushFoldersOf(newFiles);
         folder.Delete(CommitFile);
         folder.FlushNames();
     }
 
-    void FlushSaveFolders()
+    void MoveToOldWorld(string marker)
     {
-        foreach (var name in SaveFolders) folder.FlushNames(name);
+        var (name, oldWorld) = (marker[..^RetireEnding.Length], Encoding.UTF8.GetString(folder.Read(marker)));
+        foreach (var file in (ReadOnlySpan<string>)[name, name + LastGoodEnding])
+            if (folder.Exists(file)) folder.Move(file, $"{oldWorld}/{file}");
+        folder.Delete(marker);
     }
 
-    IEnumerable<string> NewFiles() =>
-        SaveFolders.SelectMany(folder.List).Where(name => name.EndsWith(NewEnding, StringComparison.Ordinal));
+    void FlushFoldersOf(IEnumerable<string> names)
+    {
+        foreach (var name in names.Select(FolderOf).Distinct()) folder.FlushNames(name);
+    }
+
+    List<string> Ending(string ending) => [.. folder.List().Where(name =>
+        name.EndsWith(ending, StringComparison.Ordinal) && !name.StartsWith(FilePaths.PutAside, StringComparison.Ordinal))];
 }

@@ -1,0 +1,64 @@
+namespace Quarn.Places;
+
+/// <summary>Reads the file of a scene's store, and where that is damaged, the best that the disk still has of it.</summary>
+sealed class StoreFiles(StateIO files)
+{
+    /// <summary>Every scene that has a file or a last good copy.</summary>
+    public IEnumerable<string> Titles => files.List(FilePaths.ActiveStates).Select(FilePaths.SceneTitleOf).OfType<string>().Distinct();
+
+    /// <param name="lastWritten">The checksum of the file that the last save wrote, if that is known.</param>
+    /// <returns>None when the scene has no readable file. It is stale unless it is known to be the one last written.</returns>
+    public (SceneFile? File, bool IsStale) Read(string title, uint? lastWritten)
+    {
+        var (path, failure) = (FilePaths.ActiveStatePathForScene(title), $"Error while reading scene {title}");
+        var isLastWritten = false;
+        var file = files.ReadNewest(path, ParseAndMend, failure)
+            ?? ReadMisplaced()
+            ?? files.ReadLastGood(path, ParseAndMend, failure);
+        return (file, !isLastWritten);
+
+        SceneFile ParseAndMend(byte[] bytes)
+        {
+            var parsed = Parse(bytes, title);
+            isLastWritten = RecordTable.Checksum(bytes) == lastWritten;
+            if (parsed.Losses.Count == 0) return parsed;
+
+            var reasons = string.Join("; ", parsed.Losses.Select(loss => loss.Reason));
+            Log.Error($"{path} is put aside, and loaded in part: {reasons}", withStackTrace: false);
+            ErrorHandlingUtils.SendDiagnosticsEvent("Read File Failed", failure, new InvalidDataException(reasons));
+            files.PutAside(path, bytes);
+            parsed.TakeLostRecordsFrom(TryParse(files.TryReadBytes(path + StateIO.LastGoodEnding), title));
+            return parsed;
+        }
+
+        // Two files that have changed names are both still there.
+        SceneFile? ReadMisplaced()
+        {
+            if (lastWritten is null) return null;
+
+            var others = files.List(FilePaths.ActiveStates).Concat(files.List(FilePaths.PutAsideFor(FilePaths.ActiveStates)));
+            var bytes = others.Select(files.TryReadBytes).FirstOrDefault(other => other is [_, ..] && RecordTable.Checksum(other) == lastWritten);
+            var found = TryParse(bytes, title);
+            isLastWritten = found is not null;
+            found?.NeedsWriting = true;
+            return found;
+        }
+    }
+
+    static SceneFile Parse(byte[] bytes, string title) =>
+        SceneFile.Read(bytes, title, hasCameraPositions: title == PlaysetPlugin.CacheSceneTitle);
+
+    // For copies that are only searched: one that cannot be read has nothing to give.
+    static SceneFile? TryParse(byte[]? bytes, string title)
+    {
+        try
+        {
+            return bytes is null ? null : Parse(bytes, title);
+        }
+        catch (Exception error)
+        {
+            Log.Warning($"A copy of the state of {title} cannot be read either: {error.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quarn.Places;
+
+/// <summary>Serves the start screen's question whether the world shall begin again, and carries the answer out.</summary>
+public sealed class ResetController
+{
+    readonly StartScreenState startScreenState;
+
+    public ResetController(StartScreenState startScreenState)
+    {
+        this.startScreenState = startScreenState;
+        startScreenState.OnPopupStateChanged += popup => OnPromptActiveStateChanged?.Invoke(popup == StartScreenPopup.ResetConfirmation);
+    }
+
+    public event Action<bool>? OnPromptActiveStateChanged;
+
+    public event Action? OnWorldReset;
+
+    public void ShowPrompt() => startScreenState.PopupState = StartScreenPopup.ResetConfirmation;
+
+    public void DismissPrompt() => startScreenState.PopupState = StartScreenPopup.None;
+
+    public void ResetWorld()
+    {
+        GameManager.Instance.WorldSave.DestroyWorldData();
+        Sun.SetIsDay(true);
+        Guarded.Raise(OnWorldReset, "resetting the world");
+        Game.Platform.Host.TrackEvent("Reset");
+    }
+}

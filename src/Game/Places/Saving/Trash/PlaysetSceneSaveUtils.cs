@@ -1,0 +1,120 @@
+namespace Quarn.Places;
+
+/// <summary>Throws records away, and parks in the cache scene whatever is to come back.</summary>
+public static class PlaysetSceneSaveUtils
+{
+    static WorldRecords Records => OvraSerialization.Instance.Records;
+
+    /// <summary>Throws a thing away wherever it is. One in a closed place goes when that place next opens.</summary>
+    /// <param name="findInAllScenes">Looks in the closed places now, which may read every file of the world.</param>
+    public static void TrashID(IDcomponent uniqueID, bool findInAllScenes = false)
+    {
+        if (Records.Cache.Find(uniqueID) is not null) return;
+
+        if (OvraSerialization.Instance.FindInPlay(uniqueID) is { } thing) OvraDestroyer.Destroy(thing);
+        else if (Records.FindSerializableInRelevantStateDicts(uniqueID) is { } near) TrashSICC(near);
+        else if (!findInAllScenes) Records.MetaData.RemotelyTrashedIDs.Add(uniqueID);
+        else if (Records.FindSerializableInAnyDictionary(uniqueID, out _) is { } far) TrashSICC(far);
+    }
+
+    public static void TrashIDs(IEnumerable<IDcomponent?> ids)
+    {
+        foreach (var id in ids.OfType<IDcomponent>()) TrashID(id);
+    }
+
+    /// <summary>Gives a thing that is not in play, and its parts, their shipped records again.</summary>
+    public static void CopySICCHierarchyFromOriginalScene(IDcomponent id)
+    {
+        var copies = Records.Shipped.CopyWithParts(id);
+        if (copies is []) throw new ArgumentException($"Did not find sicc with id {id} in original scene {id.OriginalScene}");
+
+        Records.MetaData.RemotelyTrashedIDs.Remove(id);
+        copies.ForEach(Records.File);
+    }
+
+    /// <summary>Throws away what was marked for it while the store's place was closed.</summary>
+    internal static void ResolveRemoteTrashes(RecordStore store)
+    {
+        var pending = Records.MetaData.RemotelyTrashedIDs;
+        foreach (var id in pending.ToList())
+            if (store.Find(id) is { } record) TrashSICC(record);
+    }
+
+    /// <summary>Marks for default clothes those among these records whom no record dresses.</summary>
+    internal static void DetectNakedCharacters(List<SerializableInternalCC> records)
+    {
+        var dressed = records.OfType<SerializableItem>().Where(item => item.IsWorn).Select(item => item.ParentBaseID).ToHashSet();
+        foreach (var person in records.OfType<SerializableCharacter>()) person.ShouldSpawnDefaultClothes = !dressed.Contains(person.Id);
+    }
+
+    /// <summary>Shipped clothes that are new to the world, on a wearer who is not, go to the storage: the wearer may have changed.</summary>
+    internal static void TrashClothesOfOthers(List<SerializableInternalCC> added)
+    {
+        var newcomers = added.OfType<SerializableCharacter>().Select(person => person.Id).ToHashSet<IDcomponent?>();
+        foreach (var clothes in added.OfType<SerializableItem>())
+            if (clothes.IsWorn && !newcomers.Contains(clothes.ParentBaseID)) TrashSICC(clothes);
+    }
+
+    /// <summary>Parks what comes back of one thing, and forgets the rest.</summary>
+    internal static void Trash(SerializableInternalCC record, List<SerializableInternalCC> parts)
+    {
+        foreach (var each in parts.Prepend(record))
+        {
+            Records.Remove(each.Id);
+            Records.MetaData.RemotelyTrashedIDs.Remove(each.Id);
+            each.Reset();
+        }
+
+        if (record.Header.Instantiated) TrashInstantiated(record);
+        else if (record.Header.OwnedByCharacter) TrashSICCOwnedByCharacter(record, parts);
+        else PutResetSICCInCacheScene(record);
+    }
+
+    // For a thing that is not in play. Its load goes with it, except people, who wait on the sidewalk.
+    static void TrashSICC(SerializableInternalCC record)
+    {
+        Trash(record, Records.PartsOf(record));
+        foreach (var carried in Records.CarriedBy(record.Id).Where(carried => carried.MyCC is null))
+        {
+            if (carried is SerializableCharacter person) CharacterPool.SendToSidewalk(person);
+            else TrashSICC(carried);
+        }
+    }
+
+    // A thing made in play is gone. Its record only waits for the spawner, dispenser or seed that has to count it back in.
+    static void TrashInstantiated(SerializableInternalCC record)
+    {
+        if (record is SerializableItem { IsSpawnedFromOther: true } item)
+        {
+            item.ForceUpdateSceneAndSideWalkCategoryOnSICC(PlaysetPlugin.CacheSceneTitle, CategoryID.None);
+            item.NullifyParentIDs();
+            Records.Put(item, Records.Cache);
+        }
+        if (record is SerializableBaseCC) record.Header.Template?.Root.Get<IResetsWhenTrashed>()?.Reset();
+    }
+
+    // It has no place of its own to go back to, so it waits for the storage, as it is.
+    static void TrashSICCOwnedByCharacter(SerializableInternalCC record, List<SerializableInternalCC> parts)
+    {
+        (record as SerializableBaseCC)?.NullifyParentIDs();
+        (record as SerializableItem)?.TakeOff();
+        foreach (var copy in parts.Prepend(record).Select(each => each.Clone()))
+        {
+            (copy.Header.CurrentScene, copy.Header.SideWalkCategory) = (PlaysetPlugin.StorageTitle, CategoryID.None);
+            copy.Header.OwnedByCharacter = true;
+            Records.Put(copy, Records.Cache);
+        }
+    }
+
+    static void PutResetSICCInCacheScene(SerializableInternalCC record)
+    {
+        var copies = Records.Shipped.CopyWithParts(record.Id);
+
+        // A jar comes back as empty as it went: what it gave out is still in the world.
+        if (record is SerializableItem trashed && copies is [SerializableItem fresh, ..]) fresh.Parts.Spawner = trashed.Parts.Spawner;
+
+        // The sidewalk is no place that could open, so one of the cast is back at once.
+        if (record.Id.OriginalScene == PlaysetPlugin.SideWalkTitle) copies.ForEach(Records.File);
+        else copies.ForEach(copy => Records.Put(copy, Records.Cache));
+    }
+}

@@ -1,0 +1,14 @@
+using System.Text.RegularExpressions;
+
+namespace Quarn.Qa;
+
+/// <summary>Keeps folders out of reports, since their names tell who the user is.</summary>
+static partial class PrivatePaths
+{
+    // From a root, a drive or a share on. A node's path begins with a name, and so is not one.
+    [GeneratedRegex("""(?<![\w.)/])(?:[A-Za-z]:|\\)?[/\\](?:[^/\\:"\r\n]+[/\\])+(?:(?<file>[\w-]+\.[\w.-]+)|[\w-]*)""")]
+    private static partial Regex FullPath { get; }
+
+    /// <summary>Leaves only the file's name of each full path.</summary>
+    public static string Strip(string? text) => FullPath.Replace(text ?? "", "${file}");
+}
