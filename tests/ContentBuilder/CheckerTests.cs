@@ -14,8 +14,10 @@ public sealed class CheckerTests : IDisposable
     public CheckerTests()
     {
         project = new(checkout.Folder.Location);
-        Write("settings/product.quarn", """product: { kind: ProductInfo, Scenes: ["Locations/A", "Locations/B", "Locations/C"] }""");
-        Write("templates/things.quarn", "Box: { CollisionArea: {}, ComponentContainer: { DepthSorting: { SortingType: Base } } }");
+        Write("settings/product.quarn",
+            """product: { kind: ProductInfo, Scenes: ["Locations/A", "Locations/B", "Locations/C"] }""");
+        Write("templates/things.quarn",
+            "Box: { CollisionArea: {}, ComponentContainer: { DepthSorting: { SortingType: Base } } }");
         Write("scenes/A.quarn", Loader + """Lock: { Referrer: { Thing: "B/Key" } }""");
         Write("scenes/B/1.quarn", Loader + "Key: { is: Box }");
         Write("scenes/C.quarn", Loader + "Crate: { is: Box }");
@@ -57,7 +59,8 @@ public sealed class CheckerTests : IDisposable
 
     (List<ShippedFile> States, IReadOnlyList<string> Problems) Check()
     {
-        var content = new ContentPack().With(project.Content.List().Select(name => (name, new Func<byte[]>(() => project.Content.Read(name)))));
+        var folder = project.Content;
+        var content = new ContentPack().With(folder.List().Select(name => (name, new Func<byte[]>(() => folder.Read(name)))));
         var problems = new ContentProblems();
         var states = new Checker(project, new(project), problems).Run(new(content, project.Cache) { Kinds = TestGame.Kinds });
         return (states, problems.All);

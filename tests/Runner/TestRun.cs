@@ -51,6 +51,6 @@ static class TestRun
         return times;
     }
 
-    static void WriteTimes(Dictionary<string, double> times) =>
-        File.WriteAllLines(TimesFile, times.OrderByDescending(time => time.Value).Select(time => $"{time.Value:0.000} {time.Key}"));
+    static void WriteTimes(Dictionary<string, double> times) => File.WriteAllLines(
+        TimesFile, times.OrderByDescending(time => time.Value).Select(time => $"{time.Value:0.000} {time.Key}"));
 }

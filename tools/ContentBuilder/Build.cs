@@ -2,8 +2,6 @@ using System.Diagnostics;
 using System.IO.Compression;
 using System.Text;
 using Quarn.Places;
-using Quarn.SoundMaker;
-using Quarn.VectorArt;
 
 namespace Quarn.ContentBuilder;
 
@@ -22,8 +20,7 @@ sealed class Build(Project project)
         var clock = Stopwatch.StartNew();
         Log.Written += TakeAsProblem;
         LockSeal.Check(project.Content, problems);
-        Parallel.Invoke(() => Compile("art", ArtCompiler.Build), () => Compile("sounds", SoundCompiler.Build));
-        SpritePainter.PaintAll(project.Compiled);
+        Media.Compile(project, sources, problems);
         var defaultStates = problems.Any ? [] : new Checker(project, sources, problems).Run(Unpacked());
         Log.Written -= TakeAsProblem;
         if (!problems.Any) WritePack(defaultStates);
@@ -34,13 +31,6 @@ sealed class Build(Project project)
         project.Cache.Write("stamp", stamp);
         Console.WriteLine($"Content built in {clock.Elapsed.TotalSeconds:0.0} s.");
         return 0;
-    }
-
-    void Compile(string folder, Action<string, string, string, ContentProblems> compiler)
-    {
-        compiler(Within(project.Content), Within(project.Compiled), Within(project.Cache), problems);
-
-        string Within(Folder parent) => parent.Sub(folder).Location;
     }
 
     void TakeAsProblem(LogEntry entry)

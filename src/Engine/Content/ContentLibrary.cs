@@ -49,7 +49,8 @@ public sealed class ContentLibrary
 
     public Template? FindTemplate(string name)
     {
-        if (templates.TryGetValue(name, out var template) || !definitions.Templates.TryGetValue(name, out var text)) return template;
+        if (templates.TryGetValue(name, out var template)) return template;
+        if (!definitions.Templates.TryGetValue(name, out var text)) return null;
 
         Attempt(text, () =>
         {
@@ -161,9 +162,10 @@ public sealed class ContentLibrary
                 numbered.TakeSceneNumber(title, number);
                 if (byNumber.TryAdd(number, node)) return;
 
-                throw new ContentException(byNumber[number] == node
+                var message = byNumber[number] == node
                     ? $"Two saved things at {node.Path} would share one number. Give each a node."
-                    : $"{node.Path} would share the number of {byNumber[number].Path}. Give the newer one another name.", node.Source);
+                    : $"{node.Path} would share the number of {byNumber[number].Path}. Give the newer one another name.";
+                Report(new(message, node.Source));
             });
         }
     }

@@ -17,8 +17,8 @@ sealed class SceneNumbers
 
     public SceneNumbers(ContentPack pack, string title)
     {
-        var lines = Encoding.UTF8.GetString(pack.TryRead($"scenes/{title}.lock") ?? []).Split('\n', StringSplitOptions.TrimEntries);
-        foreach (var line in lines)
+        var text = Encoding.UTF8.GetString(pack.TryRead($"scenes/{title}.lock") ?? []);
+        foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries))
             if (line.Split(' ', 2) is [var first, var path] && uint.TryParse(first, out var number)) locked[path] = number;
     }
 

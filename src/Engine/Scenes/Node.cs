@@ -36,7 +36,7 @@ public sealed partial class Node : Entity
     /// <summary>The template that this node was made from; none for its inner parts and for plain nodes.</summary>
     public Template? Template { get; internal set; }
 
-    /// <summary>The line that speaks of it in its scene or template; for a part that was inherited, the line that brought it.</summary>
+    /// <summary>Its line in its scene or template. An inherited part has the line of the node that inherited it.</summary>
     public SourceLine Source { get; internal set; }
 
     /// <summary>What content said about it beyond its template. <see cref="Override.AllOf"/> spells it out.</summary>

@@ -1,6 +1,5 @@
 using Quarn.Places;
 using Quarn.Presentation;
-using Quarn.VectorArt;
 
 namespace Quarn.ContentBuilder;
 
@@ -19,7 +18,8 @@ public sealed class Checker(Project project, Sources sources, ContentProblems pr
         if (last.CommonStamp != CommonStamp(last.LookedInto)) last = new();
 
         List<string> titles = [Shared, .. sources.SceneTitles];
-        var due = titles.FindAll(title => last.Verdicts.GetValueOrDefault(title) is not { } old || old.Stamp != StampOf(old.Scenes));
+        var due = titles.FindAll(title =>
+            last.Verdicts.GetValueOrDefault(title) is not { } old || old.Stamp != StampOf(old.Scenes));
         if (due.Count == 0) return last.DefaultStates;
 
         using var game = new Game(platform with { IsPlaying = false, Problems = problems });
@@ -68,16 +68,13 @@ public sealed class Checker(Project project, Sources sources, ContentProblems pr
         return files;
     }
 
-    string StampOf(List<string> scenes) => sources.Stamp(file => file.Scene is { } scene && scenes.Contains(scene));
+    string StampOf(List<string> scenes) => string.Concat(scenes.Select(sources.StampOfScene));
 
     string CommonStamp(HashSet<string> lookedInto)
     {
         bool Counts(Sources.Source file) =>
             file.Scene is null && (Path.GetExtension(file.Name) != ".svg" || lookedInto.Contains(WithoutFrame(file.Name)));
 
-        return Sources.Digest([sources.Stamp(Counts), .. sources.SceneTitles, .. DrawingNames]);
+        return Sources.Digest([sources.Stamp(Counts), .. sources.SceneTitles, Media.DrawingNames(project)]);
     }
-
-    List<string> DrawingNames => field ??= [.. project.Compiled.List("art").SelectMany(bundle =>
-        new SvgBundle(project.Compiled.Read(bundle)).Drawings.Select(drawing => drawing.Name).Prepend(bundle))];
 }

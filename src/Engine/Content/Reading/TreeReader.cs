@@ -34,8 +34,8 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
         node.Link(parent, null);
     }
 
-    /// <param name="own">What is said of the node beyond its template, by the author or by the templates of those above it.</param>
-    /// <param name="authors">What the author of this tree says of it, if anything.</param>
+    /// <param name="own">The node's text beyond its template: from the author, or from its parents' templates.</param>
+    /// <param name="authors">The part of it that stands in this tree's own text, if any.</param>
     void Describe(Node node, Map own, Map? authors, int depth)
     {
         if (depth > DeepestTree) throw own.Mistake($"\"{node.Name}\" holds itself.");
@@ -53,9 +53,11 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
             content.Attempt(value, () => Apply(node, key, value, parameters));
         AddComponents(node, text);
 
-        var authorsChildren = authors?["children"] as Map;
         foreach (var (name, child) in (text["children"]?.AsMap().Entries ?? []).Where(entry => !entry.Value.IsNull))
-            content.Attempt(child, () => Describe(node.CreateChild(name), child.AsMap(), authorsChildren?[name] as Map, depth + 1));
+        {
+            var authorsChild = authors?["children"] is Map children ? children[name] as Map : null;
+            content.Attempt(child, () => Describe(node.CreateChild(name), child.AsMap(), authorsChild, depth + 1));
+        }
     }
 
     static bool IsKind(string key) => key is [>= 'A' and <= 'Z', ..];

@@ -33,7 +33,7 @@ public static class Identity
     }
 
     /// <summary>The node as its scene's author wrote it. None for a thing made in play or gone from the content.</summary>
-    /// <remarks>It reads the whole scene. For a thing from another place, <see cref="Travellers.FindTraveller"/> is far cheaper.</remarks>
+    /// <remarks>Reads the whole scene. For things from elsewhere <see cref="Travellers.FindTraveller"/> is far cheaper.</remarks>
     public static Node? FindPlaced(this IDcomponent id) =>
         id.OriginalScene is null or IDcomponent.Instantiated ? null : Game.Content.FindPlaced(id.OriginalScene, id.SceneID);
 

@@ -25,10 +25,12 @@ public sealed class FitToDrawing : Component, IChecksContent
         var near = Rect.Around(drawn.Center, drawn.Size + new Vector2(2f * FarthestPart));
         foreach (var part in ThingPartsAndSelf(Node).SelectMany(node => node.Components))
         {
-            var box = (part as Collider)?.Bounds ?? (part as CollisionArea)?.WorldRect ?? new(part.Node.Position2D, part.Node.Position2D);
+            var box = (part as Collider)?.Bounds ?? (part as CollisionArea)?.WorldRect
+                ?? Rect.Around(part.Node.Position2D, default);
             if (near.Contains(box.Min) && near.Contains(box.Max)) continue;
 
-            complain($"{part.Node.Name} reaches far beyond the drawing, which is {drawn.Width:0.#} by {drawn.Height:0.#}. {Units.Hint}");
+            complain($"{part.Node.Name} reaches far beyond the drawing, which is {drawn.Width:0.#} by {drawn.Height:0.#}. "
+                + Units.Hint);
             return;
         }
     }

@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>The open place of a game that does not play: all its nodes are created, travellers too, and none has started.</summary>
+/// <summary>The open place of a game that does not play: all nodes are created, travellers too, and none started.</summary>
 public sealed class CheckedPlace
 {
     /// <summary>A node with this tag, and all below it, is laid out against the rules on purpose.</summary>

@@ -16,10 +16,11 @@ sealed class SceneryCheck : IPlaceCheck
         foreach (var piece in place.LaidOut<Renderer>().Intersect(scenery)) CheckDepth(place, piece, camera);
         if (!place.LaidOut<ScrollingBackground>().Contains(scrolling)) return;
 
+        var root = scrolling.Node.Root;
         var widestView = 2f * camera.Size * Screen.WidestAspect;
         var width = scrolling.TouchArea.WorldRect.Width;
         if (width < widestView)
-            place.Complain(scrolling.Node.Root, $"It is {width:0.#} wide, and the widest window shows {widestView:0}. Raise \"right\".");
+            place.Complain(root, $"It is {width:0.#} wide, and the widest window shows {widestView:0}. Raise \"right\".");
 
         // The sky that comes with every place is as wide as that, and proves nothing.
         var behind = scenery.FindAll(piece => piece.Node.Z > FloorZ && !IsBroughtBy(scrolling, piece));
@@ -27,7 +28,7 @@ sealed class SceneryCheck : IPlaceCheck
 
         var drawn = behind.Select(piece => piece.Bounds.Rect).Aggregate((all, next) => all.Including(next));
         if (drawn.Min.X > extent.Min.X + Tolerance || drawn.Max.X < extent.Max.X - Tolerance)
-            place.Complain(scrolling.Node.Root, $"It reaches from x {extent.Min.X:0.#} to {extent.Max.X:0.#}, and its scenery only "
+            place.Complain(root, $"It reaches from x {extent.Min.X:0.#} to {extent.Max.X:0.#}, and its scenery only "
                 + $"from {drawn.Min.X:0.#} to {drawn.Max.X:0.#}. {Units.HintFor(extent.Width / drawn.Width)}".TrimEnd());
     }
 
@@ -47,7 +48,7 @@ sealed class SceneryCheck : IPlaceCheck
         var (z, size) = (piece.Node.Z, piece.Bounds.Size);
         var isLarge = size.X > SizeThatHidesThings.X && size.Y > SizeThatHidesThings.Y;
         if (z == 0f) place.Complain(piece.Node, $"It has no z, so it hides the things. {advice}");
-        else if (z is > 0f and < FloorZ && isLarge) place.Complain(piece.Node, $"At z {z:0.#} it stands among the things. {advice}");
+        else if (z is > 0f and < FloorZ && isLarge) place.Complain(piece.Node, $"At z {z:0.#} it is among the things. {advice}");
         else if (z > camera.Node.Z + camera.Far) place.Complain(piece.Node, $"At z {z:0.#} it is too far to be seen. {advice}");
     }
 }

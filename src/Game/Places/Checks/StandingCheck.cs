@@ -12,7 +12,9 @@ sealed class StandingCheck : IPlaceCheck
         foreach (var thing in place.LaidOut<ComponentContainer>().Where(thing => thing.IsBaseObject))
         {
             var carrier = ComponentContainer.GetBaseObjectForTransform(thing.Node.Parent);
-            var mistake = carrier is not null ? CheckCarried(thing, carrier) : CheckInside(thing, place) ?? CheckFree(thing, place, grounds);
+            var mistake = carrier is not null
+                ? CheckCarried(thing, carrier)
+                : CheckInside(thing, place) ?? CheckFree(thing, place, grounds);
             if (mistake is not null) place.Complain(thing.Node, mistake.TrimEnd());
         }
     }
@@ -30,7 +32,9 @@ sealed class StandingCheck : IPlaceCheck
 
         // What is fixed may reach in from outside, and what is switched off may wait there.
         var isInside = seen.Contains(at) || !thing.Node.ActiveInTree || (!IsLoose(thing) && BoxOf(thing).Overlaps(seen));
-        return isInside ? null : $"At {Show(at)} it is outside the place, which reaches from {Show(seen.Min)} to {Show(seen.Max)}. "
+        if (isInside) return null;
+
+        return $"At {Show(at)} it is outside the place, which reaches from {Show(seen.Min)} to {Show(seen.Max)}. "
             + Units.HintFor(MathF.Abs(at.Y / seen.Height));
     }
 

@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>A thing that can travel is made apart from its place, so the place can neither point at it nor add parts to it.</summary>
+/// <summary>What can travel is made apart from its place, so the place can neither point at it nor add parts to it.</summary>
 sealed class TravellerTiesCheck : IPlaceCheck
 {
     public void Check(CheckedPlace place)
@@ -13,8 +13,9 @@ sealed class TravellerTiesCheck : IPlaceCheck
             {
                 if (TravellerOf(target) is not { } traveller || traveller == TravellerOf(component.Node)) continue;
 
-                place.Complain(component.Node, $"{component.GetType().Name}.{field} points at {traveller.Name}, which can travel, "
-                    + $"so it would be empty in play. Use a field of the type {nameof(ThingReference)}, or fix the thing in place.");
+                place.Complain(component.Node, $"{component.GetType().Name}.{field} points at {traveller.Name}, "
+                    + "which can travel, so it would be empty in play. "
+                    + $"Use a field of the type {nameof(ThingReference)}, or fix the thing with movable: false.");
             }
         }
 
@@ -24,7 +25,7 @@ sealed class TravellerTiesCheck : IPlaceCheck
 
             var isWrittenInThePlace = node.Source != traveller.Source;
             if (isWrittenInThePlace && Override.AllOf(node).Contains(new("", "under")))
-                place.Complain(node, $"It would not travel with {traveller.Name}, which is made anew from its template. Write it there.");
+                place.Complain(node, $"It would not travel with {traveller.Name}. Write it into that one's template.");
         }
     }
 

@@ -7,9 +7,11 @@ public sealed class TravellerTests
     {
         const string place = """Place: { is: "Play scene", right: 26 }""";
         using var game = new TestGame(
-            ("settings/product.quarn", """product: { kind: ProductInfo, Scenes: [Intro, Start, "Locations/Shop", "Locations/Park"] }"""),
+            ("settings/product.quarn",
+                """product: { kind: ProductInfo, Scenes: [Intro, Start, "Locations/Shop", "Locations/Park"] }"""),
             ("scenes/Shop.quarn", place + """, Prize: { is: "Red cup", at: [5, -5] }"""),
-            ("scenes/Park.quarn", place + """, Twin: { is: "Red cup", at: [5, -5] }, Judge: { Referrer: { Thing: "Shop/Prize" } }"""));
+            ("scenes/Park.quarn",
+                place + """, Twin: { is: "Red cup", at: [5, -5] }, Judge: { Referrer: { Thing: "Shop/Prize" } }"""));
         Game.Scenes.Load("Shop");
         game.Step(3);
         var prize = game.Get<Item>("Prize");

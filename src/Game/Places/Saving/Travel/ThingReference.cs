@@ -16,7 +16,7 @@ public sealed class ThingReference : IFromText<ThingReference>, IChecksContent
     public static ThingReference FromText(string text, ContentLibrary content)
     {
         if (text.Split('/', 2) is not [{ Length: > 0 } title, var path])
-            throw new ContentException($"Write a thing as the title of its scene and its name, like \"Home/Teddy\", not \"{text}\".");
+            throw new ContentException($"Write a thing with its scene, like \"Home/Teddy\", not \"{text}\".");
 
         return content.SceneTitles.Contains(title)
             ? new(title, path)

@@ -7,6 +7,7 @@ public sealed record Traveller(IDcomponent Id, string Path, Template? Template, 
 {
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
-    /// <summary>The sleeping node to copy: at home the placed one, which has been read already, and elsewhere its template's.</summary>
-    public Node? Original => Template is null || Id.OriginalScene == PlaysetPlugin.CurrentSceneName ? Id.FindPlaced() : Template.Root;
+    /// <summary>The node to copy: in its first scene the placed one, which is at hand, and elsewhere its template's.</summary>
+    public Node? Original =>
+        Template is null || Id.OriginalScene == PlaysetPlugin.CurrentSceneName ? Id.FindPlaced() : Template.Root;
 }

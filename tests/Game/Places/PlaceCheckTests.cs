@@ -1,6 +1,6 @@
 namespace Quarn.Tests;
 
-public sealed class LayoutTests
+public sealed class PlaceCheckTests
 {
     const string Place = """Park: { is: "Play scene", right: 26 }""";
     const string Furnished = """
@@ -20,7 +20,8 @@ public sealed class LayoutTests
     [InlineData("""A: { is: "Short shelf", at: [450, 90] }""", "90 units of an SVG file")]
     [InlineData("""A: { is: Teddy, under: "/Table/Body/Top", at: [5, 0] }""", "it is not there")]
     [InlineData("""A: { is: Teddy, under: "/Table/Body/Top", at: [0, 1.6] }""", "it is not there")]
-    [InlineData("""A: { is: Teddy, under: "/Box/Body/Inside", at: [5, -3] }, Box: { is: "Picnic basket", at: [9, -5] }""", "it is not there")]
+    [InlineData("""A: { is: Teddy, under: "/Box/Body/Inside", at: [5, -3] }, Box: { is: "Picnic basket", at: [9, -5] }""",
+        "it is not there")]
     [InlineData("""A: { is: Table, drawing: "Playset/kitchen-table", height: 144, width: 234, at: [9, -5] }""", "SVG file")]
     [InlineData("""A: { is: Perch, width: 200, at: [9, 0] }""", "SVG file")]
     [InlineData("""A: { is: Table, drawing: "Playset/kitchen-table", height: 1, width: wide, at: [9, -5] }""", "wide")]
