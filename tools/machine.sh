@@ -22,6 +22,9 @@ need_packages() {
 
 need_opengl() { need_packages libgl1 libgl1-mesa-dri libx11-6 libxext6 libxi6 libxcursor1 libxrandr2 libxfixes3 libxss1; }
 
+# Latin, Cyrillic, Arabic and Thai, and Chinese, Japanese and Korean. The library that reads drawings needs fontconfig too.
+need_fonts() { need_packages libfontconfig1 fonts-quicksand fonts-comfortaa fonts-noto-core fonts-wqy-microhei; }
+
 # Starting the compiler takes seconds, so it is only asked when code has changed.
 build_code() {
     command -v dotnet >/dev/null || fail "Please install the .NET 10 SDK."
@@ -35,4 +38,4 @@ build_code() {
     echo "$now" > "$stamp"
 }
 
-build_content() { dotnet "$root/out/dotnet/bin/ContentBuilder/release/Quarn.ContentBuilder.dll" "$@"; }
+build_content() { need_fonts; dotnet "$root/out/dotnet/bin/ContentBuilder/release/Quarn.ContentBuilder.dll" "$@"; }

@@ -14,7 +14,7 @@ try
 
     using var data = new DataFolder(options);
     using var log = new LogFile(data.Folder);
-    var host = new DesktopHost();
+    var host = new DesktopHost(SystemLanguages.Ask);
     using var window = options.IsHeadless
         ? null
         : new GameWindow("Quarn", (int)options.Size.X, (int)options.Size.Y, GameManager.AntiAliasingSamplesOn(host));

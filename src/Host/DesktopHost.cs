@@ -3,7 +3,7 @@ using Quarn.Engine;
 namespace Quarn.Host;
 
 /// <summary>The desktop as the game's host. Nothing leaves the machine: events only go into the log.</summary>
-public sealed class DesktopHost : IHost
+public sealed class DesktopHost(Func<IReadOnlyList<string>>? askLanguages = null) : IHost
 {
     readonly long memoryBytes = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes;
 
@@ -11,6 +11,8 @@ public sealed class DesktopHost : IHost
 
     /// <summary>A desktop sends no warning when memory runs low, so the game keeps to a quarter of it.</summary>
     public long? MemoryLimitBytes => memoryBytes > 0 ? memoryBytes / 4 : null;
+
+    public IReadOnlyList<string> PreferredLanguages => askLanguages?.Invoke() ?? [];
 
     public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters)
     {

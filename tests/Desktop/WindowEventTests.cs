@@ -44,6 +44,17 @@ public sealed unsafe class WindowEventTests : IDisposable
     }
 
     [Fact]
+    public void The_wheel_turns_where_the_mouse_is_and_for_one_step()
+    {
+        Tell(new SDL_Event { wheel = new() { type = SDL_EVENT_MOUSE_WHEEL, y = -2f, mouse_x = 120f, mouse_y = 40f } });
+        Assert.Equal(new Vector2(0f, -2f), game.World.Input.Wheel);
+        Assert.Equal(new Vector2(200f, 1000f), game.World.Input.WheelPosition.Rounded);
+
+        Tell();
+        Assert.Equal(Vector2.Zero, game.World.Input.Wheel);
+    }
+
+    [Fact]
     public void The_mouse_and_left_control_are_touches_which_end_with_the_focus()
     {
         Tell(

@@ -2,28 +2,16 @@ using SkiaSharp;
 
 namespace Quarn.ContentBuilder;
 
-/// <summary>Lettering for contact sheets, in the engine's own font: a build machine may have no other.</summary>
+/// <summary>Lettering for contact sheets.</summary>
 static class Label
 {
-    const float LetterSize = 15f;
+    const float LetterSize = 14f;
 
     public static void WriteCentred(SKCanvas canvas, string text, float width, float baseline, SKColor color)
     {
-        var size = Math.Min(LetterSize, width / StrokeFont.WidthOf(text));
-        using var pen = new SKPaint { Color = color, StrokeWidth = StrokeFont.PenWidth * size };
-        pen.StrokeCap = SKStrokeCap.Round;
-        pen.IsAntialias = true;
-
-        var left = -StrokeFont.WidthOf(text) * size / 2;
-        foreach (var glyph in text.Select(StrokeFont.GlyphOf))
-        {
-            foreach (var stroke in glyph.Strokes)
-            {
-                var points = Array.ConvertAll(stroke, point => new SKPoint(left + point.X * size, baseline - point.Y * size));
-                canvas.DrawPoints(points.Length == 1 ? SKPointMode.Points : SKPointMode.Polygon, points, pen);
-            }
-
-            left += glyph.Advance * size;
-        }
+        using var font = new SKFont(SKTypeface.Default, LetterSize);
+        using var pen = new SKPaint { Color = color, IsAntialias = true };
+        font.Size *= MathF.Min(1f, width / font.MeasureText(text));
+        canvas.DrawText(text, 0f, baseline, SKTextAlign.Center, font, pen);
     }
 }

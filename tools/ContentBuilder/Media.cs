@@ -4,7 +4,7 @@ using Quarn.VectorArt;
 
 namespace Quarn.ContentBuilder;
 
-/// <summary>Compiles drawings, sprites and sounds. After a change to texts alone it opens none of them.</summary>
+/// <summary>Compiles drawings, sprites, sounds and translations. After a change to .quarn files alone it opens none of them.</summary>
 static class Media
 {
     const string StampFile = "media-stamp";
@@ -16,6 +16,7 @@ static class Media
         if (stamp.SequenceEqual(project.Cache.TryRead(StampFile) ?? [])) return;
 
         project.Cache.Delete(StampFile);
+        Run("texts", TextCompiler.Build);
         Parallel.Invoke(() => Run("art", ArtCompiler.Build), () => Run("sounds", SoundCompiler.Build));
         SpritePainter.PaintAll(project.Compiled);
         if (problems.Any) return;

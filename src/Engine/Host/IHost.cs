@@ -9,6 +9,9 @@ public interface IHost
     /// <summary>The most memory that the game should hold before it tidies up unasked; none for no limit.</summary>
     long? MemoryLimitBytes { get; }
 
+    /// <summary>The user's languages as they are now, the favourite first: "pt-BR", "sv".</summary>
+    IReadOnlyList<string> PreferredLanguages => [];
+
     void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters);
 
     /// <summary>One text of the report on an error: its message, its stack trace, or what led to it.</summary>

@@ -8,10 +8,13 @@ static class Triangulator
     const double Shrinkage = 0.02 * GridPoint.CellsPerSvgUnit;
     const int MostRemedies = 12;
 
-    public static ShapeTriangles Triangulate(Region region)
+    public static ShapeTriangles Triangulate(Region region) => TryTriangulate(region.Outline) is var (points, indices)
+        ? new(points, indices, region.Paint, region.UserType)
+        : throw new SvgException(region.Source, "has an outline that can't be cut into triangles. Simplify it.");
+
+    public static (GridPoint[] Points, int[] Indices)? TryTriangulate(Paths64 outline)
     {
-        var triangles = Triangulate(region.Outline, remediesTried: 0)
-            ?? throw new SvgException(region.Source, "has an outline that can't be cut into triangles. Simplify it.");
+        if (Triangulate(outline, remediesTried: 0) is not { } triangles) return null;
 
         // Numbered as they are first used, so that neighbours have near numbers and pack small.
         List<GridPoint> points = [];
@@ -24,7 +27,7 @@ static class Triangulator
             indices.Add(numbers[point]);
         }
 
-        return new ShapeTriangles([.. points], [.. indices], region.Paint, region.UserType);
+        return ([.. points], [.. indices]);
     }
 
     static Paths64? Triangulate(Paths64 outline, int remediesTried)

@@ -46,7 +46,8 @@ public sealed class LayoutTests
     public void A_root_keeps_to_the_safe_area_on_the_axes_that_ask_for_it()
     {
         using var scene = new ViewScene("""
-            Bar: { is: View, anchor: UpperRight, height: 50, VornView: { HorizontalScaleOption: FitScreen, UseSafeAreaInsetsX: true } }
+            Bar: { is: View, anchor: UpperRight, height: 50
+                   VornView: { HorizontalScaleOption: FitScreen, UseSafeAreaInsetsX: true } }
             """);
         Game.Screen.SafeAreaInsets = (new(20f, 30f), new(60f, 40f));
         scene.Step();
@@ -61,7 +62,8 @@ public sealed class LayoutTests
     [InlineData("Horizontal", "ChildAlignment: MiddleLeft, Gaps: Flexible, PaddingLeft: 5, PaddingRight: 5", -45f, 0f, -20f, 0f)]
     [InlineData("Vertical", "ChildAlignment: MiddleCenter, Spacing: 2", 0f, -27f, 0f, -5f)]
     [InlineData("Vertical", "ChildAlignment: UpperLeft, PaddingTop: 1, Spacing: 2", -50f, 49f, -50f, 37f)]
-    public void A_group_lines_up_its_children(string kind, string fields, float firstX, float firstY, float secondX, float secondY)
+    public void A_group_lines_up_its_children(
+        string kind, string fields, float firstX, float firstY, float secondX, float secondY)
     {
         using var scene = new ViewScene($$"""
             Line: { is: View, width: 100, height: 100, Vorn{{kind}}LayoutGroup: { {{fields}} }, children: {
@@ -81,7 +83,7 @@ public sealed class LayoutTests
     {
         using var scene = new ViewScene("""
             Outer: { is: Column, padding: 2, scale: 0.5, VornVerticalLayoutGroup: { PaddingLeft: 2, PaddingRight: 2 }, children: {
-              Inner: { is: Row, gap: 10, children: { A: { is: View, width: 30, height: 50 }, B: { is: View, width: 40, height: 9 } } }
+              Inner: { is: Row, gap: 10, children: { A: { is: View, width: 30, height: 50 }, B: { is: View, width: 40 } } }
             } }
             """);
 
@@ -113,6 +115,23 @@ public sealed class LayoutTests
         Assert.Equal(-43f, scene["Old"].Node.X);
     }
 
+    [Theory]
+    [InlineData("ScaleRendererToCBArea: true", "Logo")]
+    [InlineData("ScaleRendererToView: Back", "Back")]
+    public void A_drawing_is_scaled_once_to_fill_its_view(string option, string scaled)
+    {
+        using var scene = new ViewScene($$"""
+            Logo: {
+              is: View, width: 6, height: 2, VornView: { {{option}} }, SVGMeshComponent: { Drawing: "Test/square" }
+              children: { Back: { SVGMeshComponent: { Drawing: "Test/square" } } }
+            }
+            """);
+        scene.Step(3);
+
+        Assert.Equal(new Vector2(6f, 2f), scene.Get<Renderer>(scaled).Bounds.Size.XY.Rounded);
+        Assert.Equal(new Vector2(6f, 2f), scene["Logo"].Rect.GetWorldSize().Rounded);
+    }
+
     [Fact]
     public void Masks_inside_each_other_both_cut_and_let_go_of_what_leaves()
     {
@@ -125,7 +144,8 @@ public sealed class LayoutTests
         var (outer, inner) = (scene.Get<ViewMask>("Outer").Stencil, scene.Get<ViewMask>("Inner").Stencil);
 
         Assert.Equal(0, outer.WriteMask & inner.WriteMask);
-        Assert.Equal((outer.Reference | inner.Reference, outer.WriteMask | inner.WriteMask), (face.Stencil.Reference, face.Stencil.ReadMask));
+        Assert.Equal(outer.Reference | inner.Reference, face.Stencil.Reference);
+        Assert.Equal(outer.WriteMask | inner.WriteMask, face.Stencil.ReadMask);
 
         scene["Cell"].SetParentView(null);
         scene.Step();

@@ -136,7 +136,7 @@ public sealed class ViewTouchTests
     [InlineData("Other: { is: Cell, at: [0, 0, 1] }", 1)]
     [InlineData("Other: { is: View, VornView: { RejectsAllTouches: true }, children: { Inside: { is: Cell } } }", 1)]
     [InlineData("Other: { is: View, x: 9, children: { Outside: { is: Cell, x: -9 } } }", 1)]
-    [InlineData("Other: { is: View, x: 9, children: { Out: { is: Cell, x: -9, VornView: { AcceptsHitsOutsideParent: true } } } }", 0)]
+    [InlineData("A: { is: View, x: 9, children: { B: { is: Cell, x: -9, VornView: { AcceptsHitsOutsideParent: true } } } }", 0)]
     [InlineData("Other: { Canvas: {}, children: { Veil: { is: Veil, at: [0, 0, 50] } } }", 0)]
     public void What_is_drawn_on_top_gets_the_finger(string other, int expectedTaps)
     {

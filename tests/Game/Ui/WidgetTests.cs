@@ -24,7 +24,8 @@ public sealed class WidgetTests
     [InlineData(20, true)]
     public void A_quick_tap_ends_the_squashing(int steps, bool goesOn)
     {
-        using var scene = new ViewScene("""Button: { CollisionArea: {}, TouchInputParser: { CBArea: "." }, Squash: {}, SquashButton: {} }""");
+        using var scene = new ViewScene(
+            """Button: { CollisionArea: {}, TouchInputParser: { CBArea: "." }, Squash: {}, SquashButton: {} }""");
 
         scene.Down(0f, 0f);
         scene.Step(steps);
@@ -52,7 +53,8 @@ public sealed class WidgetTests
     [Fact]
     public void An_anchor_finds_its_corner_while_the_scene_is_still_being_made()
     {
-        using var scene = new ViewScene("Pin: { at: [0, 0, 3], ViewportAnchor: { XAnchor: Right, YAnchor: Top, Anchor: [-1, -1] } }");
+        using var scene = new ViewScene(
+            "Pin: { at: [0, 0, 3], ViewportAnchor: { XAnchor: Right, YAnchor: Top, Anchor: [-1, -1] } }");
 
         Assert.Equal(new Vector3(959f, 539f, 3f), scene.Game.Find("Pin").Position);
     }
@@ -60,7 +62,8 @@ public sealed class WidgetTests
     [Fact]
     public void Hiding_eases_in_and_takes_its_time()
     {
-        using var scene = new ViewScene("Sign: { AnimateShowHidePulsating: { ShouldBeVisible: true, OutSpeed: 2, Duration: 0 } }");
+        using var scene = new ViewScene(
+            "Sign: { AnimateShowHidePulsating: { ShouldBeVisible: true, OutSpeed: 2, Duration: 0 } }");
         var sign = scene.Get<AnimateShowHide>("Sign");
         sign.SkipTransition();
 
@@ -71,8 +74,58 @@ public sealed class WidgetTests
         Assert.Equal(Vector2.Zero, sign.Node.LocalScaleXY);
     }
 
+    [Fact]
+    public void A_text_button_grows_with_its_text_but_not_under_a_finger_in_its_row()
+    {
+        using var scene = new ViewScene("""Row: { is: Row, children: { Button: { is: "Text button", width: 3 } } }""");
+        var button = scene.Get<HorizontallyScalableButton>("Button");
+        Assert.Equal(3f, scene["Row"].Size.X, 0.001f);
+
+        button.SetText("A rather long text for a button");
+        scene.Down(0f, 0f);
+        scene.Step(30);
+
+        Assert.True(button.Node.LocalScaleX > 1.05f);
+        Assert.Equal(button.TextView.TextMesh.LocalRect.Width + 1f, scene["Row"].Size.X, 0.001f);
+        Assert.Equal(button.RightGraphic.Bounds.Min.X, button.CenterGraphic.Bounds.Max.X, 0.001f);
+        Assert.Equal(button.Button.Rect.WorldRect.Max.X, button.RightGraphic.Bounds.Max.X, 0.001f);
+    }
+
+    [Fact]
+    public void A_clip_is_repeated_after_each_rest()
+    {
+        using var scene = new ViewScene(
+            "Sign: { ClipAnimation: { Clips: { Wiggle: { Tracks: [[Angle, [[0, 0], [0.5, 8]]]] } } } }");
+        var clips = scene.Get<ClipAnimation>("Sign");
+        var wiggle = new RepeatedAnimation { Animation = clips, AnimationName = "Wiggle", Delay = 1f };
+
+        var playing = Enumerable.Range(0, 12).Select(_ =>
+        {
+            wiggle.Update(0.3f);
+            scene.Step(18);
+            return clips.IsPlaying ? '#' : '-';
+        });
+
+        Assert.Equal("---#----#---", string.Concat(playing));
+    }
+
+    [Fact]
+    public void A_rectangle_keeps_to_the_safe_area()
+    {
+        using var scene = new ViewScene("Screen: { Canvas: {}, children: { Safe: { AnchoredRect: { Stretch: [1, 1] } } } }");
+        Game.Screen.SafeAreaInsets = (new(90f, 0f), new(0f, 180f));
+
+        scene.Game.Find("Safe").Add<ScaleRectTransformToSafeArea>();
+        scene.Step();
+
+        var safe = scene.Get<AnchoredRect>("Safe");
+        Assert.Equal(new Vector2(0.5f, -1f), safe.Node.LocalXY.Rounded);
+        Assert.Equal(new Vector2(1830f / 90f, 10f).Rounded, safe.Rect.Size.Rounded);
+    }
+
     [Theory]
     [InlineData("TryViews")]
+    [InlineData("TryTexts")]
     public void An_idle_screen_makes_no_garbage(string place)
     {
         using var game = new TestGame();

@@ -98,6 +98,7 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
     protected override void Paused(bool paused)
     {
         if (paused) changer.TrackSceneExit();
+        else LocaleService.Instance.UpdatePreferredLanguage(Game.Platform.Host.PreferredLanguages);
     }
 
     static IEnumerator<Wait> OnlyLoad(string title)

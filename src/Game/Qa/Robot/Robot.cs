@@ -95,6 +95,7 @@ public sealed class Robot
             case "discard": OvraDestroyer.Destroy(Things.Find(line.Name())); session.Step(); break;
             case "scroll": gestures.Scroll(line.Number()); break;
             case "key": Press(line.Word()); break;
+            case "language": ViewGestures.ChooseLanguage(session, line.Word()); break;
             case "night": Sun.SetIsDay(false); break;
             case "day": Sun.SetIsDay(true); break;
             case "wheel": ViewGestures.Wheel(session, line); break;

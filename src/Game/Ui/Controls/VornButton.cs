@@ -12,7 +12,7 @@ public class VornButton : VornView, IVornResponder
 
     [Authored] public Vector2 PressedScaleModifier = new(1.2f);
 
-    /// <summary>What grows; none for its own node. In a layout group give it a child, or it pushes its neighbours.</summary>
+    /// <summary>What grows; null for its own node. A child with a <see cref="ViewFace"/> grows around the middle.</summary>
     [Authored] public Node? ScaleTransform;
 
     [Authored] public bool WantsTouches = true;
@@ -26,6 +26,8 @@ public class VornButton : VornView, IVornResponder
 
     /// <summary>A finger that came down on it is inside it.</summary>
     public bool IsPressed { get; private set; }
+
+    internal override Vector2 LayoutScale => GetScaleTransform() == Node && normalScale is { } normal ? normal : base.LayoutScale;
 
     public Node GetScaleTransform() => ScaleTransform.OrNull() ?? Node;
 

@@ -31,7 +31,7 @@ public sealed class VornContentSizeFitter : Component, IChecksContent
         Rect? around = null;
         foreach (var child in View.GetChildViews())
         {
-            var toParent = Matrix3x2.CreateScale(child.Node.LocalScaleXY) * Matrix3x2.CreateTranslation(child.Node.LocalXY);
+            var toParent = Matrix3x2.CreateScale(child.LayoutScale) * Matrix3x2.CreateTranslation(child.Node.LocalXY);
             var rect = child.Rect.LocalRect.Transformed(toParent);
             around = around?.Including(rect) ?? rect;
         }

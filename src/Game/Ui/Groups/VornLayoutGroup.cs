@@ -14,12 +14,12 @@ public abstract class VornLayoutGroup : Component, IChecksContent
 
     [Authored] public float Spacing;
 
-    /// <summary>It also shifts a column sideways, whatever the alignment.</summary>
+    /// <summary>This padding also shifts a column sideways, whatever the alignment.</summary>
     [Authored] public float PaddingLeft;
 
     [Authored] public float PaddingRight;
 
-    /// <summary>It also lifts a row, whatever the alignment.</summary>
+    /// <summary>This padding also lifts a row, whatever the alignment.</summary>
     [Authored] public float PaddingBottom;
 
     [Authored] public float PaddingTop;

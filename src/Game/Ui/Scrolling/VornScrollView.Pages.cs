@@ -29,8 +29,9 @@ public partial class VornScrollView
 
     float LastPagePosition => InPages(Vector2.Dot(Travel * Axes, Vector2.Abs(PageDirection)));
 
-    bool ShouldSnap => IsPaged
-        && (!IsPagedWithInertia || IsSnapping || MathF.Abs(Vector2.Dot(ScrollVelocity, PageDirection)) < SnapToPageSpeedThreshold);
+    bool ShouldSnap => IsPaged && (!IsPagedWithInertia || IsSnapping || IsSlow);
+
+    bool IsSlow => MathF.Abs(Vector2.Dot(ScrollVelocity, PageDirection)) < SnapToPageSpeedThreshold;
 
     /// <summary>The scroll position in pages and parts of one.</summary>
     public float GetPagePosition() => InPages(Vector2.Dot(GetScrollPosition(), PageDirection));
@@ -58,7 +59,8 @@ public partial class VornScrollView
 
     int WithinPages(int page) => IsInfiniteScrolling ? page : Math.Clamp(page, 0, PageCount - 1);
 
-    Vector2 PositionOfPage(int page) => PageDirection * PageLength * (IsInfiniteScrolling ? page : MathF.Min(page, LastPagePosition));
+    Vector2 PositionOfPage(int page) =>
+        PageDirection * PageLength * (IsInfiniteScrolling ? page : MathF.Min(page, LastPagePosition));
 
     Vector2 PageOverflow()
     {

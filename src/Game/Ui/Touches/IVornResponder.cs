@@ -1,7 +1,15 @@
 namespace Quarn.Ui;
 
 [Flags]
-public enum TouchType { None = 0, Tap = 1, HorizontalPan = 2, VerticalPan = 4, Pan = HorizontalPan | VerticalPan, All = Tap | Pan }
+public enum TouchType
+{
+    None = 0,
+    Tap = 1,
+    HorizontalPan = 2,
+    VerticalPan = 4,
+    Pan = HorizontalPan | VerticalPan,
+    All = Tap | Pan,
+}
 
 /// <summary>A view that takes touches. See <see cref="ResponderChain"/> for how responders inside each other share one.</summary>
 public interface IVornResponder

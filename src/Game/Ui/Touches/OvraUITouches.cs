@@ -31,7 +31,8 @@ public sealed class OvraUITouches : Component, IUpdate
     // The innermost list under the mouse that can go that way.
     static void TurnWheel(Input input)
     {
-        for (var view = VornUITouchManager.FindClosestRespondingView(input.WheelPosition); view is not null; view = view.GetParentView())
+        var underMouse = VornUITouchManager.FindClosestRespondingView(input.WheelPosition);
+        for (var view = underMouse; view is not null; view = view.GetParentView())
             if (view is VornScrollView list && list.TryTurnWheel(input.Wheel)) return;
     }
 

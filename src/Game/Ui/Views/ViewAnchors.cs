@@ -5,7 +5,7 @@ public static class ViewAnchors
 {
     extension(TextAnchor anchor)
     {
-        /// <summary>Its point of a rectangle: 0 0 is the lower left, 1 1 the upper right. An unknown anchor is the middle.</summary>
+        /// <summary>0 0 is the lower left of a rectangle, 1 1 the upper right. An unknown anchor is the middle.</summary>
         public Vector2 Normalized => anchor.IsKnown ? new((int)anchor % 3 / 2f, 1f - (int)anchor / 3 / 2f) : new(0.5f);
 
         public bool IsKnown => anchor is >= TextAnchor.UpperLeft and <= TextAnchor.LowerRight;

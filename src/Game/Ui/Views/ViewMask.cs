@@ -1,6 +1,6 @@
 namespace Quarn.Ui;
 
-/// <summary>Cuts all that is drawn below its view to the view's rectangle. Renderers with a stencil of their own keep that.</summary>
+/// <summary>Cuts what is drawn below its view to the view's rectangle, unless it has a stencil of its own.</summary>
 public sealed class ViewMask : Renderer, IChecksContent
 {
     const int StepsPerCorner = 8;
@@ -39,7 +39,7 @@ public sealed class ViewMask : Renderer, IChecksContent
                 outline.Add((middle + new Vector2(radius, 0f).Turned(90f * (corner + (float)step / StepsPerCorner))).WithZ(0f));
         }
 
-        ushort[] fan = [.. Enumerable.Range(1, outline.Count - 2).SelectMany(i => new ushort[] { 0, (ushort)i, (ushort)(i + 1) })];
+        var fan = Enumerable.Range(1, outline.Count - 2).SelectMany(i => (ushort[])[0, (ushort)i, (ushort)(i + 1)]).ToArray();
         return new() { Vertices = [.. outline], Indices = fan, Submeshes = [new(0, fan.Length, Material.Opaque)] };
     }
 }

@@ -29,7 +29,7 @@ sealed class ViewMasks
 
         appliedAt = world.TreeVersion;
         foreach (var renderer in masked)
-            if (renderer.Stencil is { Use: StencilUse.Masked, WriteMask: 0 }) renderer.Stencil = new();
+            if (IsGivenHere(renderer.Stencil)) renderer.Stencil = new();
         masked.Clear();
         bitsUsedByCamera.Clear();
 
@@ -38,7 +38,11 @@ sealed class ViewMasks
             if (!LiesInAMask(mask.Node.Parent)) MaskBelow(mask.Node, 0);
     }
 
-    static bool LiesInAMask(Node? node) => node is not null && (node.Get<ViewMask>() is { IsLive: true } || LiesInAMask(node.Parent));
+    // Authored stencils have a write mask. A copy of a row comes with the stencil that its original was given.
+    static bool IsGivenHere(Stencil stencil) => stencil is { Use: StencilUse.Masked, WriteMask: 0 };
+
+    static bool LiesInAMask(Node? node) =>
+        node is not null && (node.Get<ViewMask>() is { IsLive: true } || LiesInAMask(node.Parent));
 
     // Beyond the eighth, masks share the last bit: each then shows its content in the others' rectangles too.
     void GiveBit(ViewMask mask)
@@ -54,7 +58,8 @@ sealed class ViewMasks
     {
         foreach (var component in node.Components)
         {
-            if (bits == 0 || component is not Renderer { Stencil.Use: StencilUse.None } renderer) continue;
+            if (bits == 0 || component is not Renderer renderer) continue;
+            if (renderer.Stencil.Use != StencilUse.None && !IsGivenHere(renderer.Stencil)) continue;
 
             renderer.Stencil = new(StencilUse.Masked, Reference: bits, ReadMask: bits, WriteMask: 0);
             masked.Add(renderer);

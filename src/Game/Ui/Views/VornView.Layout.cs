@@ -83,6 +83,7 @@ public partial class VornView
         Resize(Axis.X);
         Resize(Axis.Y);
         shouldIgnoreNextSizeDelta = false;
+        FitContent();
         FitToRenderer();
         if (ScaleRendererToCBArea && GetRenderer() is { } own) ScaleOwnRenderer(own);
         if (ScaleRendererToView.OrNull() is { } other && FactorToFill(other) is { } factor) other.Node.LocalScaleXY *= factor;
@@ -105,6 +106,9 @@ public partial class VornView
 
     protected virtual bool ShouldRelayout() => true;
 
+    /// <summary>In each layout, once it has followed its parent and before it follows its renderer.</summary>
+    protected virtual void FitContent() { }
+
     void Reposition()
     {
         // The anchor point goes back onto the node, after a change of the anchor or of the area itself.
@@ -113,7 +117,8 @@ public partial class VornView
         if (parentView?.LayoutGroup is null) Node.LocalXY = TransformUIToLocalPosition(uiPosition);
     }
 
-    bool Leads(Axis axis) => AspectKeeping == (axis == Axis.X ? AspectKeepingOption.HorizontalBased : AspectKeepingOption.VerticalBased);
+    bool Leads(Axis axis) =>
+        AspectKeeping == (axis == Axis.X ? AspectKeepingOption.HorizontalBased : AspectKeepingOption.VerticalBased);
 
     ScaleOption OptionOf(Axis axis) =>
         AspectKeeping != AspectKeepingOption.None && !Leads(axis) ? ScaleOption.None
@@ -124,7 +129,7 @@ public partial class VornView
         if (OptionOf(axis) == ScaleOption.FitScreen && (parentView is null || !shouldIgnoreNextSizeDelta)) FitScreen(axis);
         if (parentView is null) return;
 
-        // A size that this view cannot follow, such as none, is passed over: following it would lose its own for good.
+        // A size that this view cannot follow, such as 0, is passed over: following it would lose its own for good.
         var (before, now) = (previousParentViewSize[(int)axis], parentView.Size[(int)axis]);
         if (shouldIgnoreNextSizeDelta || (now > 0f && !Maths.Nearly(before, now) && TryFollowParent(axis, before, now)))
             previousParentViewSize[(int)axis] = now;
@@ -181,7 +186,7 @@ public partial class VornView
         Size = renderer.Mesh!.Bounds.Size.XY;
     }
 
-    /// <summary>None when the renderer fills the rectangle already, or when either has no extent.</summary>
+    /// <summary>Null when the renderer fills the rectangle already, or when either has no extent.</summary>
     Vector2? FactorToFill(Renderer renderer)
     {
         var drawn = (renderer.Mesh?.Bounds.Size.XY ?? default) * Vector2.Abs(renderer.Node.Scale.XY);

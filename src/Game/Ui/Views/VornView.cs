@@ -1,6 +1,6 @@
 namespace Quarn.Ui;
 
-/// <summary>A rectangle, its node's <see cref="CollisionArea"/>, that keeps its place in its parent view or on the screen.</summary>
+/// <summary>A rectangle, its node's collision area, that keeps its place in its parent view or on the screen.</summary>
 /// <remarks>The node lies on the rectangle's anchor point. Layout sets its x and y; its z is the author's.</remarks>
 public partial class VornView : Component, IUpdate, IChecksContent
 {
@@ -8,7 +8,7 @@ public partial class VornView : Component, IUpdate, IChecksContent
 
     [Authored] public bool ShouldAlwaysPassHitTest;
 
-    /// <summary>It can be touched also where it sticks out of the views above it.</summary>
+    /// <summary>The view can be touched also where it sticks out of the views above it.</summary>
     [Authored] public bool AcceptsHitsOutsideParent;
 
     /// <summary>Holds for the views below it too, down to one that accepts hits outside its parent.</summary>
@@ -33,8 +33,11 @@ public partial class VornView : Component, IUpdate, IChecksContent
         }
     }
 
-    /// <summary>Its size in its parent's units.</summary>
-    public Vector2 ScaledSize => Size * Vector2.Abs(Node.LocalScaleXY);
+    /// <summary>The size in the parent's units.</summary>
+    public Vector2 ScaledSize => Size * Vector2.Abs(LayoutScale);
+
+    /// <summary>The scale by which its neighbours make room for it.</summary>
+    internal virtual Vector2 LayoutScale => Node.LocalScaleXY;
 
     public VornLayoutGroup? LayoutGroup => Node.Get<VornLayoutGroup>() is { IsLive: true } group ? group : null;
 
@@ -44,7 +47,7 @@ public partial class VornView : Component, IUpdate, IChecksContent
             complain($"A {GetType().Name} needs a CollisionArea with a box on the same node.");
     }
 
-    /// <summary>None for a root view.</summary>
+    /// <summary>Null for a root view.</summary>
     public VornView? GetParentView() => parentView;
 
     public VornView FindRootView() => parentView?.FindRootView() ?? this;
@@ -56,7 +59,7 @@ public partial class VornView : Component, IUpdate, IChecksContent
         return new(childViews);
     }
 
-    /// <summary>Its canvas's camera; outside a canvas, the main one.</summary>
+    /// <summary>The camera of the view's canvas; outside a canvas, the main one.</summary>
     public Camera? GetViewportCamera() => Node.GetInParents<Canvas>()?.Camera ?? Game.MainCamera;
 
     /// <summary>From an anchor point of the parent, or of the screen, to the same point of this view.</summary>
@@ -93,12 +96,13 @@ public partial class VornView : Component, IUpdate, IChecksContent
     public Vector2 TransformWorldToUIPosition(Vector2 world) => TransformLocalToUIPosition(ToLocal(world));
 
     /// <summary>The point of the world that this view's camera shows there.</summary>
-    public Vector2 TransformTouchPosition(Vector2 screenPosition) => GetViewportCamera()?.ScreenToWorld(screenPosition) ?? default;
+    public Vector2 TransformTouchPosition(Vector2 screenPosition) =>
+        GetViewportCamera()?.ScreenToWorld(screenPosition) ?? default;
 
     public bool HitTestScreenPosition(Vector2 screenPosition) =>
         ShouldAlwaysPassHitTest || Rect.Contains(TransformTouchPosition(screenPosition));
 
-    /// <summary>Its node becomes a direct child of the parent's, and stays where it is in the world until the next layout.</summary>
+    /// <summary>The view's node becomes a direct child of the parent's, and stays where it is until the next layout.</summary>
     public void SetParentView(VornView? parent)
     {
         if (parent is not null) Node.SetParent(parent.Node);

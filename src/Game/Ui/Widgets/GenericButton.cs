@@ -5,7 +5,7 @@ public class GenericButton : Button, IUpdate
 {
     const float TimeToScale = 0.1f;
 
-    /// <summary>What grows; none for its own node.</summary>
+    /// <summary>What grows; null for its own node.</summary>
     [Authored] public Node? OverrideTransform;
 
     [Authored] public float OverridePressedScale = 1.2f;

@@ -1,6 +1,6 @@
 namespace Quarn.Ui;
 
-/// <summary>Stretches a drawing over its node's <see cref="AnchoredRect"/>. Without one it shows its colour, or a texture.</summary>
+/// <summary>Stretches a drawing over its node's anchored rectangle. Without one it shows its colour, or a texture.</summary>
 public sealed class UIMesh : Renderer, IChecksContent
 {
     /// <summary>In the two that keep the aspect, a drawing of one unit is as wide, or as high, as the rectangle.</summary>

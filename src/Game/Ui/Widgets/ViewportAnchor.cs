@@ -1,6 +1,6 @@
 namespace Quarn.Ui;
 
-/// <summary>Puts its node at a corner, an edge or the middle of what a camera shows: once, and again when it is asked to.</summary>
+/// <summary>Puts its node at a corner, an edge or the middle of what a camera shows: once, and again on request.</summary>
 public sealed class ViewportAnchor : Component
 {
     public enum XAnchorEnum { Left = 0, Center = 1, Right = 2 }
@@ -13,7 +13,7 @@ public sealed class ViewportAnchor : Component
     /// <summary>From that point to the node, in world units.</summary>
     [Authored] public Vector2 Anchor;
 
-    /// <summary>None means the main camera.</summary>
+    /// <summary>Null means the main camera.</summary>
     [Authored] public Camera? ViewportCamera;
 
     [Authored] public bool PixelCorrect;
@@ -35,7 +35,8 @@ public sealed class ViewportAnchor : Component
 
         var area = UseSafeAreaInsets ? World.Screen.SafeArea : new(Vector2.Zero, World.Screen.Size);
         var place = camera.ScreenToWorld(area.Min + area.Size * new Vector2((int)XAnchor, (int)YAnchor) / 2f) + Anchor;
-        if (PixelCorrect) place = camera.ScreenToWorld(Vector2.Round(camera.WorldToScreen(place), MidpointRounding.ToNegativeInfinity));
+        if (PixelCorrect)
+            place = camera.ScreenToWorld(Vector2.Round(camera.WorldToScreen(place), MidpointRounding.ToNegativeInfinity));
 
         Node.Position2D = place;
         HasCorrectedPosition = true;

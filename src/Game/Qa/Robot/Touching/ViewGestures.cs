@@ -1,6 +1,6 @@
 namespace Quarn.Qa;
 
-/// <summary>Aims at views, turns the mouse wheel and types.</summary>
+/// <summary>Aims at views, turns the mouse wheel, types and chooses the language.</summary>
 static class ViewGestures
 {
     const int MostNotches = 200;
@@ -27,13 +27,22 @@ static class ViewGestures
         }
 
         var place = MiddleOf(view);
-        return Aim.Screen.Contains(place) ? place : throw new RobotException($"{view.Node} is out of reach: it is off the screen.");
+        return Aim.Screen.Contains(place) ? place : throw new RobotException($"{view.Node} lies off the screen.");
     }
 
     public static void Wheel(Session session, ScriptLine line)
     {
         var place = line.IsAtName ? Aim.AtThing(Things.Find(line.Name())) : Aim.AtFraction(line.Pair());
         Game.World.Input.TurnWheel(new(0f, -line.Number()), place);
+        session.Step();
+    }
+
+    public static void ChooseLanguage(Session session, string code)
+    {
+        LanguageButton.Choose(code == "system" ? "" : code);
+        if (code != "system" && Locale.GetOverrideLanguage() is null)
+            throw new RobotException($"There are no texts for \"{code}\".");
+
         session.Step();
     }
 

@@ -1,4 +1,4 @@
-namespace Quarn.Engine;
+namespace Quarn.VectorArt;
 
 /// <summary>The point of a text's box that lies on its node.</summary>
 public enum TextAnchor
@@ -8,15 +8,24 @@ public enum TextAnchor
     LowerLeft, LowerCenter, LowerRight,
 }
 
-/// <summary>How shorter lines stand beside the longest.</summary>
+/// <summary>How shorter lines stand beside the longest. For a text that runs from the right, it is mirrored.</summary>
 public enum TextAlignment { Left, Center, Right }
 
 [Flags]
 public enum FontStyle { Normal = 0, Bold = 1, Italic = 2 }
 
+/// <summary>A family of the system's fonts. Letters that it lacks are taken from others.</summary>
+/// <param name="LineHeight">In ems, and the same in all languages, so that a screen keeps its shape.</param>
+public sealed record Font([property: Authored] string Family, [property: Authored] float LineHeight = 1.35f)
+{
+    public Font() : this("Quicksand") { }
+}
+
 /// <summary>How a text is set. Change it with <c>with</c>.</summary>
 public sealed record TextStyle
 {
+    [Authored] public Font Font { get; init; } = new();
+
     [Authored] public TextAnchor Anchor { get; init; } = TextAnchor.MiddleCenter;
 
     [Authored] public TextAlignment Alignment { get; init; } = TextAlignment.Center;
@@ -38,4 +47,7 @@ public sealed record TextStyle
 
     /// <summary>The size of an em, in the node's units.</summary>
     public float DrawnSize => CharacterSize * FontSize / 10f;
+
+    /// <summary>In ems.</summary>
+    public float HeightOf(int lines) => Font.LineHeight * (1f + (lines - 1) * LineSpacing);
 }

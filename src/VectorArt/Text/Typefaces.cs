@@ -1,0 +1,51 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Quarn.VectorArt;
+
+/// <summary>Chooses among the system's fonts. For a letter that a font lacks it tries soft-looking ones first.</summary>
+sealed class Typefaces : FontMapper, ICharacterMatcher
+{
+    public const int NormalWeight = 400;
+    public const int BoldWeight = 700;
+
+    static readonly string[] Favourites = ["Comfortaa", "Noto Sans", "Noto Sans Arabic", "Noto Sans Thai", "WenQuanYi Micro Hei"];
+
+    // Always the same object for a face: the shaper and the glyph shapes are kept by it.
+    readonly ConcurrentDictionary<(string Family, int Weight), SKTypeface?> found = [];
+
+    Typefaces() => FontFallback.CharacterMatcher = this;
+
+    public static Typefaces Shared { get; } = new();
+
+    public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) =>
+        (style.FontWeight == NormalWeight ? Find($"{style.FontFamily} Medium", NormalWeight) : null) // Thin strokes flicker.
+        ?? Find(style.FontFamily, style.FontWeight)
+        ?? Find(SKTypeface.Default.FamilyName, style.FontWeight)
+        ?? SKTypeface.Default;
+
+    public SKTypeface? MatchCharacter(
+        string family, int weight, int width, SKFontStyleSlant slant, string[] languages, int character)
+    {
+        weight = weight < BoldWeight ? NormalWeight : BoldWeight;
+        foreach (var favourite in Favourites)
+            if (Find(favourite, weight) is { } face && Has(face, character)) return face;
+
+        var other = SKFontManager.Default.MatchCharacter(family, weight, width, slant, languages, character);
+        return other is null ? null : found.GetOrAdd((other.FamilyName, other.FontWeight), other);
+    }
+
+    static bool Has(SKTypeface face, int character)
+    {
+        using var font = new SKFont(face);
+        return font.ContainsGlyph(character);
+    }
+
+    SKTypeface? Find(string family, int weight) => found.GetOrAdd((family, weight), static wanted =>
+    {
+        using var styles = SKFontManager.Default.GetFontStyles(wanted.Family);
+        using var style = new SKFontStyle(wanted.Weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
+        return styles.Count > 0 ? styles.CreateTypeface(style) : null;
+    });
+}
