@@ -16,4 +16,8 @@ public enum UserType : byte
     GlowNightOnly,
     Glow,
     NightOnly,
+
+    /// <summary>With <see cref="Accent"/>, the two colours of scenery that an author may choose.</summary>
+    Paint,
+    Accent,
 }

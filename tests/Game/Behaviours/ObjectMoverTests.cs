@@ -4,7 +4,7 @@ public sealed class ObjectMoverTests : IDisposable
 {
     readonly TestGame game = PropScene.With("""
         Gate: {
-          is: Prop, drawing: "Playset/window"
+          is: Prop, drawing: "Kit/window-cottage"
           EffectObject: {
             StatelessTappable: { Enabled: true }
             Mover: {

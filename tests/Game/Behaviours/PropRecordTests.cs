@@ -3,7 +3,7 @@ namespace Quarn.Tests;
 public sealed class PropRecordTests
 {
     const string Stepper = """StepTappable: { Enabled: true, Animator: Body, Animation: "Playset/cake", CurrentFrame: 3 }""";
-    const string Scenery = """is: Prop, drawing: "Playset/window", EffectObject: null""";
+    const string Scenery = """is: Prop, drawing: "Kit/window-cottage", EffectObject: null""";
 
     // A part that is not enabled writes "on, disabled" if it is a toggle, and else zeros.
     [Theory]

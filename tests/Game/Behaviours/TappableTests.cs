@@ -138,7 +138,7 @@ public sealed class TappableTests
         using var game = PropScene.With("""
             Chair: { is: "Red chair", at: [-4, -5], movable: false }
             Sign: {
-              is: Prop, drawing: "Playset/window", EffectObject: null
+              is: Prop, drawing: "Kit/window-cottage", EffectObject: null
               SceneObject: {
                 DepthSorting: { SortingType: Base }, Tappable: { Enabled: true }
                 RemoteControl: { Enabled: true, Surface: "/Chair/Body/Seat" }

@@ -9,7 +9,7 @@ from .palette import INK, light, shade
 from .shapes import ellipse, line
 
 USER_TYPES = ("Skin", "Hair", "Freckle", "Tattoo", "Scar", "Blush", "Wrinkle", "Nose", "Background",
-              "GlowNightOnly", "Glow", "NightOnly")
+              "GlowNightOnly", "Glow", "NightOnly", "Paint", "Accent")
 
 
 @dataclass(frozen=True)

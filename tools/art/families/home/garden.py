@@ -1,47 +1,8 @@
-"""The garden: what lies beyond the fence, the lawn, and the tree. The pivots of tree, swing and sandpit are their feet."""
+"""What stands in the garden. The pivots are the feet."""
 
 from kit import *
 
-from ._plan import *
-
-FENCE = "#FBEFD6"
 BARK = "#BD8A66"
-_PLOT = band(GARDEN + 40, VIEW_TOP, FLOOR_FRONT + 10)
-
-
-def _far_house(x, y, roof_colour):
-    windows = pair(pillow(-22, -36, -7, -18, 4, 0))
-    return moved([flat(slab(34, -50, 20, 4), "#FBEBD3"), flat(polygon((-46, -46), (46, -46), (0, -88)), roof_colour),
-                  flat(windows, "#B5C4DA"), typed("GlowNightOnly", flat(windows, "#FFD071"))], x, y)
-
-
-@drawing
-def hills():
-    return clipped(_PLOT & above(4),
-                   _far_house(130, -346, "#EBA395"), _far_house(225, -356, "#9DBFD6"),
-                   flat(ellipse(330, -60, 560, 290) | ellipse(1400, -60, 620, 250), "#C8E5C4"),
-                   flat(ellipse(900, -20, 620, 250) | ellipse(1750, -20, 420, 290), "#B7DCB0"))
-
-
-def _fence():
-    bushes = dots(64, (40, -170), (130, -190), (215, -160), (1480, -165), (1570, -200), (1670, -175)) | below(-140)
-    yield flat(rounded(bushes & _PLOT.buffer(20), 8), "#9CCB9A")
-    yield flat(rows(18, -128, -52), behind(FENCE))
-    for index, x in enumerate(range(50, GARDEN + 60, 68)):
-        yield solid(moved(slab(23, -170 - index % 2 * 14, 20, 22), x, 0), FENCE, rim=(-5, 0))
-
-
-def _lawn():
-    yield flat(union(*(ellipse(x, 2, 44, 20) for x in range(0, GARDEN + 80, 62))) | below(0), GRASS)
-    for x, y in ((120, 120), (330, 62), (470, 134), (700, 48), (960, 40), (1080, 138), (1660, 142)):
-        yield flat(line(4.5, (x - 12, y - 10), (x - 5, y), (x, y - 14), (x + 5, y), (x + 12, y - 10)), "#8FC578")
-    for x, y in ((70, 40), (250, 136), (410, 96), (640, 140), (880, 14), (1040, 70), (1130, 8), (1690, 30)):
-        yield [flat(blossom(x, y, 9), CHINA), flat(circle(x, y, 3.2), BUTTER)]
-
-
-@drawing
-def garden():
-    return clipped(_PLOT, clipped(above(4), _fence()), _lawn())
 
 
 @drawing

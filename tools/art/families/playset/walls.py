@@ -1,52 +1,6 @@
-"""What hangs on a wall: the window, its curtains, and pictures."""
+"""What hangs on a wall: pictures and bunting."""
 
 from kit import *
-
-from ._joinery import knob
-
-_PANE = slab(72, -236, -26, 38, 3)
-
-
-def _view(skies, hill, trees, walls, roof, house_windows, *in_the_sky):
-    yield [flat(below(top), colour) for top, colour in zip((-240, -152, -100), skies)]
-    yield in_the_sky
-    yield flat(ellipse(-34, -30, 90, 56) | ellipse(60, -24, 70, 46), hill)
-    yield flat(dots(17, (30, -66), (48, -72), (64, -64)), trees)
-    yield flat(pillow(-54, -102, -16, -70, 3, 0), walls)
-    yield flat(polygon((-63, -99), (-7, -99), (-35, -124), radius=3), roof)
-    yield flat(pair(pillow(-47, -93, -38, -82, 3, 0), -35), house_windows)
-
-
-@drawing
-def window():
-    """The night's view lies over the day's, and shows only at night."""
-    cloud = ellipse(-42, -176, 24, 11) | ellipse(-34, -185, 17, 14) | ellipse(-22, -175, 20, 10)
-    stars = dots(2.8, (-44, -204), (-22, -178), (-52, -160), (18, -216), (54, -150))
-    moon = rounded(circle(36, -186, 22) - circle(24, -193, 19), 1)
-    day = _view(("#AADDEB", "#BFE6EE", "#D6EFEF"), "#9CC77E", "#6FA86B", "#F7DDB9", CORAL, "#7A86A8",
-                flat(circle(36, -188, 22), "#FFD66B"), flat(cloud, "#FFFFFF"))
-    night = _view(("#2A2F6B", "#343A7C", "#45488A"), "#3D5456", "#2C4649", "#615D7E", "#5B2B3F", "#FFD071",
-                  flat(stars | moon, "#FFE9A8"))
-    yield clipped(_PANE.buffer(3), day)
-    yield typed("GlowNightOnly", clipped(_PANE.buffer(3), night))
-    yield solid(_PANE.buffer(15) - (_PANE - columns(10, 0) - rows(10, -134)), CREAM, rim=(-2, -4))
-    yield solid(slab(100, -20, 0), CREAM)
-
-
-@drawing(variants={"orange": AMBER, "pink": ROSE, "blue": SKY}, frames=5)
-def curtains(colour, frame):
-    """They share the window's pivot, and slide from closed to open."""
-    openness = (0, 0.25, 0.55, 0.85, 1)[frame]
-    top_edge, hem_edge = -2 + 40 * openness, -2 + 66 * openness
-    top_width, hem_width = (104 - top_edge) / 3, (106 - hem_edge) / 3
-    for side in (1, -1):
-        # From right to left, so that each fold's shade lies on its neighbour.
-        for index in (0, 1, 2)[::-side]:
-            top_x, hem_x = side * (top_edge + top_width * (index + 0.5)), side * (hem_edge + hem_width * (index + 0.5))
-            fold = taper(top_width + 5, hem_width + 6, (top_x, -262), (hem_x, -140), (hem_x, -42)) & below(-266)
-            yield solid(fold, light(colour, 0.18) if index == 1 else colour, rim=(-3, -7))
-    yield solid(line(13, (-114, -266), (114, -266)), WALNUT)
-    yield [knob(x, -266, BIRCH, 11) for x in (-118, 118)]
 
 
 def _framed(half_width, height, frame_colour, paper, *picture):

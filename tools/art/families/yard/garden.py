@@ -1,69 +1,12 @@
-"""The trying yard: strips of one screen's width that join at their ends, and what stands behind its fence."""
+"""The odd ground of the trying yard, and the brackets of its props."""
 
 from kit import *
-
-HALF = 960
-GRASS = "#A9D78E"
-FENCE = "#F7E6C8"
-
-
-def _band(top, bottom):
-    return polygon((-HALF - 9, top), (HALF + 9, top), (HALF + 9, bottom), (-HALF - 9, bottom), radius=1)
-
-
-@drawing
-def sky():
-    """Its pivot is the middle of the view."""
-    for top, colour in ((-620, "#9BD6E8"), (-370, "#AADDEB"), (-200, "#BFE6EE"), (-30, "#D6EFEF")):
-        yield flat(_band(top, 400), colour)
-    for colour, hills in (("#C4E3C0", {-480: 250, 420: 330}), ("#B5DBAE", {-HALF: 220, 0: 190, HALF: 220})):
-        yield flat(union(*(ellipse(x, 330, 520, height) for x, height in hills.items())) & _band(-620, 400), colour)
-
-
-@drawing
-def lawn():
-    """Its pivot is the foot of the fence."""
-    yield flat(_band(-150, -128) | _band(-62, -40), behind(FENCE))
-    for x in range(-HALF + 40, HALF, 80):
-        yield solid(moved(slab(28, -196 - x // 80 % 2 * 14, 20, 26), x, 0), FENCE)
-    tufts = union(*(ellipse(x, 4, 46, 22) for x in range(-HALF, HALF + 1, 64)))
-    yield flat(tufts & _band(-40, 40) | _band(0, 260), GRASS)
-    for x, y in ((-830, 70), (-560, 150), (-310, 58), (-40, 128), (230, 76), (500, 160), (760, 96)):
-        yield flat(line(5, (x - 12, y - 12), (x - 5, y), (x, y - 16), (x + 5, y), (x + 12, y - 12)), "#93C77C")
-
-
-@drawing(variants={"green": "#9CCB8E", "amber": "#F4C48E"})
-def tree(colour):
-    yield solid(taper(70, 44, (0, 0), (0, -380)), "#CFA382")
-    yield solid(rounded(dots(130, (-120, -420), (125, -430)) | circle(0, -540, 160), 14), colour, rim=(-10, -22))
-
-
-@drawing
-def cloud():
-    yield flat(rounded((dots(46, (-70, -30), (84, -26)) | circle(4, -52, 66) | slab(80, -40, 10)) & above(6), 14), "#FFFFFF")
 
 
 @drawing
 def steps():
     both = pillow(-104, -99, 2, 0, 8, 0) | pillow(-104, -50, 104, 0, 8, 0)
     yield solid(rounded(both, 6), "#D9A994", (rows(4, -48) & left_of(-8), "#C4907F"))
-
-
-@drawing
-def shed():
-    """A wall for shelves."""
-    yield solid(slab(250, -560, 0), "#F8DFC4", (columns(5, -170, -85, 0, 85, 170), "#EBCDB0"), rim=(-7, -9))
-    yield solid(polygon((-296, -530), (-190, -680), (190, -680), (296, -530), radius=16), "#E9A592", rim=(-5, -12))
-
-
-@drawing
-def workshop():
-    """A wall for the props, with its eaves at the top of the view."""
-    boards, skirting = (columns(5, *range(-880, 900, 110)), "#EBDCBE"), (below(-70), "#EBCDB0")
-    yield solid(slab(975, -860, 0), "#F7EBD2", boards, skirting, rim=(-7, -9))
-    for x in (-975, 975):
-        yield solid(moved(slab(15, -860, 6, 6), x, 0), "#E5B07A")
-    yield solid(slab(1030, -920, -826, 16), "#E9A592", rim=(-5, -12))
 
 
 @drawing
