@@ -10,5 +10,9 @@ public enum CombineIDEnum
     StrawberryJam, BlueberryJam, Seed, BlueBerry, Pumpkin, Sugar, Bacon, Sauce, Macaroni, Sallad,
     BrusselSprout, Beans, Squid, Crab, Lobster, Lemon, SpaceFruitPink, SpaceFruitPurple, SpaceFruitGreen, Coconut,
     Pineapple, RottenMush, MoldyTomato, Worms, Cloudberry, Crepe, NutCreme, Tooth, Money, PitaBread,
-    Chickpeas,
+    Chickpeas, Apple, Banana, Broccoli, Carrot, Cherry, Grapes, Pear, Watermelon, Cream,
+    Honey, Cake, Cookie, Croissant, Doughnut, IceCream, Lollipop, Pie, Pizza, Sandwich,
+
+    /// <summary>What a recipe has made.</summary>
+    Dish,
 }

@@ -1,0 +1,41 @@
+namespace Quarn.Attachment;
+
+/// <summary>One recipe: a food of the first one's kind and a food of the second's, in either order, become the result.</summary>
+public sealed class CombineMap : IChecksContent
+{
+    [Authored] public Template? ComboObject1TemplateReference;
+    [Authored] public Template? ComboObject2TemplateReference;
+    [Authored] public Template? ResultTemplateReference;
+
+    CombineIDEnum First => KindOf(ComboObject1TemplateReference);
+
+    CombineIDEnum Second => KindOf(ComboObject2TemplateReference);
+
+    public bool Matches(CombineIDEnum one, CombineIDEnum other) =>
+        (First == one && Second == other) || (First == other && Second == one);
+
+    public void CheckContent(Action<string> complain)
+    {
+        if (First == CombineIDEnum.None || Second == CombineIDEnum.None) complain("Both foods of a recipe need a kind.");
+        else if (ResultTemplateReference?.Root.Get<Item>() is null) complain("The result of a recipe must be an item.");
+        else if (!CanBeCut(ComboObject1TemplateReference!) || !CanBeCut(ComboObject2TemplateReference!))
+            complain("Both foods of a recipe need a slice, or they do not combine when they are dropped.");
+    }
+
+    static CombineIDEnum KindOf(Template? food) => food?.Root.Get<Item>()?.Combine.CombineID ?? CombineIDEnum.None;
+
+    static bool CanBeCut(Template food) => food.Root.Need<Item>().Combine.CanBeStacked;
+}
+
+/// <summary>Recipes. All tables of the settings together hold for the whole town, so a place may bring one of its own.</summary>
+public sealed class CombinationTable : Asset
+{
+    [Authored] public CombineMap[] Combinations = [];
+
+    public static IEnumerable<CombineMap> AllCombinations =>
+        Game.Content.AllSettings<CombinationTable>().SelectMany(table => table.Combinations);
+
+    public static Template? GetResult(Item item1, Item item2) =>
+        AllCombinations.FirstOrDefault(recipe => recipe.Matches(item1.Combine.CombineID, item2.Combine.CombineID))
+            ?.ResultTemplateReference;
+}

@@ -1,0 +1,33 @@
+namespace Quarn.Attachment;
+
+/// <summary>The cloud and the sounds with which food turns into other food.</summary>
+static class FoodPoof
+{
+    const float Height = 0.3f;
+
+    static ResourcePackageGeneral? Package => ResourcePackageGeneral.Instance;
+
+    public static void Plain(Item food) => Play(food, Package?.Sfx_Poof, Package?.Pfx_PoofOnce);
+
+    /// <summary>A splat in the colours of a slice. Money is no food, and gets the plain cloud.</summary>
+    public static void InColorsOf(Item slice)
+    {
+        if (slice.Trashable.Cashable)
+        {
+            Plain(slice);
+            return;
+        }
+
+        var cloud = Play(slice, Package?.Sfx_Stain, Package?.Pfx_PoopyPoof);
+        cloud?.SetColor(slice.Trashable.FoodSecondary);
+        cloud?.SetColor(slice.Trashable.FoodPrimary, withChildren: false);
+    }
+
+    static ParticleSystem? Play(Item food, SoundClip? sound, Template? cloud)
+    {
+        AudioManager.Play(AudioParams.Create(sound, food.Node));
+        AudioManager.Play(AudioParams.Create(Package?.Sfx_Sparkle, food.Node, delay: sound?.Length ?? 0f));
+        var place = new Vector3(food.Node.X, food.Node.Y + Height, SceneDepthHandler.NearestDepth);
+        return cloud?.Instantiate(prepare: node => node.Position = place).Get<ParticleSystem>();
+    }
+}
