@@ -66,6 +66,7 @@ public sealed class Combineable : VornComponent
     {
         if (!Enabled || !CanBeStacked || Item.HasContent || FindTarget() is not { } target) return null;
         if (target.HasContent || target.IsBeingTouched || target.IsInTheAir) return null;
+        if (target.Combine.Stack is { IsBeingTouched: true }) return null;
 
         if (CombinationTable.GetResult(Item, target) is { } recipe) return MakeDish(recipe, target);
         return target.Combine.CanBeStacked ? SliceStack.Pile(Item, onto: target) : null;

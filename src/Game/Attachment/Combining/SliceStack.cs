@@ -25,6 +25,8 @@ public sealed class SliceStack(Item combo)
 
     [Reported] public int SliceCount => Slices.Count;
 
+    public bool IsBeingTouched => Slices.Exists(slice => slice.IsBeingTouched);
+
     Node Body => combo.ScaleComponent.ScaleTransform!;
 
     /// <summary>Stacks a food, a slice or a whole stack on another.</summary>
@@ -32,13 +34,13 @@ public sealed class SliceStack(Item combo)
     internal static Item Pile(Item food, Item onto)
     {
         var stack = onto.Combine.Stack ?? Begin(onto);
-        var added = food.Combine.Stack?.Slices ?? [food.Combine.Slice(SlicePart.Top)];
-        foreach (var slice in added) stack.Add(slice);
+        var added = food.Combine.Stack?.Slices[0] ?? food.Combine.Slice(SlicePart.Top);
+        stack.Add(added); // The slices above it are its children.
         if (food.Combine.IsSliceCombo) OvraDestroyer.Destroy(food);
 
         stack.CalculateAreasAndDepthSort();
-        FoodPoof.InColorsOf(added[0]);
-        return added[0];
+        FoodPoof.InColorsOf(added);
+        return added;
     }
 
     internal void TakeOff(Item top)
@@ -60,7 +62,7 @@ public sealed class SliceStack(Item combo)
 
         foreach (var slice in slices)
         {
-            slice.TouchParser?.SetTouchBusy(this, slice != slices[^1]);
+            slice.TouchParser?.On = slice == slices[^1];
             slice.TouchParser?.ActivateAlternativeArea(); // The usual one, a fingertip high, would cover the whole stack.
             slice.CookableComponent.IsCooking = combo.CookableComponent.IsCooking;
         }
@@ -82,8 +84,7 @@ public sealed class SliceStack(Item combo)
     }
 
     static Item? SliceOn(Node below) =>
-        below.Children.Where(child => child.Active && child.Exists()).Select(child => child.Get<Item>()).OfType<Item>()
-            .FirstOrDefault();
+        below.Children.Select(child => child.Get<Item>()).FirstOrDefault(item => item.Exists() && item.Combine.IsSliced);
 
     static Rect BoxOf(Item slice) => slice.WorldCollisionDetector.GroundCollisionBox!.LocalRect;
 
@@ -106,9 +107,9 @@ public sealed class SliceStack(Item combo)
         combo.Combine.AlternativeCombineArea!.Node.LocalXY = new(0f, topFoot);
     }
 
-    void Release(Item slice)
+    static void Release(Item slice)
     {
-        slice.TouchParser?.SetTouchBusy(this, false);
+        slice.TouchParser?.On = true;
         slice.TouchParser?.ActivateDefaultTouchArea();
     }
 

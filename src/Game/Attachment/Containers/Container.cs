@@ -168,6 +168,8 @@ public partial class Container : ComponentContainer, IAttachTarget
     {
         pending.Add(new(item, item.Node.LocalPosition, item.LoadedThis == LoadType.LOADING));
         if (IsStack) item.SurfaceRotation = item.Attachable.StackedRotationAngle;
+        if (IsCookingContainer && item is { Combine.SliceInCookingContainer: true, LoadedThis: not LoadType.LOADING })
+            item.Combine.JustSliceIt();
     }
 
     /// <summary>Called at the end of the step in which an item was attached, if it is still here.</summary>

@@ -27,6 +27,8 @@ public sealed class Cookable : VornComponent
             field = value && Enabled;
             if (field) KeepCooking();
             else cooking?.Stop();
+            if (Owner is Item { Combine.Stack: { } stack })
+                foreach (var slice in stack.Slices) slice.CookableComponent.IsCooking = field;
         }
     }
 
