@@ -1,6 +1,8 @@
 # The yard is found as it was left: after a visit elsewhere, after a restart, and after quitting with a thing in the air.
 goto "Yard"
 drag "Teddy" "Sofa"
+drag "Pear" world 8 -5.5
+drag "Apple" world 9 -5.5
 drag "Banana" "Tray"
 drag "Jam" "Stool"
 expect "Jam" on "Stool"

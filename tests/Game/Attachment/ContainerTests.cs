@@ -90,17 +90,16 @@ public sealed class ContainerTests : IDisposable
     [Fact]
     public void Food_sizzles_in_a_hot_pot_until_it_is_taken_out()
     {
-        var (egg, pot) = (Item("Egg").CookableComponent, Of("Pot"));
-        egg.Enabled = true;
-        Put("Egg", "Pot");
+        var (pear, pot) = (Item("Pear").CookableComponent, Of("Pot"));
+        Put("Pear", "Pot");
         game.Step(120);
-        Assert.False(egg.IsCooking);
+        Assert.False(pear.IsCooking);
 
         pot.TurnOnCooking(true);
-        Assert.Equal((true, true), (egg.IsCooking, pot.OnContainedSoundLoop.IsPlaying));
+        Assert.Equal((true, true), (pear.IsCooking, pot.OnContainedSoundLoop.IsPlaying));
 
-        Item("Egg").DepthSorting.DetachFromParentDepthSorter();
-        Assert.Equal((false, false), (egg.IsCooking, pot.OnContainedSoundLoop.IsPlaying));
+        Item("Pear").DepthSorting.DetachFromParentDepthSorter();
+        Assert.Equal((false, false), (pear.IsCooking, pot.OnContainedSoundLoop.IsPlaying));
     }
 
     Item Item(string name) => game.Get<Item>(name);
