@@ -26,10 +26,12 @@ public sealed class CombiningTests
     public void Every_recipe_is_reached_by_its_two_foods()
     {
         using var game = new TestGame();
-        Assert.All(CombinationTable.AllCombinations, recipe => Assert.Equal(
-            recipe.ResultTemplateReference,
-            CombinationTable.GetResult(
-                recipe.ComboObject2TemplateReference!.Root.Need<Item>(), recipe.ComboObject1TemplateReference!.Root.Need<Item>())));
+        foreach (var recipe in CombinationTable.AllCombinations)
+        {
+            var first = recipe.ComboObject1TemplateReference!.Root.Need<Item>();
+            var second = recipe.ComboObject2TemplateReference!.Root.Need<Item>();
+            Assert.Equal(recipe.ResultTemplateReference, CombinationTable.GetResult(second, first));
+        }
     }
 
     [Theory]
@@ -38,7 +40,7 @@ public sealed class CombiningTests
     [InlineData("drag 'Tomato' 'Pot'; wait 1; drag 'Cream' 'Tomato'", "expect 'Tomato soup' in 'Pot'")]
     [InlineData("drag 'Egg' 'Pot'", "expect 'Fried egg' in 'Pot'")]
     [InlineData("drag 'Egg' 'Pot'; wait 1; drag 'Cheese' 'Fried egg'", "expect 'Omelette' in 'Pot'")]
-    [InlineData("drag 'Cheese' 'Mina'; drag 'Lettuce' 'Mina'; wait 1; drag 'Bread' 'Cheese'", "expect 'Cheese toastie' held by 'Mina'")]
+    [InlineData("drag 'Cheese' 'Mina'; drag 'Bun' 'Mina'; wait 1; drag 'Egg' 'Cheese'", "expect 'Omelette' held by 'Mina'")]
     [InlineData("drag 'Tomato' 'Pot'; wait 1; drag 'Lettuce' 'Tomato'", "expect 'Stack of slices' in 'Pot'")]
     public void What_is_made_takes_the_place_of_the_food_below(string cook, string claim)
     {
@@ -65,8 +67,8 @@ public sealed class CombiningTests
         home.Do("drag 'Bun top' world 11 -5.5; drag 'Lettuce slice' world 3 -5.5");
         Assert.Equal("Bread slice, Steak slice", Layers);
 
-        home.Do($"drag 'Steak slice' world 1.5 -5.5; expect 'Stack of slices' missing; {Restart}; expect 'Bread slice' at 9 -4.5");
-        home.Do("drag 'Bread slice' world 1.5 -5.2; expect everything rests");
+        home.Do($"drag 'Steak slice' world 1.5 -5.5; expect 'Stack of slices' missing; {Restart}");
+        home.Do("expect 'Bread slice' at 9 -4.5; drag 'Bread slice' world 1.5 -5.2; expect everything rests");
         Assert.Equal("Steak slice, Bread slice", Layers);
         Assert.Equal(2, Thing("Stack of slices").Combine.GetAllDeactivatedChildItems().Count);
     }

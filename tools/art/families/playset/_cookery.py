@@ -25,7 +25,8 @@ def swirl(x, bottom, half_width, colour):
     """Whipped cream, as high as it is wide."""
     w = half_width
     tiers = [ellipse(x, bottom - w * y, w * width, w * 0.34) for y, width in ((0.2, 1), (0.62, 0.74), (1, 0.46))]
-    return [solid(tier, colour) for tier in tiers] + [solid(leaf((x - w * 0.1, bottom - w), (x + w * 0.2, bottom - w * 1.7), w * 0.5), colour)]
+    tip = leaf((x - w * 0.1, bottom - w), (x + w * 0.2, bottom - w * 1.7), w * 0.5)
+    return [solid(shape, colour) for shape in (*tiers, tip)]
 
 
 def bowl_of(colour, half_width=38, top=-34):
