@@ -34,7 +34,9 @@ build_code() {
 
     mkdir -p "$root/out/dotnet"
     rm -f "$stamp"
-    dotnet build "$root/Quarn.slnx" --configuration Release --verbosity quiet > "$stamp.log" 2>&1 || { awk '!seen[$0]++' "$stamp.log" >&2; exit 1; }
+    # One process: the projects build one after the other anyway, and each further one takes seconds to start.
+    dotnet build "$root/Quarn.slnx" --configuration Release --verbosity quiet -maxCpuCount:1 > "$stamp.log" 2>&1 \
+        || { awk '!seen[$0]++' "$stamp.log" >&2; exit 1; }
     echo "$now" > "$stamp"
 }
 
