@@ -96,12 +96,33 @@ public sealed class SvgCompilerTests
     [InlineData("""<style>g > path { fill: red }</style>""", "selects \"g > path\"")]
     [InlineData("""<circle r="1e9"/>""", "reaches farther")]
     [InlineData("""<circle r=5/>""", "not well-formed")]
+    [InlineData("""<path d="M0 0h.01M0 0H90" stroke="red" stroke-dasharray="0.001"/>""", "more than 1000 dashes")]
     public void What_cannot_be_compiled_is_refused_with_file_line_and_element(string body, string expected)
     {
         var refusal = Assert.Throws<ContentException>(() => Svgs.Bundle(body));
 
         Assert.Equal(new SourceLine("thing.svg", 2), refusal.Where);
         Assert.Contains(expected, refusal.Message);
+    }
+
+    [Fact]
+    public void Groups_nested_too_deep_are_refused_before_the_stack_overflows()
+    {
+        var body = string.Concat([.. Enumerable.Repeat("<g>", 20_000), Svgs.Square, .. Enumerable.Repeat("</g>", 20_000)]);
+
+        Assert.Contains("nested more than", Assert.Throws<ContentException>(() => Svgs.Bundle(body)).Message);
+    }
+
+    [Theory]
+    [InlineData(20_000, 1, "nested more than")]
+    [InlineData(12, 10, "more than 50000 elements")]
+    public void Uses_of_uses_without_end_are_refused(int levels, int usesEach, string expected)
+    {
+        var groups = Enumerable.Range(1, levels).Select(level =>
+            $"""<g id="g{level}">{string.Concat(Enumerable.Repeat($"""<use href="#g{level - 1}"/>""", usesEach))}</g>""");
+        var body = $"""<defs><g id="g0">{Svgs.Square}</g>{string.Concat(groups)}</defs><use href="#g{levels}"/>""";
+
+        Assert.Contains(expected, Assert.Throws<ContentException>(() => Svgs.Bundle(body)).Message);
     }
 
     [Theory]

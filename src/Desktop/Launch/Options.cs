@@ -45,7 +45,8 @@ sealed record Options
 
     public static Options Parse(string[] arguments)
     {
-        var (options, words) = (new Options(), new Queue<string>(arguments));
+        var options = new Options();
+        var words = new Queue<string>(arguments);
         while (words.TryDequeue(out var option))
         {
             options = option switch
@@ -60,18 +61,20 @@ sealed record Options
                 "--headless" => options with { IsHeadless = true },
                 "--picture" => options with { Picture = Value() },
                 "--show" => options with { Show = Value() },
-                _ => throw new UsageException($"There is no option {option}.\n{Usage}"),
+                _ => throw new UsageException($"There is no option {option}. --help lists the options."),
             };
 
-            string Value() => words.TryDequeue(out var value) ? value : throw Bad();
+            string Value() => words.TryDequeue(out var value) && IsValue(value) ? value : throw Bad();
             Vector2 Pair(string[] sides) => sides.Length == 2 ? new(Number(sides[0], 1), Number(sides[1], 1)) : throw Bad();
             int Number(string text, int least) =>
                 int.TryParse(text, CultureInfo.InvariantCulture, out var number) && number >= least ? number : throw Bad();
-            UsageException Bad() => new($"{option} lacks a value that makes sense.\n{Usage}");
+            UsageException Bad() => new($"{option} lacks a value that makes sense. --help lists the options.");
         }
         if (options is { IsHeadless: true, IsRobot: false }) throw new UsageException("--headless needs --robot or --monkey.");
         if (options is { Show: not "", Picture: null }) throw new UsageException("--show needs --picture.");
 
         return options;
     }
+
+    static bool IsValue(string word) => !string.IsNullOrWhiteSpace(word) && !word.StartsWith("--", StringComparison.Ordinal);
 }

@@ -43,6 +43,9 @@ static class RobotRun
         }
     }
 
-    static void WriteReport(string path, byte[] bytes) =>
-        new Folder(Path.GetDirectoryName(Path.GetFullPath(path))!).Write(Path.GetFileName(path), bytes);
+    static void WriteReport(string path, byte[] bytes)
+    {
+        new FileInfo(path).Directory?.Create();
+        File.WriteAllBytes(path, bytes);
+    }
 }

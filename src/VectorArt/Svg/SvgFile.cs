@@ -6,6 +6,9 @@ namespace Quarn.VectorArt;
 /// <summary>The elements of one SVG file, with their styles and the references between them.</summary>
 sealed class SvgFile
 {
+    /// <summary>How deep elements may be nested. Reading them is recursive, so there has to be a limit.</summary>
+    public const int MaxDepth = 100;
+
     static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
     static readonly XNamespace XLink = "http://www.w3.org/1999/xlink";
 
@@ -21,6 +24,7 @@ sealed class SvgFile
 
         foreach (var element in Root.DescendantsAndSelf())
         {
+            if (element.Ancestors().Count() > MaxDepth) throw new SvgException(element, $"is nested more than {MaxDepth} deep.");
             if (element.Attribute("id") is { } id) elementsById.TryAdd(id.Value, element);
         }
 

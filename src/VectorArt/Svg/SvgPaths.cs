@@ -8,6 +8,7 @@ static class SvgPaths
 {
     // Strokes are worked out as if seen this much enlarged, which keeps their curves well within the finest tolerance.
     const float StrokePrecision = 16;
+    const int MaxDashes = 1000;
 
     public static SKPath Of(XElement element) =>
         SKPath.ParseSvgPathData(DataOf(element)) ?? throw new SvgException(element, "has path data that is not understood.");
@@ -18,7 +19,7 @@ static class SvgPaths
         var width = SvgNumbers.Length(style.Inherited("stroke-width") ?? "1", style.Element);
         if (width <= 0) return null;
 
-        using var dashes = DashesOf(style);
+        using var dashes = DashesOf(path, style);
         using var pen = new SKPaint
         {
             Style = SKPaintStyle.Stroke,
@@ -31,14 +32,28 @@ static class SvgPaths
         return pen.GetFillPath(path, StrokePrecision * scale);
     }
 
-    static SKPathEffect? DashesOf(SvgStyle style)
+    static SKPathEffect? DashesOf(SKPath path, SvgStyle style)
     {
         if (style.Inherited("stroke-dasharray") is not ({ } text and not "none")) return null;
 
         var lengths = SvgNumbers.List(text, style.Element);
         var offset = SvgNumbers.Length(style.Inherited("stroke-dashoffset") ?? "0", style.Element);
+        if (lengths.Sum() <= 0) return null;
+
+        var dashCount = LengthOf(path) / lengths.Average() / 2;
+        if (dashCount > MaxDashes)
+            throw new SvgException(style.Element, $"has more than {MaxDashes} dashes. Make its stroke-dasharray longer.");
+
         // Twice, because an odd number of lengths takes turns at being dashes and gaps.
-        return lengths.Sum() > 0 ? SKPathEffect.CreateDash([.. lengths, .. lengths], offset) : null;
+        return SKPathEffect.CreateDash([.. lengths, .. lengths], offset);
+    }
+
+    static float LengthOf(SKPath path)
+    {
+        using var measure = new SKPathMeasure(path);
+        var length = measure.Length;
+        while (measure.NextContour()) length += measure.Length;
+        return length;
     }
 
     static string DataOf(XElement element)

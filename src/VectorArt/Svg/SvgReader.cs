@@ -7,7 +7,10 @@ namespace Quarn.VectorArt;
 /// <summary>Walks an SVG file as a viewer would, and gives figures in place of a picture.</summary>
 sealed class SvgReader(SvgFile file)
 {
+    const int MaxElements = 50_000; // A few lines of <use> within <use> can stand for billions.
+
     readonly HashSet<XElement> beingRead = [];
+    int elementsRead;
 
     enum Rule { NonZero, EvenOdd }
 
@@ -18,6 +21,7 @@ sealed class SvgReader(SvgFile file)
     {
         if (IsOnlyDefinition(element)) return null;
 
+        RefuseExcess(element);
         var style = new SvgStyle(element, file.Sheet, parentStyle);
         var frame = FrameOf(element);
         // Frames lie on top of each other, so whoever draws them hides all but one.
@@ -30,6 +34,14 @@ sealed class SvgReader(SvgFile file)
         var children = ContentOf(style, toDrawing).OfType<Figure>().ToArray();
         beingRead.Remove(element);
         return new FigureGroup(element, children, style.Opacity(style.Own("opacity")), ClipOf(style, toDrawing), frame);
+    }
+
+    void RefuseExcess(XElement element)
+    {
+        if (beingRead.Count > SvgFile.MaxDepth)
+            throw new SvgException(element, $"is nested more than {SvgFile.MaxDepth} deep, counting each <use>.");
+        if (++elementsRead > MaxElements)
+            throw new SvgException(element, $"makes more than {MaxElements} elements, counting each copy made by <use>.");
     }
 
     IEnumerable<Figure?> ContentOf(SvgStyle style, Matrix3x2 toDrawing)

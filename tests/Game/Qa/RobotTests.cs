@@ -25,6 +25,12 @@ public sealed class RobotTests
     [InlineData("expect \"Pear\" exists", "there is none")]
     [InlineData("# Fine.\ndance", "line 2: dance: There is no command")]
     [InlineData("wait 1 2", "one word too many")]
+    [InlineData("goto \"Home", "A quote is not closed")]
+    [InlineData("key 999", "There is no key")]
+    [InlineData("wait -1", "cannot be negative")]
+    [InlineData("drag \"Apple\" \"Table\" -1", "cannot be negative")]
+    [InlineData("repeat 1.5\nend", "whole number")]
+    [InlineData("state /", "names no file")]
     [InlineData("down 11 0.5 0.5", "Fingers are 1 to 10")]
     [InlineData("up 1", "Finger 1 is not down")]
     [InlineData("repeat 2\nwait 1", "lacks its end")]
@@ -35,6 +41,21 @@ public sealed class RobotTests
         game.Step(10);
 
         Assert.Contains(complaint, Assert.Throws<RobotException>(() => game.Robot.Play(script)).Message);
+    }
+
+    [Theory]
+    [InlineData(0, 3, 0)]
+    [InlineData(3, 0, 3)]
+    [InlineData(1, 1, 2)]
+    [InlineData(2, 3, 8)]
+    public void A_repeat_runs_its_body_as_often_as_it_says(int outer, int inner, int seconds)
+    {
+        using var game = TestGame.In(Picnic);
+        var before = Game.Time.StepNumber;
+
+        game.Robot.Play($"repeat {outer}\nrepeat {inner}\nwait 1\nend\nwait 1\nend");
+
+        Assert.Equal(seconds * Clock.StepsPerSecond, Game.Time.StepNumber - before);
     }
 
     [Fact]
@@ -62,12 +83,31 @@ public sealed class RobotTests
         using var temporary = new TemporaryFolder();
         var file = Path.Join(temporary.Folder.Location, "script.robot");
         File.WriteAllText(file, script);
-        var program = Path.Join(TestGame.Project.Root, "out/dotnet/bin/Desktop/release/Quarn.Desktop.dll");
 
-        var start = new ProcessStartInfo("dotnet", [program, "--headless", "--robot", file]) { RedirectStandardError = true };
+        var (actual, said) = RunProgram("--headless", "--robot", file);
+
+        Assert.True(exitCode == actual, $"It ended with {actual}: {said}");
+    }
+
+    [Theory]
+    [InlineData("--data", "")]
+    [InlineData("--robot", "")]
+    [InlineData("--data", "--seed")]
+    public void An_option_without_a_value_is_refused_in_one_line(string option, string value)
+    {
+        var (exitCode, said) = RunProgram("--headless", "--monkey", "1", option, value);
+
+        Assert.Equal(2, exitCode);
+        Assert.StartsWith($"{option} lacks a value", Assert.Single(said.TrimEnd().Split('\n')));
+    }
+
+    static (int ExitCode, string Errors) RunProgram(params string[] arguments)
+    {
+        var program = Path.Join(TestGame.Project.Root, "out/dotnet/bin/Desktop/release/Quarn.Desktop.dll");
+        var start = new ProcessStartInfo("dotnet", [program, .. arguments]) { RedirectStandardError = true };
         using var process = Process.Start(start)!;
-        var said = process.StandardError.ReadToEnd();
+        var errors = process.StandardError.ReadToEnd();
         process.WaitForExit();
-        Assert.True(exitCode == process.ExitCode, $"It ended with {process.ExitCode}: {said}");
+        return (process.ExitCode, errors);
     }
 }

@@ -37,12 +37,13 @@ public sealed class Robot
             try
             {
                 var line = new ScriptLine(lines[i]);
-                if (line.Skip("repeat")) repeats.Push((i, (int)line.Number() - 1));
+                if (line.Skip("repeat")) repeats.Push((i, line.Count()));
                 else if (line.Skip("end")) i = Repeat(repeats) ?? i;
+                else if (repeats.Any(repeat => repeat.Left == 0)) continue; // Inside a "repeat 0".
                 else if (!line.IsAtEnd) Do(line);
                 line.End();
             }
-            catch (RobotException failure)
+            catch (Exception failure) when (failure is RobotException or IOException or UnauthorizedAccessException)
             {
                 throw new RobotException($"{name}, line {i + 1}: {lines[i].Trim()}: {failure.Message}");
             }
@@ -71,10 +72,11 @@ public sealed class Robot
         Game.World.Input.KeyChanged(key, isDown: false);
     }
 
+    /// <summary>At an "end": the line of its "repeat" if the body is to run again, else null.</summary>
     static int? Repeat(Stack<(int Line, int Left)> repeats)
     {
         if (!repeats.TryPop(out var repeat)) throw new RobotException("No repeat has begun.");
-        if (repeat.Left <= 0) return null;
+        if (repeat.Left <= 1) return null;
 
         repeats.Push((repeat.Line, repeat.Left - 1));
         return repeat.Line;
@@ -85,7 +87,7 @@ public sealed class Robot
         switch (line.Word())
         {
             case "goto": Enter(session, line.Name()); break;
-            case "wait": session.Wait(line.Number()); break;
+            case "wait": session.Wait(line.Seconds()); break;
             case "tap" when line.IsAtName: gestures.Tap(Things.Find(line.Name())); break;
             case "tap": fingers.Tap(Aim.AtFraction(line.Pair())); break;
             case "drag": Drag(line); break;
@@ -101,14 +103,14 @@ public sealed class Robot
             case "wheel": ViewGestures.Wheel(session, line); break;
             case "type": ViewGestures.Type(session, line.Name()); break;
             case "build": BuildUp(Things.Find(line.Name())); break;
-            case "shot": Window.SavePicture(Game.World, line.Word()); break;
+            case "shot": Window.SavePicture(Game.World, line.FilePath()); break;
             case "picture": SaveWholePlace(line); break;
-            case "state": Write(line.Word(), Inspection.State()); break;
-            case "stats": Write(line.Word(), session.Stats.Take(session.Display)); break;
+            case "state": Write(line.FilePath(), Inspection.State()); break;
+            case "stats": Write(line.FilePath(), session.Stats.Take(session.Display)); break;
             case "weigh": Weigh(line); break;
             case "expect": Expect(line); break;
             case "restart": Restart(); break;
-            case "monkey": PlayAtRandom(line.Number()); break;
+            case "monkey": PlayAtRandom(line.Seconds()); break;
             case var word: throw new RobotException($"There is no command \"{word}\".");
         }
     }
@@ -123,7 +125,7 @@ public sealed class Robot
 
     void SaveWholePlace(ScriptLine line)
     {
-        var path = line.Word();
+        var path = line.FilePath();
         var marks = Enum.GetValues<Marks>().ToDictionary(mark => $"{mark}".ToLowerInvariant());
         var wanted = Marks.None;
         while (!line.IsAtEnd)
@@ -151,18 +153,20 @@ public sealed class Robot
 
     void Move(int finger, ScriptLine line)
     {
-        if (line.IsAtName) gestures.Move(finger, Things.Find(line.Name()), line.NumberOr(UsualMove));
-        else if (line.Skip("world")) gestures.Move(finger, line.Pair(), line.NumberOr(UsualMove));
+        if (line.IsAtName) gestures.Move(finger, Things.Find(line.Name()), line.SecondsOr(UsualMove));
+        else if (line.Skip("world")) gestures.Move(finger, line.Pair(), line.SecondsOr(UsualMove));
         else
         {
             var place = Aim.AtFraction(line.Pair());
-            fingers.Move(finger, () => place, line.NumberOr(UsualMove));
+            fingers.Move(finger, () => place, line.SecondsOr(UsualMove));
         }
     }
 
     void Press(string name)
     {
-        Press(Enum.TryParse<Key>(name, out var key) ? key : throw new RobotException($"There is no key \"{name}\"."));
+        if (!Enum.IsDefined(typeof(Key), name)) throw new RobotException($"There is no key \"{name}\".");
+
+        Press(Enum.Parse<Key>(name));
         session.Step();
         session.Step();
     }

@@ -12,8 +12,18 @@ sealed partial class ScriptLine(string text)
 
     public bool IsAtName => words.TryPeek(out var word) && word[0] == '"';
 
-    public string Word() =>
-        words.TryDequeue(out var word) ? word.Trim('"') : throw new RobotException("The line ends too early.");
+    public string Word()
+    {
+        if (!words.TryDequeue(out var word)) throw new RobotException("The line ends too early.");
+        if (word.Count('"') % 2 != 0) throw new RobotException("A quote is not closed.");
+
+        return word.Trim('"');
+    }
+
+    public string FilePath() =>
+        Word() is var path && Path.GetFileName(path) is not ("" or "." or "..")
+            ? path
+            : throw new RobotException($"\"{path}\" names no file.");
 
     public string Name() => IsAtName ? Word() : throw new RobotException("A name in quotes is missing.");
 
@@ -27,10 +37,19 @@ sealed partial class ScriptLine(string text)
 
     public float NumberOr(float usual) => IsAtEnd ? usual : Number();
 
+    public float Seconds() => Number() is >= 0f and var seconds ? seconds : throw new RobotException("Seconds cannot be negative.");
+
+    public float SecondsOr(float usual) => IsAtEnd ? usual : Seconds();
+
+    public int Count() =>
+        int.TryParse(Word(), NumberStyles.None, CultureInfo.InvariantCulture, out var count)
+            ? count
+            : throw new RobotException("A count is a whole number, 0 or more.");
+
     public Vector2 Pair() => new(Number(), Number());
 
     public int Finger() =>
-        Number() is >= 1 and <= Fingers.Count and var finger ? (int)finger : throw new RobotException("Fingers are 1 to 10.");
+        Count() is >= 1 and <= Fingers.Count and var finger ? finger : throw new RobotException("Fingers are 1 to 10.");
 
     /// <summary>Takes the next word if it is this one.</summary>
     public bool Skip(string word) => words.TryPeek(out var next) && next == word && words.TryDequeue(out _);
