@@ -1,4 +1,4 @@
-# Shared by ./build, ./play and ./test: makes sure that this machine has what they need.
+# Shared by ./build, ./play, ./test, ./format and .ci/run: makes sure that this machine has what they need.
 
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
@@ -29,7 +29,7 @@ need_fonts() { need_packages libfontconfig1 fonts-quicksand fonts-comfortaa font
 build_code() {
     command -v dotnet >/dev/null || fail "Please install the .NET 10 SDK."
     local stamp="$root/out/dotnet/built" now
-    now=$(cd "$root" && find src tools tests ./*.props ./*.slnx -type f ! -name '*.py*' ! -name '*.robot' -exec cksum {} + | cksum)
+    now=$(cd "$root" && find src tools tests ./*.props ./*.targets ./*.slnx -type f ! -name '*.py*' ! -name '*.robot' -exec cksum {} + | cksum)
     [ "$now" != "$(cat "$stamp" 2>/dev/null)" ] || return 0
 
     mkdir -p "$root/out/dotnet"
