@@ -5,16 +5,16 @@ public static class GlobeCurve
 {
     public const float Curvature = 0.022f;
 
-    const float LeanAmount = 1.45f; // About as steep as the ground, in the middle half of the view.
+    const float LeanAmount = 1.45f; // Makes things lean about as much as the ground slopes, in the middle half of the view.
     const float DegreesPerUnit = Curvature * LeanAmount * 60f;
 
     /// <summary>How far something at this world x is moved up; never more than 0.</summary>
     public static float OffsetAt(float x) => -x * x * Curvature;
 
-    /// <summary>Degrees, counter-clockwise as a node's.</summary>
+    /// <summary>The lean at this world x, in degrees counter-clockwise.</summary>
     public static float AngleAt(float x) => -x * DegreesPerUnit;
 
-    /// <summary>For what lies flat: each vertex sinks.</summary>
+    /// <summary>The bend for things that lie flat: each vertex sinks by its own x.</summary>
     public static Bend Flat => new(Matrix3x2.Identity, Curvature);
 
     /// <summary>For what stands on one spot: it sinks and leans as one piece.</summary>
@@ -26,7 +26,7 @@ public static class GlobeCurve
         return new(Matrix3x2.CreateTranslation(-pivot) * sway * lean * Matrix3x2.CreateTranslation(sunkPivot));
     }
 
-    /// <summary>For what stands and is wide, such as a fence: each part of it leans by its own place.</summary>
+    /// <summary>The bend for wide upright things, such as a fence: each part leans by its own x.</summary>
     public static Bend FannedOut(Vector2 pivot, Matrix3x2 sway) => new(
         Matrix3x2.CreateTranslation(-pivot) * sway * Matrix3x2.CreateTranslation(pivot),
         Curvature, float.DegreesToRadians(DegreesPerUnit), pivot.Y);

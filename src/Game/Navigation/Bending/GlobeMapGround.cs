@@ -3,13 +3,13 @@ namespace Quarn.Navigation;
 /// <summary>Lays the wide drawing on its node along the globe: grass, a road, far hills.</summary>
 public sealed class GlobeMapGround : Component
 {
-    /// <summary>What rises above the node tips outwards, as a skyline should.</summary>
+    /// <summary>The parts of the drawing above the node lean outwards, as a skyline should.</summary>
     [Authored] public bool UseFanOutLeaning;
 
     const float ColumnWidth = 0.5f; // Narrow enough that the horizon shows no corners.
     const float FannedColumnWidth = 1.6f; // Hills and skylines have vertices enough of their own.
 
-    /// <summary>Its own copy, which may be recoloured.</summary>
+    /// <summary>The ground's own copy of the mesh, which may be recoloured.</summary>
     public Mesh Mesh { get; private set; } = new();
 
     protected override void Created()

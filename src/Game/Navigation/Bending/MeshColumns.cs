@@ -6,7 +6,7 @@ public sealed class MeshColumns
     readonly Mesh whole;
     readonly float width;
     readonly List<Vector3> vertices;
-    readonly List<int> sources; // For each vertex, the one of the whole mesh whose colour and role it has.
+    readonly List<int> sources; // For each vertex, the index of the original vertex whose colour and role it takes.
     readonly Dictionary<(int From, int To, int Line), int> crossings = [];
     readonly List<ushort> indices = [];
     readonly List<int> piece = [];
@@ -67,7 +67,7 @@ public sealed class MeshColumns
         if (end != column) piece.Add(Crossing(from, to, exit));
     }
 
-    // Both triangles of an edge get the very same vertex, or a crack would open between them.
+    // The vertex where an edge crosses a column's border. Both triangles of the edge share it, or a crack would open.
     int Crossing(int from, int to, int line)
     {
         if (from > to) (from, to) = (to, from);

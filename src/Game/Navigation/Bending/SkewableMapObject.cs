@@ -1,23 +1,23 @@
 namespace Quarn.Navigation;
 
-/// <summary>Stands all that is drawn at and below its node on the globe, where it wobbles and flutters.</summary>
+/// <summary>Stands the drawings at and below its node on the globe, and makes them wobble and flutter.</summary>
 public sealed class SkewableMapObject : Component
 {
-    /// <summary>The point that it bends about; none for its own node.</summary>
+    /// <summary>The point that the drawings bend about; by default this node.</summary>
     [Authored] public Node? PivotTransform;
 
-    /// <summary>How far it wobbles when the map moves; 0 is stiff.</summary>
+    /// <summary>How far the object wobbles when the map moves; 0 is stiff.</summary>
     [Authored] public float SpringFlexibility;
 
     [Authored] public bool UseFanOutLeaning;
 
-    /// <summary>Radians a second, sideways and upwards.</summary>
+    /// <summary>The speed of the sideways and the upward flutter, in radians a second.</summary>
     [Authored] public Vector2 FlutterSpeed;
 
-    /// <summary>How far its top moves, as a share of its height.</summary>
+    /// <summary>How far the flutter moves the object's top, as a share of its height.</summary>
     [Authored] public Vector2 FlutterStrength;
 
-    const float SafeZone = 30f; // Beyond it no camera sees it, bent or not.
+    const float SafeZone = 30f; // Beyond this x no camera sees the object, so it is not bent.
 
     readonly List<Renderer> renderers = [];
     SkewableMapObjectManager? manager;
@@ -26,7 +26,7 @@ public sealed class SkewableMapObject : Component
 
     public Vector2 Pivot => (PivotTransform ?? Node).Position2D;
 
-    /// <summary>How far its top is pushed sideways by the wobble, as a share of its height.</summary>
+    /// <summary>How far the wobble pushes the object's top sideways, as a share of its height.</summary>
     public float Tension => wobble.Offset;
 
     /// <param name="movement">How far the map has moved in this step.</param>
@@ -42,7 +42,7 @@ public sealed class SkewableMapObject : Component
         foreach (var renderer in renderers) renderer.Bend = bend;
     }
 
-    // By chance a little different from its neighbours, so that they do not move in step.
+    // Randomises the wobble and the flutter a little, so that neighbours do not move in step.
     protected override void Created()
     {
         wobble = new(SpringFlexibility * Game.Random.Range(0.9f, 1.1f), Game.Random.Range(0.7f, 1.3f));

@@ -14,7 +14,7 @@ struct Wobble(float flexibility, float speed)
 
     public float Offset { get; private set; }
 
-    // The numbers are tuned for two rounds a step, of which only the first feels the map.
+    // Advances the spring twice a step, which its numbers are tuned for. Only the first round gets the map's movement.
     public void Follow(float movement, float dt)
     {
         Advance(movement, dt);

@@ -3,7 +3,7 @@ namespace Quarn.Navigation;
 /// <summary>One stretch of the map: its scenery, and what stands on each of its plots.</summary>
 public sealed class District : IChecksContent
 {
-    /// <summary>The preferences know the last visited district by it.</summary>
+    /// <summary>The name under which the preferences store the last visited district.</summary>
     [Authored] public string Name = "";
 
     /// <summary>Has a <see cref="GlobeDistrict"/> on its root, and a <see cref="MapLocationSlot"/> for each plot.</summary>
@@ -20,7 +20,7 @@ public sealed class District : IChecksContent
     public IEnumerable<string> Plots =>
         Template?.Root.GetAllInChildren<MapLocationSlot>(includeInactive: true).Select(slot => slot.Node.Name) ?? [];
 
-    /// <summary>The titles of the scenes that its houses lead to.</summary>
+    /// <summary>The titles of the scenes that the district's houses lead to.</summary>
     public IEnumerable<string> Locations => DefaultBuildings.Values
         .SelectMany(building => building.Root.GetAllInChildren<MapLocationButton>(includeInactive: true))
         .Select(button => button.SceneTitle);

@@ -5,13 +5,13 @@ public sealed class DistrictBlendArea : Component
 {
     [Authored] public GlobeMapGround Target = null!;
 
-    /// <summary>In this node's own space.</summary>
+    /// <summary>The area to recolour, in this node's own space.</summary>
     [Authored] public Rect Rectangle;
 
     /// <summary>The new colour grows from nothing at the left edge, instead of filling the rectangle.</summary>
     [Authored] public bool UseLerpFromRightToLeft;
 
-    /// <summary>It takes the colour of the ground's rim, not that of its fill.</summary>
+    /// <summary>The area takes the colour of the ground's outline, not of its fill.</summary>
     [Authored] public bool IsOutline;
 
     public void ResetMesh(Color color)

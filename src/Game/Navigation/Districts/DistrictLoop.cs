@@ -1,9 +1,11 @@
 namespace Quarn.Navigation;
 
-/// <summary>Which of a district's endless many places on the strip to scroll to.</summary>
+/// <summary>Which of a district's repetitions on the endless strip to scroll to.</summary>
 public enum LoopSelection { Current = 0, Closest = 1, Left = 2, Right = 3 }
 
-/// <summary>Sums on a strip that repeats after so many districts. A looped index goes on counting, lap after lap.</summary>
+/// <summary>
+/// Index arithmetic for a strip that repeats after <see cref="Count"/> districts. A looped index keeps counting across laps.
+/// </summary>
 public readonly record struct DistrictLoop(int Count)
 {
     public int Unlooped(int loopedIndex) => (loopedIndex % Count + Count) % Count;

@@ -16,7 +16,7 @@ public sealed class GlobeDistrict : Component
     /// <summary>The light by day.</summary>
     [Authored] public Color SceneLightingMax = Color.White;
 
-    /// <summary>Its ground's colours, which the district to its left blends into.</summary>
+    /// <summary>The colours of the district's ground, which the district to its left blends into.</summary>
     [Authored] public Color LeftBlendColorFill = Color.White;
 
     [Authored] public Color LeftBlendColorOutline = Color.White;
@@ -44,7 +44,7 @@ public sealed class GlobeDistrict : Component
 
     public bool IsShown => Node.Active;
 
-    /// <summary>The world x of its middle; far out of any view while it is parked.</summary>
+    /// <summary>The world x of the district's middle; far out of view while it is parked.</summary>
     public float X => IsShown ? Node.X : ParkingX;
 
     /// <summary>One house bounces on each beat, in turn.</summary>
@@ -53,7 +53,7 @@ public sealed class GlobeDistrict : Component
         if (squashes.Count > 0) squashes[nextSquash++ % squashes.Count].DoSquash();
     }
 
-    /// <summary>Colours its ground, which runs into that of the next district at its right edge.</summary>
+    /// <summary>Colours the ground, blending it into the next district's at the right edge.</summary>
     public void SetColors(GlobeDistrict next)
     {
         var areas = Node.GetAllInChildren<DistrictBlendArea>(includeInactive: true);
@@ -61,7 +61,7 @@ public sealed class GlobeDistrict : Component
         foreach (var area in areas) area.RecalculateBlending(next.ColorFor(area));
     }
 
-    /// <summary>Once its plots are filled.</summary>
+    /// <summary>Call it once the plots are filled.</summary>
     internal void Init(District data)
     {
         Data = data;

@@ -10,7 +10,7 @@ public sealed class GlobeMapDistrictManager : Component, IBeatListener
     readonly List<GlobeDistrict> districts = [];
     int? shownAround;
 
-    /// <summary>In the order of the map, the parked ones too.</summary>
+    /// <summary>All districts in the order of the map, including the parked ones.</summary>
     public IReadOnlyList<GlobeDistrict> Districts => districts;
 
     public DistrictLoop Loop => new(districts.Count);
@@ -32,7 +32,7 @@ public sealed class GlobeMapDistrictManager : Component, IBeatListener
 
     int ClosestLoopedIndex => (int)MathF.Round(LoopedIndex);
 
-    /// <summary>Replaces whatever districts there were.</summary>
+    /// <summary>Builds these districts, destroying the previous ones.</summary>
     public void ReloadMap(IEnumerable<District> wanted)
     {
         foreach (var old in districts) old.Node.DestroyAtOnce();
@@ -66,7 +66,7 @@ public sealed class GlobeMapDistrictManager : Component, IBeatListener
         foreach (var district in districts)
             if (district != At(middle - 1) && district != At(middle) && district != At(middle + 1)) district.Park();
 
-        // The middle one comes last: on a map of fewer than three it is a neighbour that is missing.
+        // The middle one is shown last: with fewer than three districts it is also a neighbour, and must end up in the middle.
         foreach (var index in (ReadOnlySpan<int>)[middle - 1, middle + 1, middle]) At(index).Show(index * GlobeDistrict.Width);
     }
 

@@ -8,13 +8,13 @@ public sealed class MapLocationAnimation : Component, IUpdate
     [Authored] public MeshAnimator Back = null!;
     [Authored] public SoundClip Audio = null!;
 
-    /// <summary>The frame of the front at which the back begins.</summary>
+    /// <summary>The frame of the front animation at which the back one begins.</summary>
     [Authored] public int BackAnimationFrameDelay;
 
-    /// <summary>The frame of the front at which the house begins to grow.</summary>
+    /// <summary>The frame of the front animation at which the house begins to grow.</summary>
     [Authored] public int BuildingScaleStartFrame;
 
-    /// <summary>Over the seconds since the house began to grow. Both curves end at 1.</summary>
+    /// <summary>The house's scale over the seconds since it began to grow. Both curves end at 1.</summary>
     [Authored] public Curve BuildingScaleX = new();
 
     [Authored] public Curve BuildingScaleY = new();

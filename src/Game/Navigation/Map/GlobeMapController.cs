@@ -32,7 +32,7 @@ public sealed class GlobeMapController : Component, IUpdate
         Game.Preferences.Flush();
     }
 
-    /// <summary>The camera flies into the location's house first, if one is on the strip.</summary>
+    /// <summary>Enters a location. The camera first flies into its house, if that is on the strip.</summary>
     public void EnterScene(string sceneTitle)
     {
         LoadingManager.PrepareEnterLocation();
@@ -71,8 +71,8 @@ public sealed class GlobeMapController : Component, IUpdate
         else if (LoadingManager.IsPreviousSceneTitleScreen) Run(SpinIn());
     }
 
-    // Shows without a word that the globe turns, and that there is more on it.
-    // No finger stops it, or an eager second tap on the play button would strand a new player far from any house.
+    // Spins the globe on entry, to show that it turns. Touches are ignored meanwhile, or an eager second tap on the play button
+    // would stop it far from any house.
     IEnumerator<Wait> SpinIn()
     {
         var target = DistrictManager.LoopedIndex;

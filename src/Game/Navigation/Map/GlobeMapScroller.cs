@@ -10,7 +10,7 @@ public sealed class GlobeMapScroller : Component
 
     [Authored] public TouchInputParser TouchParser = null!;
 
-    /// <summary>From 0 to 1, for when the map scrolls by itself.</summary>
+    /// <summary>The share of the way over the share of the time, when the map scrolls by itself.</summary>
     [Authored] public Curve MoveToTargetCurve = Curve.Of(Ease.CubicOut);
 
     [Authored] public ScrollSounds Sounds = new();
@@ -25,7 +25,8 @@ public sealed class GlobeMapScroller : Component
     const float SnapSpeedThreshold = 20f;
     const float SnapSpringStrength = 10.5f;
     const float SnapSpringSpeed = 25f;
-    const float RestingDistance = 0.002f; // Any nearer, and after some laps a float could no longer take the last step.
+    // With a smaller distance, float precision after some laps would keep the map from ever arriving.
+    const float RestingDistance = 0.002f;
     const float RestingSpeed = 0.5f;
 
     readonly ScrollFingers fingers = new();
@@ -61,7 +62,7 @@ public sealed class GlobeMapScroller : Component
         TransitionToState(State.Idle);
     }
 
-    /// <param name="thenRelease">It glides on from there, as if let go.</param>
+    /// <summary><param name="thenRelease">The map glides on from there, as if a finger had let go.</param></summary>
     public void MoveTo(float position, float seconds, bool thenRelease = false)
     {
         target = position;
@@ -69,7 +70,7 @@ public sealed class GlobeMapScroller : Component
         TransitionToState(State.MovingToTargetPoint);
     }
 
-    /// <summary>Stops where it is, for good.</summary>
+    /// <summary>Stops the map where it is, for good.</summary>
     public void Freeze()
     {
         On = false;

@@ -5,7 +5,7 @@ public sealed class MapLocationButton : Component, IChecksContent
 {
     [Authored] public string SceneTitle = "";
 
-    /// <summary>Where the camera flies. It belongs below this node, which follows the globe's curve.</summary>
+    /// <summary>The point that the camera flies to. Put it below this node, so that it follows the globe's curve.</summary>
     [Authored] public Node? ZoomTransform;
 
     [Authored] public Squash Squash = null!;

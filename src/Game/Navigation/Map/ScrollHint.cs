@@ -11,7 +11,7 @@ public sealed class ScrollHint
     /// <summary>Seconds from the first nudge of a pair to the second.</summary>
     [Authored] public float AlternateInterval = 3f;
 
-    /// <summary>Seconds from there to the next pair.</summary>
+    /// <summary>Seconds from the second nudge to the next pair.</summary>
     [Authored] public float Interval = 6f;
 
     const float SecondsBeforeFirst = 2f;

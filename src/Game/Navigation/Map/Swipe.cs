@@ -10,7 +10,9 @@ readonly record struct Swipe(float Length, float Seconds)
 
     public Swipe After(float step, float dt) => new(Length * step < 0f ? step : Length + step, Seconds + dt);
 
-    /// <summary>Short and quick: it means "the next one", however far the map has come.</summary>
+    /// <summary>
+    /// Whether the drag was short and quick, which means "on to the next district" however far the map has moved.
+    /// </summary>
     public bool IsFlick(float speed) =>
         MathF.Abs(speed) > SlowestFlick && MathF.Abs(Length) is > ShortestFlick and < LongestFlick && Seconds < SecondsToFlick;
 }

@@ -47,7 +47,7 @@ public sealed class GlobeMapCloudController : Component, ILateUpdate
         }
     }
 
-    // At the edge that the movement brings into view. While the map rests they wait there.
+    // Spawns a cloud at the edge that the movement brings into view. While the map rests, new clouds wait there.
     void Spawn()
     {
         var (cloud, distance) = (Game.Random.Pick(available), PickDistance());

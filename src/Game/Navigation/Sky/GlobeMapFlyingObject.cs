@@ -7,7 +7,9 @@ public sealed class GlobeMapFlyingObject : Component, IUpdate
 
     [Authored] public Direction FlightDirection;
 
-    /// <summary>Left turns a drawing that looks to the right the way it goes; Right is for one that looks to the left.</summary>
+    /// <summary>
+    /// The direction of flight in which the drawing is mirrored: Left for one that faces right, Right for one that faces left.
+    /// </summary>
     [Authored] public Direction MirrorOnMoveDirection;
 
     /// <summary>World units a second.</summary>
@@ -19,7 +21,9 @@ public sealed class GlobeMapFlyingObject : Component, IUpdate
     /// <summary>Tenths of a world unit.</summary>
     [Authored] public float BobStrength;
 
-    /// <summary>In districts from the middle of the first; none for anywhere. It keeps the cars of a lane apart.</summary>
+    /// <summary>
+    /// The starting point, in districts from the middle of the first; null for a random one. Keeps the cars of a lane apart.
+    /// </summary>
     [Authored] public float? SetsOutAt;
 
     const float BobUnit = 0.1f;

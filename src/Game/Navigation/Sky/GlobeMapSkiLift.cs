@@ -7,7 +7,7 @@ public sealed class GlobeMapSkiLift : Component, IUpdate
     {
         [Authored] public Vector2 LocalPosition;
 
-        /// <summary>Seen only while the car turns here.</summary>
+        /// <summary>The station's animation, shown only while the car turns here.</summary>
         [Authored] public MeshAnimator Animator = null!;
 
         /// <summary>How the car looks on its way from here.</summary>

@@ -22,7 +22,7 @@ public sealed class GlobeMapSky : SkyGradient, ILateUpdate
         }
     }
 
-    /// <summary>Measured against the top's y, not the sky's height: all that is high has the top's colour.</summary>
+    /// <summary>The sky's colour at a height. The share is measured against the top's y, not against the sky's height.</summary>
     public Color ColorAt(float worldY)
     {
         var (top, bottom) = CurrentColors;
@@ -34,7 +34,7 @@ public sealed class GlobeMapSky : SkyGradient, ILateUpdate
         var wanted = CurrentColors;
         var eased = Lerp(shown ?? wanted, wanted, dt * EasingRate);
         shown = eased;
-        Game.MainCamera?.Background = eased.Top; // The bars beside a very wide window.
+        Game.MainCamera?.Background = eased.Top; // The background shows in the bars beside a very wide window.
         Paint(eased.Top, eased.Bottom);
     }
 

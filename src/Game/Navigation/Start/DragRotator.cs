@@ -7,19 +7,19 @@ public sealed class DragRotator : Component, IUpdate
 
     [Authored] public TouchInputParser Input = null!;
 
-    /// <summary>Degrees a second, as all its speeds.</summary>
+    /// <summary>In degrees a second, like all speeds here.</summary>
     [Authored] public float MaxSpeed = 720f;
 
     [Authored] public float MaxRestingSpeed = 30f;
 
-    /// <summary>The share of its excess speed that it loses in one second.</summary>
+    /// <summary>The share of the speed above <see cref="MaxRestingSpeed"/> that is lost in one second.</summary>
     [Authored] public float SpeedDamping = 0.95f;
 
     [Authored] public List<Follower> AlsoRotateThose = [];
 
     float fingerAngle;
 
-    /// <summary>Counter-clockwise.</summary>
+    /// <summary>In degrees a second, counter-clockwise.</summary>
     public float AngularVelocity { get; set; }
 
     protected override void Start()

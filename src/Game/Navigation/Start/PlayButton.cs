@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>The way on from the start screen, to the map. Escape is the way out: it quits.</summary>
+/// <summary>Leads from the start screen to the map. Escape quits the game.</summary>
 public sealed class PlayButton : StartScreenButton, IUpdate
 {
     [Authored] public Binding[] OnReleased = [];
@@ -17,7 +17,7 @@ public sealed class PlayButton : StartScreenButton, IUpdate
         if (HasBeenPressed) return;
 
         HasBeenPressed = true;
-        Squash.On = false; // The clip has the scale from here on.
+        Squash.On = false; // From here on the clip animates the scale.
         Node.Get<ClipAnimation>()?.Play();
         AudioManager.Play(ButtonSound, ignoreMute: true);
         SceneExit.LeaveFor(PlaysetPlugin.GlobalMapTitle);

@@ -14,7 +14,7 @@ public sealed class TitleMusic : MusicBeats
 
     protected override void Start()
     {
-        Source.Clip = LoopClip; // The beats are measured on it.
+        Source.Clip = LoopClip; // The base class measures the beats on this clip.
         base.Start();
         isSwitchedOn = AudioManager.AllowedToPlayMusic();
         if (isSwitchedOn) Run(PlayIntro());

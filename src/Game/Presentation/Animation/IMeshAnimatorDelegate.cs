@@ -1,6 +1,8 @@
 namespace Quarn.Presentation;
 
-/// <summary>Hears what an animator does. A component beside the animator is found by itself.</summary>
+/// <summary>
+/// Is told what a <see cref="MeshAnimator"/> does. The animator finds such a component on its own node by itself.
+/// </summary>
 public interface IMeshAnimatorDelegate
 {
     void OnMeshAnimatorFrame(MeshAnimator animator) { }

@@ -13,7 +13,7 @@ public sealed class MeshAnimationAsset : Asset, IFromText<MeshAnimationAsset>
     float? framesPerSecond;
     float duration;
 
-    /// <summary>Takes all frames of one drawing.</summary>
+    /// <summary>Sets <see cref="Frames"/> to all frames of one drawing.</summary>
     [Authored]
     public FramesOfDrawing? Of
     {
@@ -47,7 +47,7 @@ public sealed class MeshAnimationAsset : Asset, IFromText<MeshAnimationAsset>
         content.FindSettings<MeshAnimationAsset>(text) ?? new() { Of = FramesOfDrawing.FromText(text, content) };
 }
 
-/// <summary>What content means by "Playset/door" where frames are wanted.</summary>
+/// <summary>All frames of one drawing, which content names like "Playset/door".</summary>
 public sealed record FramesOfDrawing(IReadOnlyList<Drawing> Frames) : IFromText<FramesOfDrawing>
 {
     public static FramesOfDrawing FromText(string text, ContentLibrary content) =>

@@ -8,7 +8,7 @@ public sealed class MeshAnimator : Component, IUpdate
     [Authored] public bool AutoPlay;
     [Authored] public bool StartOnRandomFrame;
 
-    /// <summary>The frame that it wakes up with.</summary>
+    /// <summary>The frame shown at first.</summary>
     [Authored] public int DefaultFrame;
 
     SvgMeshInterface? shown;
@@ -20,7 +20,7 @@ public sealed class MeshAnimator : Component, IUpdate
     /// <summary>Raised when a play that is not for ever has reached its end.</summary>
     public event Action? OnPlayComplete;
 
-    /// <summary>Setting one leaves the shown drawing as it is; setting none shows nothing.</summary>
+    /// <summary>Setting an animation leaves the shown drawing as it is; setting null shows nothing.</summary>
     [Authored]
     public MeshAnimationAsset? Animation
     {
@@ -33,7 +33,7 @@ public sealed class MeshAnimator : Component, IUpdate
         }
     }
 
-    /// <summary>How often it repeats after the first time, or <see cref="Forever"/>.</summary>
+    /// <summary>How often the animation repeats after the first time, or <see cref="Forever"/>.</summary>
     [Authored]
     public int Loop
     {
@@ -69,12 +69,12 @@ public sealed class MeshAnimator : Component, IUpdate
 
     public Drawing? CurrentSvg => IsLoaded ? Animation!.Frames[CurrentIndex] : null;
 
-    /// <summary>What shows its frames. A node that has none gets one.</summary>
+    /// <summary>The renderer that shows the frames. It is added to a node that has none.</summary>
     public SvgMeshInterface SvgMeshInterface => shown ?? SetUp();
 
     public void Jump(int frame, float accumulatedTime = 0f)
     {
-        var target = SvgMeshInterface; // First, for setting up shows the default frame.
+        var target = SvgMeshInterface; // Fetched first, because setting it up jumps to the default frame.
         if (Animation is null)
         {
             target.ResetMesh();
@@ -85,7 +85,7 @@ public sealed class MeshAnimator : Component, IUpdate
         Show(frame);
     }
 
-    /// <summary>Goes on from the frame that it shows.</summary>
+    /// <summary>Plays on from the frame that is shown.</summary>
     public void Play(float speedMultiplier = 1f) => Begin(null, speedMultiplier, reversed: false);
 
     public void Play(int frame, float speedMultiplier) => Begin(frame, speedMultiplier, reversed: false);
@@ -159,7 +159,7 @@ public sealed class MeshAnimator : Component, IUpdate
         var steps = (int)MathF.Floor(AccumulatedTime / interval);
         AccumulatedTime -= steps * interval;
 
-        // A listener may stop this play or begin another, which owes nothing to the time that has passed.
+        // Stops catching up if a listener has stopped this play or begun another.
         for (var play = plays; steps > 0 && IsPlaying && play == plays; steps--) Advance();
     }
 
@@ -187,7 +187,7 @@ public sealed class MeshAnimator : Component, IUpdate
         Reversed = reversed;
         if (frame is { } first) Jump(first);
         SpeedMultiplier = speedMultiplier;
-        if (IsPlaying) return; // A listener was quicker.
+        if (IsPlaying) return; // A listener has begun another play already.
 
         plays++;
         AccumulatedTime = 0f;

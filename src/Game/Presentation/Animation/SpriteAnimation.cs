@@ -1,6 +1,6 @@
 namespace Quarn.Presentation;
 
-/// <summary>A plain flip-book that never stops and skips no page, for the drawing beside it.</summary>
+/// <summary>Cycles the drawing on its node through some frames for ever, never skipping one.</summary>
 public sealed class SpriteAnimation : Component, IUpdate
 {
     [Authored] public List<Drawing> Frames = [];

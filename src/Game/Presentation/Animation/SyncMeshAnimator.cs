@@ -1,6 +1,6 @@
 namespace Quarn.Presentation;
 
-/// <summary>Makes the animator beside it follow another, frame for frame.</summary>
+/// <summary>Makes the animator on its node follow another, frame for frame.</summary>
 public sealed class SyncMeshAnimator : Component
 {
     [Authored] public MeshAnimator? AnimatorToSyncWith;

@@ -19,7 +19,7 @@ public sealed class Drawing : IFromText<Drawing>
 
     public uint Filename32 => info.Filename32;
 
-    /// <summary>Its name, size and thickness, known without building it.</summary>
+    /// <summary>The drawing's name, size and thickness, known without building its mesh.</summary>
     public DrawingInfo Info
     {
         get
@@ -44,7 +44,7 @@ public sealed class Drawing : IFromText<Drawing>
             : $"\"{text}\" has frames. Name one, like \"{text}.0\", or give it to a MeshAnimator.");
     }
 
-    /// <summary>Shared by all who show it, and built inside this call if nobody did yet.</summary>
+    /// <summary>The drawing's mesh, built on first use and shared by all renderers that show it.</summary>
     public Mesh GetMesh(SVGToleranceLevel level = SVGToleranceLevel.Default) => level == SVGToleranceLevel.HighDetail
         ? detailedMesh ??= shelf.Build(this, level)
         : defaultMesh ??= shelf.Build(this, level);

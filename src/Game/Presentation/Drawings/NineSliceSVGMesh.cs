@@ -1,9 +1,9 @@
 namespace Quarn.Presentation;
 
-/// <summary>Stretches the middle of the drawing beside it to a size, while its corners and borders keep their shape.</summary>
+/// <summary>Resizes the drawing on its node by stretching the middle, while corners and borders keep their shape.</summary>
 public sealed class NineSliceSVGMesh : Component
 {
-    /// <summary>Marks the middle; none for the area on this node.</summary>
+    /// <summary>The area that marks the middle; by default the one on this node.</summary>
     [Authored] public CollisionArea? SliceRectArea;
 
     Mesh? original;
@@ -11,14 +11,14 @@ public sealed class NineSliceSVGMesh : Component
 
     public SVGMeshComponent Shown => field ??= Node.Need<SVGMeshComponent>();
 
-    /// <param name="toBounds">In the world.</param>
+    /// <summary><param name="toBounds">The new bounds, in the world.</param></summary>
     public void ResizeMesh(Rect toBounds)
     {
         // Around the middle, so that a mirrored panel covers the same place.
         ResizeMeshLocal(Rect.Around(Node.PointToLocal(toBounds.Center), Node.VectorToLocal(toBounds.Size)));
     }
 
-    /// <summary>Always starts from the drawing as it was drawn. A new drawing has its own size again.</summary>
+    /// <summary>Resizes from the original drawing each time. Changing the drawing undoes the resize.</summary>
     public void ResizeMeshLocal(Rect toBounds)
     {
         if (Shown.Drawing?.GetMesh(Shown.ToleranceLevel) is not { } shared)

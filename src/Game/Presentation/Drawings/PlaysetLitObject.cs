@@ -3,13 +3,13 @@ namespace Quarn.Presentation;
 /// <summary>Gives a renderer the one light colour of its place: the global light plus the lamps that reach it.</summary>
 public sealed class PlaysetLitObject
 {
-    /// <summary>Lamps tint it, not only day and night.</summary>
+    /// <summary>Lamps tint the renderer too, not only day and night.</summary>
     [Authored] public bool UseObjectLighting = true;
 
     /// <summary>A part takes the light of the thing that it belongs to, so that the whole is lit alike.</summary>
     [Authored] public bool UseBaseAsLightTransform = true;
 
-    /// <summary>Where the light is measured; none for the middle of the thing, or else the renderer's own node.</summary>
+    /// <summary>Where the light is measured; by default the middle of the thing, or else the renderer's own node.</summary>
     [Authored] public Node? LightTransform;
 
     /// <summary>Lets lamps reach a large thing from further away.</summary>
@@ -23,7 +23,7 @@ public sealed class PlaysetLitObject
     int? sourceFoundAt;
     (int TreeVersion, bool Is)? onPerson;
 
-    /// <summary>The lamp that it is a part of, while that shines.</summary>
+    /// <summary>The lamp that the renderer is a part of, while that shines.</summary>
     public LightSource? CurrentLightSource { get; set; }
 
     /// <summary>Raises a colour until its strongest channel has this brightness. Black becomes grey.</summary>

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Quarn.Presentation;
 
-/// <summary>Turns a compiled drawing into a mesh of few draw calls: user types ride on the vertices and split nothing.</summary>
+/// <summary>
+/// Turns a compiled drawing into a mesh with few draw calls. User types are stored in the vertices, so they add none.
+/// </summary>
 public static class SVGMesh
 {
     const int RampTexels = 256;
@@ -29,12 +31,13 @@ public static class SVGMesh
         };
     }
 
-    // Front to back, so that each pixel is painted once: that is quick, and a fading drawing never shows its hidden shapes.
+    // Groups the opaque shapes by material, front to back. Each pixel is then painted once, which is quick, and a fading drawing
+    // does not show its hidden shapes.
     static IEnumerable<List<DrawnShape>> OpaqueRuns(DrawnShape[] shapes) =>
         Enumerable.Reverse(shapes).Where(shape => !IsSeeThrough(shape))
             .GroupBy(shape => shape.Gradient?.Hash).Select(run => run.ToList());
 
-    // Only neighbours may join, for these are blended in shape order.
+    // Groups the see-through shapes. Only neighbours may share a run, because they are blended in shape order.
     static List<List<DrawnShape>> SeeThroughRuns(DrawnShape[] shapes)
     {
         List<List<DrawnShape>> runs = [];

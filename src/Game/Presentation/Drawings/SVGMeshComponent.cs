@@ -8,7 +8,7 @@ public class SVGMeshComponent : Renderer
     /// <summary>Raised after each change of drawing.</summary>
     public event Action? OnMeshChange;
 
-    /// <summary>None shows nothing.</summary>
+    /// <summary>The drawing to show; null shows nothing.</summary>
     [Authored]
     public Drawing? Drawing
     {

@@ -21,7 +21,9 @@ public sealed class SVGMeshResource
     /// <summary>How many drawings have a mesh built.</summary>
     public int CacheCount => drawings.Values.Count(drawing => drawing.IsBuilt);
 
-    /// <summary>Those whose size or mesh was asked for. The build checks the content again when one of them is redrawn.</summary>
+    /// <summary>
+    /// The drawings whose size or mesh was asked for. The build checks the content again when one of them is redrawn.
+    /// </summary>
     public IEnumerable<Drawing> LookedInto => drawings.Values.Where(drawing => drawing.WasLookedInto);
 
     public static SVGMeshResource Of(ContentLibrary content) => content.Shared(static content => new SVGMeshResource(content));
@@ -44,7 +46,9 @@ public sealed class SVGMeshResource
         return drawings[(bundleName, filename32)] = new(this, bundleName, info);
     }
 
-    /// <summary>"name.0", "name.1" and so on; for a drawing without frames, itself; for an unknown name, nothing.</summary>
+    /// <summary>
+    /// The frames "name.0", "name.1" and so on; the drawing itself if it has no frames; empty for an unknown name.
+    /// </summary>
     public List<Drawing> FramesOf(string name)
     {
         List<Drawing> frames = [];

@@ -1,9 +1,9 @@
 namespace Quarn.Presentation;
 
-/// <summary>Keeps a nine-sliced drawing as large as the rectangle of the screen interface beside it.</summary>
+/// <summary>Keeps a nine-sliced drawing as large as the <see cref="AnchoredRect"/> on its node.</summary>
 public sealed class SVGNineSliceFitter : Component
 {
-    /// <summary>None for the one on this node.</summary>
+    /// <summary>By default the one on this node.</summary>
     [Authored] public NineSliceSVGMesh? NineSlicer;
 
     AnchoredRect Rectangle => field ??= Node.Need<AnchoredRect>();

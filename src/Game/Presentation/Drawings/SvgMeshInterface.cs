@@ -5,7 +5,7 @@ public sealed class SvgMeshInterface : SVGMeshComponent
 {
     const string IgnoreWaterTag = "IgnoreWater";
 
-    /// <summary>Neither night nor lamps change it: buttons, the sky, what shines itself.</summary>
+    /// <summary>Neither night nor lamps change the drawing, as for buttons, the sky and things that shine.</summary>
     [Authored] public bool IsUnlit;
 
     /// <summary>A wall or floor, too large for one light colour: lamps throw soft pools on it.</summary>
@@ -20,14 +20,14 @@ public sealed class SvgMeshInterface : SVGMeshComponent
 
     public void SetVisible(bool visible) => On = visible;
 
-    /// <summary>Multiplies all shapes, but those whose user type has a colour of its own.</summary>
+    /// <summary>Multiplies the colour of all shapes, except those whose user type has an alternate colour.</summary>
     public void SetColor(Color color)
     {
         Color = color;
         alphaOfColor = null;
     }
 
-    /// <summary>Holds until the next drawing, which has the alpha of the colour again.</summary>
+    /// <summary>Sets the alpha until the drawing next changes, which restores the colour's own alpha.</summary>
     public void SetAlpha(float alpha)
     {
         alphaOfColor ??= Color.A;
@@ -58,7 +58,7 @@ public sealed class SvgMeshInterface : SVGMeshComponent
         UpdateWaterShader(IsInWater);
     }
 
-    // What comes at the very end of a step is drawn once before it hears of it, and must not flash at night.
+    // A renderer turned on at the very end of a step is drawn once before AboutToBeDrawn, and must not flash bright at night.
     protected override void TurnedOn() => Lighting = IsUnlit ? Lighting.Unlit : Lighting.Global;
 
     protected override void DrawingChanged()

@@ -1,6 +1,6 @@
 namespace Quarn.Presentation;
 
-/// <summary>Fades drawings in while the prop beside it is switched on, and out when it is switched off: a lamp's glow.</summary>
+/// <summary>Fades drawings, such as a lamp's glow, in and out as the prop on its node is switched on and off.</summary>
 public sealed class MeshFader : Component, ILateUpdate
 {
     [Authored] public List<SvgMeshInterface> Svgs = [];
@@ -10,7 +10,7 @@ public sealed class MeshFader : Component, ILateUpdate
     float alpha;
     float? goal;
 
-    // A state that is loaded silently fades too.
+    // Fades even when the switch is silent, as in a load.
     public void FadeIn(bool silently = false, bool remotely = false) => goal = 1f;
 
     public void FadeOut(bool silently = false, bool remotely = false) => goal = 0f;

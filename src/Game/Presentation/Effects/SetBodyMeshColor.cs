@@ -1,6 +1,6 @@
 namespace Quarn.Presentation;
 
-/// <summary>Colours the skin, hair or other shapes of one user type in the drawing beside it, from the start on.</summary>
+/// <summary>At the start, colours the shapes of one user type (skin, hair ...) in the drawing on its node.</summary>
 public sealed class SetBodyMeshColor : Component
 {
     [Authored] public UserType Tag;

@@ -1,6 +1,6 @@
 namespace Quarn.Presentation;
 
-/// <summary>Tints the drawing beside it once, at the start.</summary>
+/// <summary>Tints the drawing on its node once, at the start.</summary>
 public sealed class SvgMeshTint : Component
 {
     [Authored] public Color TintColor = Color.White;

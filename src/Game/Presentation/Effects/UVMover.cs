@@ -1,6 +1,6 @@
 namespace Quarn.Presentation;
 
-/// <summary>Scrolls the texture or the gradients of the renderer beside it: a running river.</summary>
+/// <summary>Scrolls the texture or the gradients of the renderer on its node, as for a running river.</summary>
 public sealed class UVMover : Component, IUpdate
 {
     /// <summary>90 scrolls along x, 180 along y.</summary>
@@ -20,6 +20,6 @@ public sealed class UVMover : Component, IUpdate
         progress = new(Wrap(progress.X), Wrap(progress.Y));
     }
 
-    // Both ways, or a river that runs left would grow coarse as its numbers grow.
+    // Wraps in both directions, or the offset would grow without end and lose precision.
     static float Wrap(float offset) => offset >= 1f ? offset - 2f : offset < -1f ? offset + 2f : offset;
 }

@@ -1,6 +1,6 @@
 namespace Quarn.Presentation;
 
-/// <summary>Paints every vertex of the mesh beside it in one colour: a silhouette.</summary>
+/// <summary>Paints every vertex of the mesh on its node in one colour, as for a silhouette.</summary>
 public sealed class VertexTint : Component
 {
     [Authored] public Color32 Tint = new(255, 255, 255);

@@ -21,7 +21,7 @@ public sealed class AudioManager : Component, ILateUpdate
     readonly Dictionary<AudioParams, Routine> fades = [];
     SourcePool pool = null!;
 
-    /// <summary>None while a scene goes or the game quits.</summary>
+    /// <summary>The scene's manager; null while a scene unloads or the game quits.</summary>
     public static AudioManager? Instance => Live ?? FindOrMake();
 
     public static bool IsMuted { get => Game.State<Shared>().IsMuted; set => Game.State<Shared>().IsMuted = value; }
@@ -45,7 +45,7 @@ public sealed class AudioManager : Component, ILateUpdate
         if (clip is not null) Play(AudioParams.Create(clip));
     }
 
-    /// <summary>Nothing is stopped once the scene is on its way out: its sounds end with it.</summary>
+    /// <summary>Stops a sound, unless the scene is on its way out: its sounds end with it.</summary>
     public static void Stop(AudioParams? sound)
     {
         if (Game.Scenes is { Pending: null, IsUnloading: false } && !Game.World.App.IsQuitting) Live?.End(sound);
@@ -53,7 +53,7 @@ public sealed class AudioManager : Component, ILateUpdate
 
     public static void Stop(SoundSource? source) => Stop(Live?.SoundOn(source));
 
-    /// <summary>Replaces a fade that is under way.</summary>
+    /// <summary>Fades a sound, replacing a fade that is under way.</summary>
     public static void FadeClipToVolume(AudioParams? sound, float volume, float duration, bool stop = false)
     {
         if (sound?.Source is not { } source || Live is not { } manager) return;
@@ -77,7 +77,7 @@ public sealed class AudioManager : Component, ILateUpdate
 
     public void LateUpdate(float dt)
     {
-        Node.Position2D = World.Listener.Position; // It is the emitter of sounds that have no other.
+        Node.Position2D = World.Listener.Position; // This node is the emitter of sounds that have no other.
         for (var i = active.Count - 1; i >= 0; i--)
             if (HasLostItsEmitter(active[i])) End(active[i]);
     }
@@ -94,7 +94,7 @@ public sealed class AudioManager : Component, ILateUpdate
 
         var manager = Game.Scenes.Find<AudioManager>()
             ?? Game.World.CreateNode(nameof(AudioManager)).Add(new AudioManager { Mute = IsMuted });
-        manager.Created(); // A placed one may still be waiting for its turn to wake.
+        manager.Created(); // A placed manager may not have been created yet.
         return manager;
     }
 
@@ -128,7 +128,7 @@ public sealed class AudioManager : Component, ILateUpdate
         if (pool.Lend(sound) is not { } source) return;
 
         End(SoundOn(source));
-        End(sound); // It can keep track of one source only.
+        End(sound); // A sound plays on only one source at a time.
         sound.PlayOn(source);
         active.Add(sound);
         if (!sound.Loop) Run(StopAfter(sound.Clip!.Length + sound.Delay + SecondsToSpare, sound));

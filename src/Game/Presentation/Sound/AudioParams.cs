@@ -38,15 +38,15 @@ public sealed class AudioParams : Component
     [Authored] public float Pan;
     [Authored] public float SpatialBlend = 1f;
 
-    /// <summary>Where it is heard from. Without one it plays on a flat source.</summary>
+    /// <summary>The node that the sound is heard from. Without one it plays on a flat source.</summary>
     public Node? Emitter { get; set; }
 
-    /// <summary>The pooled source that plays it; none before and after.</summary>
+    /// <summary>The pooled source that plays the sound; null before and after.</summary>
     public SoundSource? Source { get; internal set; }
 
     public bool IsPlaying => Source is { IsPlaying: true };
 
-    /// <param name="emitter">None means where the listener is.</param>
+    /// <summary><param name="emitter">Null means where the listener is.</param></summary>
     public static AudioParams Create(
         SoundClip? clip, Node? emitter = null, float volume = 1f, bool force2D = true, bool loop = false, float delay = 0f,
         float pitch = 1f, Vector2 pitchVariation = default, float maxDistance = UsualMaxDistance, float minDistance = 3f,
@@ -71,7 +71,7 @@ public sealed class AudioParams : Component
         };
     }
 
-    /// <param name="emitter">None means where the listener is.</param>
+    /// <summary><param name="emitter">Null means where the listener is.</param></summary>
     public static AudioParams Create(Node? emitter, AudioParameters from) => new()
     {
         Clip = from.Clip,
@@ -122,7 +122,7 @@ public sealed class AudioParams : Component
         source.Play(Delay);
         Source = source;
 
-        // A loop that lost its source is missed more than a passing sound, so it asks with more weight the next time.
+        // A loop that is cut off is missed more than a short sound, so it gets a higher priority for its next play.
         if (Loop && Priority == UsualPriority) Priority = RunningLoopPriority;
     }
 }

@@ -11,7 +11,7 @@ public interface ICanBeInWater
     bool ShouldIFloat();
 }
 
-/// <summary>A character: put down on dry land it is heard on its feet, whatever its material.</summary>
+/// <summary>A character: put down on dry land, it makes the sound of feet whatever its material.</summary>
 public interface ILandsOnFeet;
 
 /// <summary>The shared sounds of picking up and putting down, by material and by water.</summary>

@@ -7,10 +7,10 @@ public sealed class PlaySoundLoop : VornComponent, IFromText<PlaySoundLoop>
     [Authored] public bool CanBeTurnedOffByMusicSetting;
     [Authored] public SoundClip? AudioClip;
 
-    /// <summary>When there are any, one of them is chosen for good in place of <see cref="AudioClip"/>.</summary>
+    /// <summary>If there are any, one of them is chosen once and used instead of <see cref="AudioClip"/>.</summary>
     [Authored] public List<SoundClip> AudioClips = [];
 
-    /// <summary>Where it is heard from, if not from the owner.</summary>
+    /// <summary>The node that the loop is heard from; by default the owner's.</summary>
     [Authored] public Node? FollowOverride;
 
     [Authored] public AudioParameters Parameters = new();
@@ -19,7 +19,9 @@ public sealed class PlaySoundLoop : VornComponent, IFromText<PlaySoundLoop>
     /// <summary>The running loop, or the last one.</summary>
     public AudioParams? AudioParams { get; private set; }
 
-    /// <summary>From <see cref="Play"/> until <see cref="Stop"/>, whether or not it kept its source.</summary>
+    /// <summary>
+    /// True from <see cref="Play"/> until <see cref="Stop"/>, even if another sound has taken the loop's source.
+    /// </summary>
     public bool IsPlaying { get; private set; }
 
     public static PlaySoundLoop FromText(string text, ContentLibrary content) =>
@@ -34,7 +36,7 @@ public sealed class PlaySoundLoop : VornComponent, IFromText<PlaySoundLoop>
         Parameters.Loop = true;
     }
 
-    /// <param name="delay">Other than 0, it also holds for later plays.</param>
+    /// <summary><param name="delay">A delay other than 0 is kept for later plays.</param></summary>
     public void Play(float delay = 0f)
     {
         if (!Enabled || (CanBeTurnedOffByMusicSetting && !AudioManager.AllowedToPlayMusic())) return;

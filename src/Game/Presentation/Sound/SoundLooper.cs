@@ -1,9 +1,9 @@
 namespace Quarn.Presentation;
 
-/// <summary>When its prop is switched on, plays a loop a few times and then leaves the family in peace.</summary>
+/// <summary>When its prop is switched on, plays a loop a few times and then stops.</summary>
 public sealed class SoundLooper : Component
 {
-    const int QuietSteps = 3; // A prop that was left on is switched on again while its place loads.
+    const int QuietSteps = 3; // Switches in the first steps come from loading a prop that was left on, and play nothing.
 
     [Authored] public PlaySoundLoop Sound = new();
     [Authored] public int SoundLoops = 3;
@@ -45,7 +45,7 @@ public sealed class SoundLooper : Component
         Sound.Stop();
     }
 
-    // One play for all rounds, so that there is no gap between them.
+    // Plays one loop for all rounds, so that there is no gap between them.
     IEnumerator<Wait> Loop()
     {
         if (Sound.IsPlaying || SoundLoops < 1 || Sound.Parameters.Clip is not { } clip) yield break;

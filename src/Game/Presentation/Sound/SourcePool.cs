@@ -1,6 +1,6 @@
 namespace Quarn.Presentation;
 
-/// <summary>A scene's fixed sets of flat and placed sources, and the rules for who must give one up.</summary>
+/// <summary>A scene's fixed sets of flat and placed sources, and the rules for which sound must give its source up.</summary>
 sealed class SourcePool
 {
     const int FlatCount = 4;
@@ -18,7 +18,7 @@ sealed class SourcePool
             placed.Add(home.CreateChild($"3D audio{number}").Add<SoundSource>());
     }
 
-    /// <summary>It may still be playing. None when all are busy with more important sounds.</summary>
+    /// <summary>A source for the sound, which may still be playing another. Null when all play more important sounds.</summary>
     public SoundSource? Lend(AudioParams sound)
     {
         var source = sound.Emitter is null
@@ -38,7 +38,8 @@ sealed class SourcePool
         return found;
     }
 
-    // The next in rank gives way, unless it has not been heard yet: of sounds that begin at once, the most important all play.
+    // The source of the sound next in rank. If that sound began in this step, the least important gives way instead, so that of
+    // sounds that begin together the most important all play.
     SoundSource? TakeOver(int priority, bool loopsToo)
     {
         var next = NextInRank(priority, loopsToo);
@@ -46,7 +47,9 @@ sealed class SourcePool
         return hasJustBegun ? LeastImportant(placed, loopsToo) : next;
     }
 
-    /// <summary>Of those that matter no more than the new sound, the nearest in rank; the last of equals.</summary>
+    /// <summary>
+    /// Among the sources no more important than the new sound, the one nearest to it in priority; of equals, the last.
+    /// </summary>
     SoundSource? NextInRank(int priority, bool loopsToo)
     {
         SoundSource? found = null;

@@ -11,7 +11,7 @@ public sealed class Session(Platform platform, IDisplay? display = null) : IDisp
 
     public Stats Stats { get; } = new();
 
-    /// <summary>Takes the road that a player takes, from the launch on.</summary>
+    /// <summary>Starts the game as a player sees it, with the intro.</summary>
     public void Launch() => game.Launch();
 
     public void Step()
@@ -30,7 +30,7 @@ public sealed class Session(Platform platform, IDisplay? display = null) : IDisp
 
     public void Wait(float seconds) => StepUntil(() => false, seconds);
 
-    /// <summary>False when it did not come true in time.</summary>
+    /// <summary>Steps until the condition holds. False if it did not within the seconds.</summary>
     public bool StepUntil(Func<bool> holds, float seconds)
     {
         for (var steps = MathF.Round(seconds * Clock.StepsPerSecond); steps > 0f; steps--)

@@ -11,7 +11,7 @@ public sealed class Stats
     double? startMs;
     double loadMs;
 
-    /// <summary>What is in use once the garbage is gone.</summary>
+    /// <summary>The managed memory in use after a full collection.</summary>
     public static double MemoryMb => GC.GetTotalMemory(forceFullCollection: true) / (1024.0 * 1024.0);
 
     public double AllocatedBytesPerFrame => (double)allocatedBytes / Math.Max(frameMs.Count, 1);
@@ -29,7 +29,7 @@ public sealed class Stats
         allocatedBytes += allocated;
     }
 
-    /// <summary>The one step in which a scene is replaced, built, started and first drawn.</summary>
+    /// <summary>Notes the step in which a scene is replaced, built, started and first drawn.</summary>
     internal void NoteLoad(TimeSpan took)
     {
         NoteFirstPicture();

@@ -1,6 +1,6 @@
 namespace Quarn.Presentation;
 
-/// <summary>One more puff from the chimney with each beat.</summary>
+/// <summary>Emits one extra particle on the beat, like a puff from a chimney.</summary>
 public sealed class EmitParticleOnBeat : OnBeat
 {
     protected override void Act()

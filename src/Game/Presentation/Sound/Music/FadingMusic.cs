@@ -1,6 +1,6 @@
 namespace Quarn.Presentation;
 
-/// <summary>Makes poofs that should fade along with the music.</summary>
+/// <summary>A component whose poof sounds fade along with the music.</summary>
 public interface IHasPoofVolume
 {
     float PoofVolume { get; set; }

@@ -9,7 +9,7 @@ public interface IBeatListener
 /// <summary>Tells the beats of the music on its node. They come from the play position, so they never drift.</summary>
 public class MusicBeats : Component, IUpdate
 {
-    /// <summary>Only for clips that do not know their beats; a tune does.</summary>
+    /// <summary>Used only for clips that do not know their number of beats. Tunes know theirs.</summary>
     [Authored] public int LoopsInSong = 4;
 
     [Authored] public int BeatsInLoop = 8;
@@ -41,7 +41,7 @@ public class MusicBeats : Component, IUpdate
         else Source.Play();
     }
 
-    /// <summary>Silence for a while, then the music from its first beat.</summary>
+    /// <summary>Stops the music, and after the delay starts it again from its first beat.</summary>
     public void DoReset(float delay)
     {
         StopRoutines();
@@ -60,7 +60,7 @@ public class MusicBeats : Component, IUpdate
         OnUpdate();
     }
 
-    /// <summary>Once a step while music is allowed, after the beat if there was one.</summary>
+    /// <summary>Called once a step while music is allowed, after the beat if there was one.</summary>
     protected virtual void OnUpdate() { }
 
     protected virtual void Beat(int beat) { }

@@ -3,7 +3,7 @@ namespace Quarn.Presentation;
 /// <summary>Does something on every nth beat of the music, for as long as it is on.</summary>
 public abstract class OnBeat : Component, IBeatListener
 {
-    /// <summary>None means the scene's music.</summary>
+    /// <summary>By default the scene's music.</summary>
     [Authored] public MusicBeats? Music;
 
     /// <summary>0 means once in a loop.</summary>

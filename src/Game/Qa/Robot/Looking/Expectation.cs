@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Quarn.Qa;
 
-/// <summary>Reads what follows "expect" into a question that can be asked again in every step.</summary>
+/// <summary>Parses what follows "expect" into a check that can be repeated in every step.</summary>
 static class Expectation
 {
     const float Near = 0.1f;
     const float SameNumber = 0.01f;
 
-    /// <summary>The question gives none when it holds, and else what is true instead.</summary>
+    /// <summary>The check returns null when the claim holds, and otherwise says what is true instead.</summary>
     public static Func<string?> Read(ScriptLine line)
     {
         if (line.Skip("place")) return PlaceIs(line.Name());

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Quarn.Qa;
 
-/// <summary>Reads what things say of themselves.</summary>
+/// <summary>Reads the state of things for the robot's "state" and "expect".</summary>
 public static class Inspection
 {
     const StringComparison AnyCase = StringComparison.OrdinalIgnoreCase;
@@ -14,7 +14,9 @@ public static class Inspection
         return new() { ["place"] = Game.Scenes.Active.Title, ["things"] = new JsonArray([.. things.Select(Describe)]) };
     }
 
-    /// <summary>The first value whose name ends so, on a node or in its parts. "Active" is the node's switch.</summary>
+    /// <summary>
+    /// The first value on the node or its parts whose name ends in the key. "Active" is whether the node is active.
+    /// </summary>
     public static string ValueOf(Node node, string key)
     {
         if (key.Equals("Active", AnyCase)) return node.ActiveInTree ? "true" : "false";

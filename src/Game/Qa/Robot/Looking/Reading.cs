@@ -27,7 +27,7 @@ sealed record Reading(string Name, MemberInfo Member, Type Type, Func<object?> R
     public static IEnumerable<Reading> Of(Node node) =>
         node.Components.SelectMany(component => WithParts(Own(component, component.GetType().Name), DeepestPart));
 
-    // An owner's own values come before those of its parts. Parts that content left off have nothing to say.
+    // An owner's own values come before those of its parts. Parts that are not enabled are left out.
     static IEnumerable<Reading> WithParts(List<Reading> own, int depth) => own.Concat(own
         .Where(reading => depth > 0 && reading.IsPart)
         .Select(part => Own(part.Read(), part.Name))

@@ -1,6 +1,6 @@
 namespace Quarn.Qa;
 
-/// <summary>Finds things by the names that people gave them.</summary>
+/// <summary>Finds things by their authored names.</summary>
 public static class Things
 {
     public static IEnumerable<Node> All =>
@@ -8,7 +8,9 @@ public static class Things
 
     public static string NameOf(Node node) => node.Name.Replace("(Clone)", "");
 
-    /// <summary>All of this name, the active first and among them the nearest. "Table/Drawer" is anywhere in a table.</summary>
+    /// <summary>
+    /// All nodes of this name: active ones first, and among them the nearest. "Table/Drawer" is a drawer anywhere in a table.
+    /// </summary>
     public static IEnumerable<Node> Named(string name)
     {
         var path = name.Split('/');
@@ -30,7 +32,7 @@ public static class Things
         .Where(part => part.IsLive)
         .Where(part => OwnerOf(part.Node) == OwnerOf(thing) || !IsLoose(OwnerOf(part.Node)));
 
-    /// <summary>Around a thing, as the depth order sees it.</summary>
+    /// <summary>The box around a thing's sort area.</summary>
     public static Rect BoxOf(Node thing)
     {
         var area = thing.Get<ComponentContainer>()?.DepthSorting.SortArea ?? thing.Get<CollisionArea>();

@@ -1,6 +1,6 @@
 namespace Quarn.Qa;
 
-/// <summary>Where a thing is, judged from the tree and the geometry rather than from what the thing believes.</summary>
+/// <summary>Where a thing is, judged from the tree and the geometry rather than from the thing's own state.</summary>
 public static class Whereabouts
 {
     const float Touching = 0.15f;
@@ -8,7 +8,9 @@ public static class Whereabouts
     public static bool IsAtRest(Node thing) =>
         thing.Get<ComponentContainer>() is not { Falling: true } && !Things.IsDragged(thing);
 
-    /// <summary>It belongs to the other, or stands free with its foot on one of the other's surfaces.</summary>
+    /// <summary>
+    /// Whether the thing is attached to the other, or stands free with its foot on one of the other's surfaces.
+    /// </summary>
     public static bool RestsOn(Node thing, Node other)
     {
         if (!IsAtRest(thing) || IsInHand(thing)) return false;
@@ -22,7 +24,7 @@ public static class Whereabouts
 
     public static bool IsHeldBy(Node thing, Node other) => IsAtRest(thing) && IsInHand(thing) && IsCarriedBy(thing, other);
 
-    /// <summary>It is carried by something, or stands on a surface.</summary>
+    /// <summary>Whether the thing is carried by something, or stands on a surface.</summary>
     public static bool IsSupported(Node thing) =>
         IsAtRest(thing) && (CarrierOf(thing) is not null || Game.World.Colliders.All.Any(surface => Bears(surface, thing)));
 

@@ -9,7 +9,7 @@ static class Aim
 
     public static Camera Camera => Game.MainCamera ?? throw new RobotException($"{Game.Scenes.Active} has no camera.");
 
-    /// <summary>From fractions of the window, 0 0 being its upper left.</summary>
+    /// <summary>The screen point for fractions of the window, (0, 0) being its upper left.</summary>
     public static Vector2 AtFraction(Vector2 fraction) => Game.Screen.FromWindow(fraction * Game.Screen.WindowSize);
 
     /// <summary>The uncovered point nearest the middle of a thing, else its middle. It may lie off the screen.</summary>
@@ -25,7 +25,7 @@ static class Aim
         var middle = camera.WorldToScreen(area.GetWorldCenter());
         var rivals = Receivers.Where(rival => rival.Node != parser.Node && rival.Depth <= parser.Depth).ToList();
 
-        // Who touches the fridge means its door. What can be carried is taken beside its lid.
+        // A fixed thing's own parts are no rivals: a tap on the fridge means its door. A carryable is taken beside its lid.
         if (!Things.CanBeDragged(thing)) rivals.RemoveAll(rival => Things.OwnerOf(rival.Node) == thing);
         return Grid(area.WorldRect).Where(area.Contains).Select(camera.WorldToScreen)
             .Where(point => Screen.Contains(point) || !Screen.Contains(middle))

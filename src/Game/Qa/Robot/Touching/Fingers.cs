@@ -28,14 +28,14 @@ public sealed class Fingers(Session session)
         session.Step();
     }
 
-    /// <summary>Counts from the next step on, so that several fingers can move at once.</summary>
+    /// <summary>Moves a finger without stepping, so that several fingers can move in one step.</summary>
     public void Put(int finger, Vector2 place)
     {
         places[finger] = place;
         Input.FingerMoved(finger, place);
     }
 
-    /// <summary>Sets off and arrives softly, like a hand. The goal is asked anew in each step.</summary>
+    /// <summary>Moves a finger with easing, like a hand. The goal is read again in each step.</summary>
     public void Move(int finger, Func<Vector2> goal, float seconds)
     {
         var from = PlaceOf(finger);
@@ -63,6 +63,6 @@ public sealed class Fingers(Session session)
         Up(finger);
     }
 
-    /// <summary>For a new game, which knows nothing of the fingers that were down.</summary>
+    /// <summary>Forgets the fingers that were down, for a new game.</summary>
     internal void Forget() => Array.Clear(places);
 }

@@ -26,7 +26,7 @@ static class FreeSpot
             .MaxBy(spot => others.Select(box => Vector2.Distance(box.Clamp(spot), spot)).Append(room).Min());
     }
 
-    // Of a surface that runs through the whole view, only what can be reached without scrolling.
+    // The stretch of a surface to choose from: of a very wide one, only what can be reached without scrolling.
     static (float Left, float Right) Stretch(Rect surface, float room)
     {
         var (left, right, seen) = (surface.Min.X + room, surface.Max.X - room, Aim.Camera.WorldRect);

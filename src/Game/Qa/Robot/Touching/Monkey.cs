@@ -1,9 +1,9 @@
 namespace Quarn.Qa;
 
-/// <summary>Plays at random, as several small children would. The same seed plays the same.</summary>
+/// <summary>Plays at random, as several small children would. The same seed gives the same play.</summary>
 sealed class Monkey(Session session, Fingers fingers, int seed)
 {
-    const float SecondsAway = 4f; // How long it may stray before it is brought back.
+    const float SecondsAway = 4f; // How long the monkey may stay in another place before it is brought back.
 
     readonly Chance chance = new(seed);
     readonly Plan?[] plans = new Plan?[Fingers.Count + 1];
@@ -72,6 +72,8 @@ sealed class Monkey(Session session, Fingers fingers, int seed)
 
     bool Happens(float everySeconds) => chance.Value < Clock.StepSeconds / everySeconds;
 
-    /// <param name="LiftsAt">As a share of the seconds that the way takes: before it has arrived, or after a rest.</param>
+    /// <summary>
+    /// <param name="LiftsAt">When the finger lifts, as a share of Seconds: below 1 on the way, above 1 after a rest.</param>
+    /// </summary>
     sealed record Plan(Vector2 From, Vector2 To, float Began, float Seconds, float LiftsAt);
 }
