@@ -63,7 +63,7 @@ public sealed class Game : IDisposable
         return slot < states.Length && states[slot] is { } state ? (T)state : Current.Keep(slot, new T());
     }
 
-    /// <summary>The <see cref="State{T}"/> of every class that implements this, so that a new one joins by itself. Slow.</summary>
+    /// <summary>The <see cref="State{T}"/> of every class that implements the interface. Too slow for every step.</summary>
     public static List<T> AllStates<T>() where T : class => [.. Platform.Kinds.AllOf(typeof(T))
         .Select(kind => (T)typeof(Game).GetMethod(nameof(State))!.MakeGenericMethod(kind).Invoke(null, null)!)];
 

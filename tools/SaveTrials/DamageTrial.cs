@@ -26,11 +26,13 @@ sealed class DamageTrial
 
         using var watchdog = new Timer(_ => Environment.FailFast($"A load has taken more than {Hang.TotalSeconds} s."));
         string[] others = [.. world.Keys.Where(name => name.EndsWith(".dat") && name != YardFile)];
+        var mishaps = new MishapTrial(world, random, Fail);
         for (var i = 0; i < files && !hasFailed; i++)
         {
             watchdog.Change(Hang, Timeout.InfiniteTimeSpan);
             var name = random.Next(8) == 0 ? others[random.Next(others.Length)] : YardFile;
-            Try(name, Damage.Do(world[name], random));
+            if (i % 4 == 3) outcomes.Add(mishaps.Try(CopyOfWorld()));
+            else Try(name, Damage.Do(world[name], random));
         }
 
         var megabytes = Process.GetCurrentProcess().PeakWorkingSet64 / (1024 * 1024);
@@ -47,26 +49,37 @@ sealed class DamageTrial
         var data = Trials.NewFolder("damage");
         for (var visit = 0; visit < 2; visit++)
         {
-            using var yard = new Visit(data, Yard);
-            yard.Play(moves: 40, random);
+            foreach (var title in (string[])["Home", Yard])
+            {
+                using var place = new Visit(data, title);
+                place.Play(moves: 40, random);
+            }
         }
         foreach (var name in data.List()) world[name] = data.Read(name);
     }
 
-    void Try(string name, byte[] damaged)
+    Folder CopyOfWorld()
     {
         var data = Trials.NewFolder("damage");
         foreach (var (file, bytes) in world)
         {
             var path = Path.Join(data.Location, file);
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            File.WriteAllBytes(path, file == name ? damaged : bytes);
+            File.WriteAllBytes(path, bytes);
         }
+        return data;
+    }
+
+    void Try(string name, byte[] damaged)
+    {
+        var data = CopyOfWorld();
+        File.WriteAllBytes(Path.Join(data.Location, name), damaged);
 
         var (outcome, expected) = Expect(name == YardFile ? damaged : world[YardFile]);
         outcomes.Add(name == YardFile ? outcome : "another file was damaged: the yard is whole");
 
         using var game = new Game(new(Trials.Content, data));
+        GameManager.Instance.StartUp();
         var store = OvraSerialization.Instance.Records[Yard];
         foreach (var record in expected.Where(record => !IsSame(record, store.Find(record.Id))))
             Fail($"{record} was not read as it was saved.");
@@ -92,8 +105,10 @@ sealed class DamageTrial
         if (damaged.Length != whole.Length || !IsWhole(..table.Place(0)) || !IsWhole(table.RecordsEnd..))
             return ("head or table damaged: the last good copy", RecordsOf(YardFile + StateIO.LastGoodEnding));
 
-        var spared = records.Where((_, i) => IsWhole(table.Place(i)..(table.Place(i) + table.Length(i))));
-        return ("records damaged: all others are there", [.. spared]);
+        var older = RecordsOf(YardFile + StateIO.LastGoodEnding).ToDictionary(record => record.Id);
+        var mended = records.Select((record, i) =>
+            IsWhole(table.Place(i)..(table.Place(i) + table.Length(i))) ? record : older.GetValueOrDefault(record.Id));
+        return ("records damaged: only those are from the last good copy", [.. mended.OfType<SerializableInternalCC>()]);
 
         bool IsWhole(Range range) => damaged.AsSpan(range).SequenceEqual(whole.AsSpan(range));
     }

@@ -39,6 +39,7 @@ sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
             Judge(Await(game, Victim.Found));
             if (round < kills) KillWhileSaving(game);
             else game.Kill();
+            if (round < kills) Meddle();
         }
     }
 
@@ -63,6 +64,21 @@ sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
             : isSaved ? "after the save"
             : "just before or after the writing";
         killed = (isSaved ? null : old, next, moment);
+    }
+
+    // Only what costs no newest file, so that the next start must still find the exact world.
+    void Meddle()
+    {
+        string[] stores = [.. data.List(FilePaths.ActiveStates).Where(name => name.EndsWith(".dat"))];
+        string[] copies = [.. stores.Select(name => name + StateIO.LastGoodEnding)];
+        var mishap = random.Next(6) switch
+        {
+            0 => Mishaps.DamagePreferences(data, random),
+            1 => Mishaps.Swap(data, stores, random),
+            2 => Mishaps.PutFolderInPlace(data, copies, random),
+            _ => null,
+        };
+        if (mishap is not null) outcomes.Enqueue($"and after the kill, {mishap}");
     }
 
     void Judge(string found)

@@ -19,7 +19,9 @@ static class Victim
     {
         Log.Written += entry =>
         {
-            if (entry.IsError) Console.WriteLine($"{Error} {entry.Message.ReplaceLineEndings(" ")}");
+            // The trial swaps files, which the game is right to complain of.
+            if (entry.IsError && !entry.Message.Contains("another scene"))
+                Console.WriteLine($"{Error} {entry.Message.ReplaceLineEndings(" ")}");
         };
         var (visit, random) = (new Visit(data, place, seed), new Random(seed));
         Console.WriteLine($"{Found} {Describe()}");

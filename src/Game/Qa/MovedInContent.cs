@@ -13,7 +13,8 @@ public static class MovedInContent
             var path = FilePaths.DefaultSavePathFromSceneTitle(title);
             if (earlier.TryRead(path) is not { } old || old.SequenceEqual(Game.Content.Pack.TryRead(path) ?? old)) continue;
 
-            var before = DefaultStates.Read(title, earlier).Records.OfType<SerializableBaseCC>().ToDictionary(thing => thing.Id, PlaceOf);
+            var before = DefaultStates.Read(title, earlier).Records.OfType<SerializableBaseCC>()
+                .ToDictionary(thing => thing.Id, PlaceOf);
             var shipped = DefaultStates.Read(title).Records.ToDictionary(record => record.Id);
             foreach (var thing in shipped.Values.OfType<SerializableBaseCC>())
             {

@@ -41,11 +41,11 @@ public sealed class StartUpTests
     public void A_crash_is_reported_once_and_switches_keep_their_places()
     {
         using var travel = new Travel();
-        var host = new Device(null);
+        var host = new ListeningHost();
         Game.Preferences.Set(StartUpSteps.CrashKey, "Out of jam");
         Game.Preferences.Set(AudioManager.MusicPreference, 0);
         for (var run = 0; run < 2; run++) new StartUpSteps(Game.Preferences, travel, host).Run(":v:1");
-        Assert.Equal(["App Crashed: Out of jam"], host.Events);
+        Assert.Equal(["App Crashed: Out of jam"], host.Events.Select(sent => $"{sent.Name}: {sent.Parameters["reason"]}"));
         Assert.False(AudioManager.AllowedToPlayMusic());
     }
 
@@ -56,7 +56,8 @@ public sealed class StartUpTests
     public void Little_memory_makes_a_low_end_device(int? megabytes, bool isLowEnd)
     {
         using var data = new TemporaryFolder();
-        using var game = new Game(new(TestGame.Shipped, data.Folder) { Host = new Device(megabytes) });
+        var host = new ListeningHost { SystemMemoryMegabytes = megabytes };
+        using var game = new Game(new(TestGame.Shipped, data.Folder) { Host = host });
         Assert.Equal(isLowEnd, GameManager.IsLowEndDevice);
     }
 
@@ -64,7 +65,7 @@ public sealed class StartUpTests
     public void Past_the_hosts_memory_limit_the_game_tidies_up_once_a_visit_and_plays_on()
     {
         using var data = new TemporaryFolder();
-        using var game = new Game(new(TestGame.Shipped, data.Folder) { Host = new Device(null, MemoryLimitBytes: 1) });
+        using var game = new Game(new(TestGame.Shipped, data.Folder) { Host = new ListeningHost { MemoryLimitBytes = 1 } });
         var complaints = new List<string>();
         Log.Written += Note;
         for (var visit = 0; visit < 2; visit++)
@@ -79,15 +80,5 @@ public sealed class StartUpTests
         {
             if (entry.Level != LogLevel.Message) complaints.Add(entry.Message);
         }
-    }
-
-    sealed record Device(int? SystemMemoryMegabytes, long? MemoryLimitBytes = null) : IHost
-    {
-        public List<string> Events { get; } = [];
-
-        public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters) =>
-            Events.Add($"{name}: {parameters[0].Value}");
-
-        public void SendCrashDetails(string details) { }
     }
 }

@@ -3,7 +3,7 @@ namespace Quarn.Core;
 /// <summary>A scene's own entry in the catalogue. Its name is the scene's path, such as "Locations/Home".</summary>
 public sealed class PlaysetSceneMetadata : Asset, IChecksContent
 {
-    /// <summary>The titles of the scenes that its elevator leads to; the first, which needs no scene file, keeps the riders.</summary>
+    /// <summary>Titles. The first names the store of the location's elevator riders, and needs no scene file.</summary>
     [Authored] public string[] ElevatorScenes = [];
 
     public string Title => PlaysetScene.PathToTitle(Name);

@@ -49,7 +49,7 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
     public static bool IsPreviousSceneTitleScreen => PreviousSceneName.EndsWith("Start", StringComparison.Ordinal);
 
     /// <summary>Seconds since the last load began, or since the last pause.</summary>
-    public static float TimeSpentInScene => Instance.changer.TimeSpentInScene;
+    public static float TimeSpentInScene => Existing?.changer.TimeSpentInScene ?? 0f;
 
     /// <summary>Whether the latest transition was the first of this run.</summary>
     public bool IsFirstLoad { get; private set; }

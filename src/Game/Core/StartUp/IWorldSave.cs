@@ -3,7 +3,7 @@ namespace Quarn.Core;
 /// <summary>All that start-up, loading and leaving know of the saved world.</summary>
 public interface IWorldSave
 {
-    /// <summary>The <see cref="PlaysetPlugin.WorldKey"/> that the world was saved with; none when that cannot be read.</summary>
+    /// <summary>The <see cref="PlaysetPlugin.WorldKey"/> that the world was saved with; null if that cannot be read.</summary>
     string? SavedWorldKey { get; }
 
     /// <summary>Gives the active scene the state in which the child left it.</summary>

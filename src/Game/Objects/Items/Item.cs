@@ -27,7 +27,7 @@ public partial class Item : PlaysetObject
 
     public IDcomponent? GrownFromSeedID { get; set; }
 
-    /// <summary>It was handed out by a spawner or dispenser, here or elsewhere, or grew from a seed.</summary>
+    /// <summary>The item was handed out by a spawner or dispenser, here or elsewhere, or grew from a seed.</summary>
     public bool IsSpawnedFromOther =>
         SpawnedFrom is not null || DispensedComponent.DispensedFrom is not null
         || MySaveState.SpawnedFrom is not null || GrownFromSeedID is not null;

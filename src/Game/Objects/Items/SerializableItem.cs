@@ -22,17 +22,17 @@ public class SerializableItem : SerializablePlaysetObject
 
     public bool GoUpsideDown { get; private set; }
 
-    /// <summary>It was handed out by a spawner or dispenser, or grew from a seed.</summary>
+    /// <summary>The item was handed out by a spawner or dispenser, or grew from a seed.</summary>
     public bool IsSpawnedFromOther => SpawnedFrom is not null || GrownFromSeedID is not null;
 
-    /// <summary>It is clothing, and somebody has it on.</summary>
+    /// <summary>The item is clothing, and somebody has it on.</summary>
     public bool IsWorn => Parts.Clothing is { IsClothing: true, IsWorn: true };
 
     Item Item => (Item)Live;
 
     public override RecordType GetUniqueID() => RecordType.Item;
 
-    /// <summary>Of a seed: something that grew from it has not been thrown away yet.</summary>
+    /// <summary>Whether this is a seed of which some produce has not been thrown away yet.</summary>
     public bool HasProduceSomewhere() =>
         IsSeed && Parts.Seed.ProduceHashes.Any(produce => OvraSerialization.Instance.Records.Cache.Find(produce) is null);
 

@@ -27,7 +27,7 @@ public class SerializableBaseCC : SerializableInternalCC
     /// <summary>The base object that the parent container belongs to.</summary>
     public IDcomponent? ParentBaseID { get; set; }
 
-    /// <summary>It stands by itself; otherwise it is the record of a part that has a position, such as a drawer.</summary>
+    /// <summary>False for the record of a part that has a position of its own, such as a drawer.</summary>
     public bool IsBaseObject => SerializableDepthSort.SortingType == DepthSort.SortType.Base;
 
     /// <summary>Set by a derived <see cref="Load"/> that has placed the thing itself.</summary>
@@ -39,13 +39,13 @@ public class SerializableBaseCC : SerializableInternalCC
 
     public void NullifyParentIDs() => (ParentID, ParentBaseID) = (null, null);
 
-    /// <summary>It lies on or in this container, or with none stands free.</summary>
+    /// <summary>Notes that the thing lies on or in this container; with null it stands free.</summary>
     public void SetParent(ComponentContainer? parent) =>
         (ParentID, ParentBaseID) = parent is not null && Elevator.ConstantIdOf(parent) is { } cabin
             ? (cabin, cabin)
             : (parent?.MySaveState.MyID, parent?.GetBaseObject()?.MySaveState.MyID);
 
-    /// <summary>Its holder is not there: it will be loaded at this point of the world, and fall.</summary>
+    /// <summary>For a thing whose holder is missing: it will be loaded at this point of the world, and fall.</summary>
     public void SetFree(Vector2 position)
     {
         NullifyParentIDs();

@@ -41,10 +41,10 @@ public class SerializableInternalCC
     /// <summary>Called after every thing of the place has loaded.</summary>
     public virtual void PostLoadAll() { }
 
-    /// <summary>It was read from an older file: takes what that version did not hold from its shipped record.</summary>
+    /// <summary>Called on a record from an older file, to take what that version did not hold from the default record.</summary>
     public virtual void Migrate(int fromVersion, SerializableInternalCC originalSICC) { }
 
-    /// <summary>The thing is thrown away, and forgets what it should not come back with.</summary>
+    /// <summary>Called when the thing is thrown away, to forget what it should not come back with.</summary>
     public virtual void Reset() { }
 
     /// <summary>Works out where the live thing is. A part is where its base object is.</summary>

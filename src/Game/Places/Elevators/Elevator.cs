@@ -10,16 +10,16 @@ public class Elevator : WorldSurface
     const uint FloorId = 1;
     const uint SeatId = 2;
 
-    /// <summary>The open place's.</summary>
+    /// <summary>The open place's cabin; null if it has none.</summary>
     public static Elevator? Current => OnePerScene<Elevator>.Find();
 
-    /// <summary>The title under which the open place's riders are saved; none in a place without a cabin.</summary>
+    /// <summary>The title under which the open place's riders are saved; null in a place without a cabin.</summary>
     public static string? SceneTitle => Current is null ? null : PlaysetPlugin.CurrentScene?.ElevatorSceneName;
 
     public static bool IDIsElevatorConstant(IDcomponent id) =>
         id is { SceneID: FloorId or SeatId, OriginalScene: { } title } && PlaysetScene.IsElevatorScene(title);
 
-    /// <summary>The container on its first child.</summary>
+    /// <summary>The cabin's seat: the fixed container on its first child.</summary>
     public ComponentContainer? GetSeat() =>
         Node.Children.Count > 0 && Node.Children[0].Get<ComponentContainer>() is { IsMadeFromRecord: false } seat ? seat : null;
 
@@ -32,7 +32,7 @@ public class Elevator : WorldSurface
             complain($"The settings of \"{floor}\" need ElevatorScenes: [\"...ElevatorScene\"], the same on all floors.");
     }
 
-    /// <summary>The id by which records know the cabin's floor or seat; none for any other container.</summary>
+    /// <summary>The id by which records know the cabin's floor or seat; null for any other container.</summary>
     internal static IDcomponent? ConstantIdOf(ComponentContainer part)
     {
         if (SceneTitle is not { } title) return null;
@@ -43,7 +43,7 @@ public class Elevator : WorldSurface
     internal static ComponentContainer? FindConstant(IDcomponent id) =>
         !IDIsElevatorConstant(id) || id.OriginalScene != SceneTitle ? null : id.SceneID == FloorId ? Current : Current!.GetSeat();
 
-    /// <summary>Whether it, or what carries it, can travel and stands on the cabin's floor or seat.</summary>
+    /// <summary>Whether the thing, or what carries it, can travel and stands on the cabin's floor or seat.</summary>
     internal static bool IsRiding(ComponentContainer thing)
     {
         for (var node = thing.Node; node.Parent is { } parent; node = parent)

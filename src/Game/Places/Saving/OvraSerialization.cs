@@ -175,7 +175,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
 
     public void Dispose() => files.Dispose();
 
-    // One that fails must not keep the world from being saved.
+    // A joined class that throws must not keep the world from being saved or reset.
     static void Tell<T>(List<T> all, Action<T> call) where T : notnull
     {
         foreach (var each in all) Guarded.Raise(call, each, $"saving or resetting {each.GetType().Name}");

@@ -13,12 +13,12 @@ public sealed class RecordStore(string title)
 
     internal PlaceLayout Layout { get; init; } = new();
 
-    /// <summary>Lower than the current one until its records are migrated.</summary>
+    /// <summary>The version of the file that the store was read from, until its records are migrated.</summary>
     internal int FileVersion { get; set; } = SaveDataWriter.CurrentVersion;
 
     internal bool IsOld => FileVersion != SaveDataWriter.CurrentVersion;
 
-    /// <summary>A record came, went or was saved since it was last written.</summary>
+    /// <summary>A record was added, removed or saved since the store was last written.</summary>
     internal bool IsChanged { get; set; }
 
     /// <summary>The store was not read from its newest file, so some of its things may be in other stores by now.</summary>

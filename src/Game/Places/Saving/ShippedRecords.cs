@@ -1,21 +1,22 @@
 namespace Quarn.Places;
 
-/// <summary>Finds single records of the default states, and keeps those that it had to read until the place is left.</summary>
+/// <summary>Looks up single default records. The default states that it reads are kept until the place is left.</summary>
 sealed class ShippedRecords
 {
     readonly Dictionary<string, Dictionary<IDcomponent, SerializableInternalCC>> states = [];
 
-    /// <summary>The caller's own copy. None for a thing made in play or gone from the content.</summary>
+    /// <summary>A copy of the default record; null for a thing made in play or gone from the content.</summary>
     public SerializableInternalCC? Copy(IDcomponent id)
     {
         if (id.OriginalScene is not { } home || home == IDcomponent.Instantiated) return null;
 
         // What is authored in an elevator's cabin is shipped with the elevator.
         var elevator = PlaysetPlugin.GetPlaysetScene(home)?.ElevatorSceneName;
-        return (StateOf(home).GetValueOrDefault(id) ?? (elevator is null ? null : StateOf(elevator).GetValueOrDefault(id)))?.Clone();
+        var record = StateOf(home).GetValueOrDefault(id) ?? (elevator is null ? null : StateOf(elevator).GetValueOrDefault(id));
+        return record?.Clone();
     }
 
-    /// <summary>The thing first, then its parts.</summary>
+    /// <summary>Copies of the default records of a thing and, after it, of its parts.</summary>
     public List<SerializableInternalCC> CopyWithParts(IDcomponent id) => Copy(id) switch
     {
         SerializableBaseCC whole => [whole, .. whole.Hierarchy.Select(Copy).OfType<SerializableInternalCC>()],

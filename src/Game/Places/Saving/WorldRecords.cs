@@ -61,7 +61,7 @@ public sealed class WorldRecords(StateIO files)
         }
     }
 
-    /// <summary>The world forgets the record. To get rid of a thing, use <see cref="OvraDestroyer"/>.</summary>
+    /// <summary>Removes a record from all stores. To get rid of a thing, use <see cref="OvraDestroyer"/>.</summary>
     public void Remove(IDcomponent id)
     {
         foreach (var store in stores.Values) store.Remove(id);
@@ -80,7 +80,7 @@ public sealed class WorldRecords(StateIO files)
         return store?.Find(id);
     }
 
-    /// <summary>Among the characters, in the open place's elevator and in the open place.</summary>
+    /// <summary>Looks for a record in the stores of the sidewalk, the open place's elevator and the open place.</summary>
     public SerializableInternalCC? FindSerializableInRelevantStateDicts(IDcomponent? id) =>
         Sidewalk.Find(id)
         ?? (Elevator.SceneTitle is { } elevator ? this[elevator].Find(id) : null)
@@ -91,11 +91,13 @@ public sealed class WorldRecords(StateIO files)
             ? PlaysetPlugin.SideWalkTitle
             : record.Header.CurrentScene;
 
-    internal List<SerializableInternalCC> PartsOf(SerializableInternalCC whole) => whole is SerializableBaseCC { Hierarchy: var ids }
-        ? [.. ids.SelectMany(id => stores.Values.Select(store => store.Find(id))).OfType<SerializableInternalCC>()]
-        : [];
+    internal List<SerializableInternalCC> PartsOf(SerializableInternalCC whole)
+    {
+        var ids = (whole as SerializableBaseCC)?.Hierarchy ?? [];
+        return [.. ids.SelectMany(id => stores.Values.Select(store => store.Find(id))).OfType<SerializableInternalCC>()];
+    }
 
-    /// <summary>What was saved directly on or in a thing whose place has been read.</summary>
+    /// <summary>The records of what was saved directly on or in a thing whose store has been read.</summary>
     internal List<SerializableBaseCC> CarriedBy(IDcomponent holder)
     {
         _ = Sidewalk;
@@ -109,7 +111,7 @@ public sealed class WorldRecords(StateIO files)
         target.Put(record);
     }
 
-    /// <summary>Once one file is found to be of an older version, all are read, migrated and written anew.</summary>
+    /// <summary>If a file of an older version was read, reads, migrates and rewrites all such files.</summary>
     internal void RewriteOldFiles()
     {
         if (hasOldFiles) Commit(otherFiles: []);
@@ -121,7 +123,7 @@ public sealed class WorldRecords(StateIO files)
         if (hasOldFiles) OvraSaveMigration.DoMigration(AllStores().FindAll(store => store.IsOld), Shipped);
         hasOldFiles = false;
 
-        // Once written, a stale store would pass for a fresh one, so what has moved on must leave it first.
+        // Once written, a stale store looks fresh, so first remove its records of things that are in other stores by now.
         stores.Values.Where(store => store is { IsChanged: true, IsStale: true, IsComplete: false }).ToList().ForEach(Complete);
 
         var save = new Dictionary<string, byte[]>(otherFiles);
@@ -144,7 +146,7 @@ public sealed class WorldRecords(StateIO files)
         Shipped.Forget();
     }
 
-    /// <summary>Every place begins again. The counter of new ids goes on, since the files that stay may hold such ids.</summary>
+    /// <summary>Empties every store. The counter of new ids is kept, since the joined files may hold such ids.</summary>
     /// <returns>The files that belonged to the old world.</returns>
     internal List<string> Clear()
     {
@@ -172,7 +174,13 @@ public sealed class WorldRecords(StateIO files)
         var (file, isStale) = storeFiles.Read(title, MetaData.LastWritten.TryGetValue(title, out var checksum) ? checksum : null);
         if (file is null) return new(title);
 
-        var store = new RecordStore(title) { IsStale = isStale, HighestID = file.HighestID, Layout = file.Layout, FileVersion = file.Version };
+        var store = new RecordStore(title)
+        {
+            IsStale = isStale,
+            HighestID = file.HighestID,
+            Layout = file.Layout,
+            FileVersion = file.Version,
+        };
         file.Records.ForEach(store.Put);
         store.IsChanged = file.NeedsWriting;
         hasOldFiles |= store.IsOld;

@@ -9,7 +9,7 @@ public class SerializableSceneObject : SerializableBaseCC
 
     public override RecordType GetUniqueID() => RecordType.SceneObject;
 
-    /// <summary>What slides does so around where it was authored.</summary>
+    /// <summary>Also takes the authored position, around which a sliding object keeps its limits.</summary>
     public override void TakePlaceOf(SerializableBaseCC other)
     {
         base.TakePlaceOf(other);

@@ -8,13 +8,13 @@ public sealed class Diagnostics
     const string PreferenceKey = "diagnostics";
     const int MostPerKey = 20;
 
-    Dictionary<string, List<string>>? savedDiagnosticStrings; // None until somebody has used them.
+    Dictionary<string, List<string>>? savedDiagnosticStrings; // Null until somebody has used them.
 
     static Diagnostics Instance => Game.State<Diagnostics>();
 
     static Dictionary<string, List<string>> Table => Instance.savedDiagnosticStrings ??= Load();
 
-    /// <summary>In memory only, until <see cref="Save"/>.</summary>
+    /// <summary>Adds a note, in memory only until <see cref="Save"/>.</summary>
     public static void SaveDiagnosticsString(string key, string diagnosticString)
     {
         var notes = Table.GetValueOrDefault(key) ?? (Table[key] = []);
@@ -47,7 +47,8 @@ public sealed class Diagnostics
     {
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, List<string>>>(Game.Preferences.GetText(PreferenceKey, "{}")) ?? [];
+            var json = Game.Preferences.GetText(PreferenceKey, "{}");
+            return JsonSerializer.Deserialize<Dictionary<string, List<string>>>(json) ?? [];
         }
         catch (JsonException)
         {

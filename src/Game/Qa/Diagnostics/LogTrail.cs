@@ -50,7 +50,8 @@ public sealed class LogTrail
         $"Did migration this play session: {OvraSaveMigration.DidMigrationThisPlaySession}\n"
         + $"Has made the following migrations: {OvraSaveMigration.GetMigrationInfo()}\n";
 
-    public static string GenerateMessage() => GetTimeSpent() + GetLastScenesLoaded() + GetLastObjectsTouched() + GetMigrationInfo();
+    public static string GenerateMessage() =>
+        GetTimeSpent() + GetLastScenesLoaded() + GetLastObjectsTouched() + GetMigrationInfo();
 
     static void AddLastSceneLoaded(string scene) => Push(Instance.fiveLastScenesLoaded, scene);
 

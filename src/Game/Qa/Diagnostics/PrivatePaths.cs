@@ -5,7 +5,7 @@ namespace Quarn.Qa;
 /// <summary>Keeps folders out of reports, since their names tell who the user is.</summary>
 static partial class PrivatePaths
 {
-    // From a root, a drive or a share on. A node's path begins with a name, and so is not one.
+    // Matches a path that begins with a root, a drive or a share. A node's path begins with a name, and is left alone.
     [GeneratedRegex("""(?<![\w.)/])(?:[A-Za-z]:|\\)?[/\\](?:[^/\\:"\r\n]+[/\\])+(?:(?<file>[\w-]+\.[\w.-]+)|[\w-]*)""")]
     private static partial Regex FullPath { get; }
 

@@ -161,6 +161,17 @@ public sealed class DamagedSaveTests : IDisposable
     }
 
     [Fact]
+    public void A_place_has_a_last_good_copy_from_its_first_save()
+    {
+        world.Start("Garden");
+        world.Put("Bench", null, 5, 0);
+        world.Quit();
+        world.Data.Delete(Garden);
+        world.Start("Garden");
+        Assert.Equal(5, world["Bench"].Node.X);
+    }
+
+    [Fact]
     public void An_older_copy_under_the_right_name_leaves_out_what_has_moved_on()
     {
         var older = world.Data.Read(Kitchen);
@@ -177,8 +188,8 @@ public sealed class DamagedSaveTests : IDisposable
     public void A_thing_made_in_play_outlives_its_damaged_record_and_one_that_was_eaten_stays_away()
     {
         world.Start();
-        var made = new[] { 7, 8 }.Select(x => Game.Content.Template("Test cup").SpawnUnique(new(x, 0)).Need<Item>().MySaveState.MyID);
-        var (kept, eaten) = (made.First(), made.Last());
+        var kept = Game.Content.Template("Test cup").SpawnUnique(new(7, 0)).Need<Item>().MySaveState.MyID;
+        var eaten = Game.Content.Template("Test cup").SpawnUnique(new(8, 0)).Need<Item>().MySaveState.MyID;
         world.Start();
         PlaysetSceneSaveUtils.TrashID(eaten);
         world.Quit();

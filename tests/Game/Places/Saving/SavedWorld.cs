@@ -30,20 +30,23 @@ public sealed class SavedWorld : IDisposable
     readonly TemporaryFolder data = new();
     readonly Dictionary<string, string> files = [];
     readonly List<LogEntry> log = [];
+    readonly string kitchenBasics;
     Game? game;
 
-    public SavedWorld(string kitchen = Kitchen)
+    public SavedWorld(string kitchen = Kitchen, string? templates = null, string basics = Basics)
     {
+        kitchenBasics = basics;
         Log.Written += Note;
-        files["templates/test/test.quarn"] = Templates;
         files["settings/product.quarn"] =
             """product: { kind: ProductInfo, ConfigurationId: test, Scenes: ["Locations/Kitchen", "Locations/Garden"] }""";
         files["scenes/Garden.quarn"] = $$"""{{Basics}}, Bench: { is: "Test fixture" }""";
-        Author(kitchen);
+        Author(kitchen, templates);
         Start("Kitchen");
     }
 
     public Folder Data => data.Folder;
+
+    public ListeningHost Host { get; } = new();
 
     public WorldRecords Records => OvraSerialization.Instance.Records;
 
@@ -64,8 +67,23 @@ public sealed class SavedWorld : IDisposable
     /// <summary>Counts from the next start.</summary>
     public void Author(string kitchen, string? templates = null)
     {
-        files["scenes/Kitchen.quarn"] = $"{Basics}\n{kitchen}";
+        files["scenes/Kitchen.quarn"] = $"{kitchenBasics}\n{kitchen}";
         files["templates/test/test.quarn"] = templates ?? Templates;
+    }
+
+    /// <summary>Counts from the next start.</summary>
+    public void RaiseVersion() =>
+        files["settings/product.quarn"] = files["settings/product.quarn"].Replace("test,", "test, Version: 2,");
+
+    public int VersionOf(string title) => BitConverter.ToInt32(Data.Read(FilePaths.ActiveStatePathForScene(title)));
+
+    /// <summary>Cuts a file down to its plain content and gives it another version, whose layout must be the same.</summary>
+    public void MakeOld(string title, int version, byte[]? tail = null)
+    {
+        var path = FilePaths.ActiveStatePathForScene(title);
+        var bytes = Data.Read(path);
+        var end = RecordTable.Of(bytes, title)!.RecordsEnd + sizeof(uint);
+        Data.Write(path, [.. BitConverter.GetBytes(version), .. bytes[sizeof(int)..end], .. tail ?? []]);
     }
 
     public void Start(string place = "Kitchen")
@@ -132,7 +150,12 @@ public sealed class SavedWorld : IDisposable
     void Launch()
     {
         Quit();
-        game = new(new(TestGame.Build(Data, [.. files.Select(file => (file.Key, file.Value))]), Data));
+        game = new(new(TestGame.Build(Data, [.. files.Select(file => (file.Key, file.Value))]), Data)
+        {
+            Host = Host,
+            Kinds = TestGame.Kinds,
+        });
+        GameManager.Instance.StartUp();
     }
 
     void Note(LogEntry entry)

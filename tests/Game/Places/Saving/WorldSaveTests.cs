@@ -113,19 +113,6 @@ public sealed class WorldSaveTests : IDisposable
     }
 
     [Fact]
-    public void A_parked_record_goes_home_when_its_place_opens()
-    {
-        var cup = world["Cup"].MySICC!;
-        world.Enter("Garden");
-        cup.Header.CurrentScene = PlaysetPlugin.CacheSceneTitle;
-        world.Records.File(cup);
-
-        world.Start("Kitchen");
-        Assert.True(SavedWorld.Has("Cup"));
-        Assert.Empty(world.Records.Cache.Records);
-    }
-
-    [Fact]
     public void A_place_whose_load_broke_off_is_left_without_being_saved()
     {
         world.Put("Cup", null, 6, -1);

@@ -1,11 +1,11 @@
 namespace Quarn.Places;
 
-/// <summary>What the saved world knows apart from any place. It is written with every save.</summary>
+/// <summary>The part of the saved world that belongs to no place. It is written with every save.</summary>
 public sealed class GlobalSaveMetaData
 {
     const string Title = nameof(GlobalSaveMetaData);
 
-    /// <summary>Things that were thrown away while their place was closed. They go when it next opens.</summary>
+    /// <summary>The ids of things that were thrown away while their place was closed. They go when it next opens.</summary>
     public HashSet<IDcomponent> RemotelyTrashedIDs { get; private init; } = [];
 
     /// <summary>
@@ -13,10 +13,10 @@ public sealed class GlobalSaveMetaData
     /// </summary>
     public int InstantiatedUniqueIDcounter { get; set; }
 
-    /// <summary>The <see cref="PlaysetPlugin.WorldKey"/> of the game that saved last; none when that is not certain.</summary>
+    /// <summary>The <see cref="PlaysetPlugin.WorldKey"/> of the game that saved last; null when that is not certain.</summary>
     public string? WorldKey { get; private set; }
 
-    /// <summary>The checksum of each scene's file, which tells it from an older copy.</summary>
+    /// <summary>The checksum of each scene's file as last written, which tells that file from an older copy.</summary>
     public Dictionary<string, uint> LastWritten { get; } = [];
 
     public static GlobalSaveMetaData Read(StateIO files)

@@ -6,15 +6,17 @@ namespace Quarn.Places;
 /// </summary>
 public interface ISavedWithWorld : IResetsWithWorld
 {
-    /// <summary>Below the data folder.</summary>
+    /// <summary>The file's path below the data folder.</summary>
     string FilePath { get; }
 
-    /// <summary>Before the world's records are taken: the moment to change them.</summary>
+    /// <summary>Called before the world's records are saved: the moment to change them.</summary>
     void PrepareSave() { }
 
-    /// <summary>The whole file; none when it has not changed since the last call.</summary>
+    /// <summary>The whole file's bytes; null if it has not changed since the last call.</summary>
     byte[]? TakeChanges();
 
-    /// <summary>All data are wiped and its file is put aside: it is empty from now on, and must not read again.</summary>
+    /// <summary>
+    /// Called when the file is put aside too: the keeper is empty from now on, and must not read the file again.
+    /// </summary>
     void Forget();
 }

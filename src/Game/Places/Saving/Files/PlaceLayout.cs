@@ -1,12 +1,12 @@
 namespace Quarn.Places;
 
-/// <summary>Checksums of how a place was authored when it was saved. They tell a later load what the author has changed.</summary>
+/// <summary>Checksums of how a place was authored when it was saved, from which a later load tells what has changed.</summary>
 public sealed class PlaceLayout
 {
-    /// <summary>Of the place's edges and floors; 0 when unknown.</summary>
+    /// <summary>The checksum of the place's edges and floors; 0 when unknown.</summary>
     public uint Ground { get; set; }
 
-    /// <summary>Of each shipped thing's holder, position and angle.</summary>
+    /// <summary>For each authored thing, the checksum of its authored holder, position and angle.</summary>
     public Dictionary<IDcomponent, uint> Places { get; set; } = [];
 
     public static PlaceLayout Read(SaveDataReader reader)

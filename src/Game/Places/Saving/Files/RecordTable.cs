@@ -32,7 +32,7 @@ public sealed class RecordTable
 
     int RecordsStart => Count == 0 ? 0 : Place(0);
 
-    /// <param name="records">Where each one lies in the content, and whose it is.</param>
+    /// <param name="records">Each record's extent in the content, and its id.</param>
     public static byte[] Append(byte[] content, string title, ReadOnlySpan<(int Start, int End, IDcomponent Id)> records)
     {
         var file = new byte[content.Length + records.Length * EntryLength + FootLength];
@@ -51,9 +51,12 @@ public sealed class RecordTable
         return file;
     }
 
-    public static bool EndsWithMark(byte[] file) => file.Length >= FootLength && (uint)IntAt(file, file.Length - sizeof(int)) == Mark;
+    public static bool EndsWithMark(byte[] file) =>
+        file.Length >= FootLength && (uint)IntAt(file, file.Length - sizeof(int)) == Mark;
 
-    /// <summary>None when the file has no table, has another title, or when anything but its records is damaged.</summary>
+    /// <summary>
+    /// The file's table; null if it has none, was written under another title, or is damaged outside its records.
+    /// </summary>
     public static RecordTable? Of(byte[] file, string title)
     {
         if (!EndsWithMark(file)) return null;
@@ -84,7 +87,7 @@ public sealed class RecordTable
 
     public bool IsWhole(int record) => Checksum(file.AsSpan(Place(record), Length(record))) == (uint)Field(record, 2);
 
-    /// <summary>Tells whose a record was, also when it cannot be read.</summary>
+    /// <summary>The checksum of a record's id, which identifies the record even when it cannot be read.</summary>
     public uint IdChecksum(int record) => (uint)Field(record, 3);
 
     uint ChecksumOfTheRest(string title)

@@ -11,19 +11,19 @@ public sealed class SceneFile
     /// <summary>The highest number that the scene's authored things have.</summary>
     public uint HighestID { get; set; }
 
-    /// <summary>Stands behind the content, where plain readers stop.</summary>
+    /// <summary>Written after the content, where readers that do not know it stop.</summary>
     public PlaceLayout Layout { get; set; } = new();
 
-    /// <summary>As it was read. It is always written in the current one.</summary>
+    /// <summary>The version of the file that was read. Writing always uses the current version.</summary>
     public int Version { get; private init; } = SaveDataWriter.CurrentVersion;
 
     /// <summary>The records that had to be left out.</summary>
     public List<(uint IdChecksum, string Reason)> Losses { get; } = [];
 
-    /// <summary>The disk does not hold it like this under its name.</summary>
+    /// <summary>The content was mended or found under another name, so the next save must write it.</summary>
     public bool NeedsWriting { get; set; }
 
-    /// <exception cref="InvalidDataException">Nothing in it can be trusted, or it is another scene's, or too new.</exception>
+    /// <exception cref="InvalidDataException">The file is damaged outside its records, another scene's, or too new.</exception>
     public static SceneFile Read(byte[] bytes, string title, bool hasCameraPositions = false)
     {
         var table = RecordTable.Of(bytes, title);
@@ -62,15 +62,16 @@ public sealed class SceneFile
         return RecordTable.Append(content, title, extents);
     }
 
-    /// <summary>Only those that it lost: whatever else the older copy has was eaten or carried away since.</summary>
+    /// <summary>Takes the damaged records from an older copy. Its other records belong to things that have left since.</summary>
     public void TakeLostRecordsFrom(SceneFile? older)
     {
-        var lost = Losses.Select(loss => loss.IdChecksum).Except(Records.Select(record => RecordTable.Checksum(record.Id))).ToHashSet();
+        var lost = Losses.Select(loss => loss.IdChecksum).ToHashSet();
+        lost.ExceptWith(Records.Select(record => RecordTable.Checksum(record.Id)));
         Records.AddRange(older?.Records.Where(record => lost.Contains(RecordTable.Checksum(record.Id))) ?? []);
         NeedsWriting = true;
     }
 
-    // Asked only for the hashed ids of old files.
+    // Enumerated only when an old file holds a hashed id.
     static IEnumerable<string> AllTitles()
     {
         foreach (var scene in PlaysetPlugin.CurrentApp.Scenes) yield return scene.Title;
@@ -113,11 +114,12 @@ public sealed class SceneFile
 
     void CheckWithoutTable(string title, bool hasTail)
     {
-        // Older games left the end of a longer file standing. In the current version a tail is what is left of a table.
+        // Older games did not shorten their files, so a tail is harmless there. In the current version it is a cut-off table.
         if (hasTail && Version == SaveDataWriter.CurrentVersion) throw new InvalidDataException("Its table is damaged.");
 
         var isAnothers = Records.Count > 0 && !Records.Exists(record => WorldRecords.TitleFor(record) == title);
-        if (isAnothers && title != PlaysetPlugin.CacheSceneTitle) throw new InvalidDataException("It is the file of another scene.");
+        if (isAnothers && title != PlaysetPlugin.CacheSceneTitle)
+            throw new InvalidDataException("It is the file of another scene.");
     }
 
     void ReadRest(SaveDataReader reader)

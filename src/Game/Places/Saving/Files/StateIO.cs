@@ -12,12 +12,12 @@ public sealed class StateIO : IDisposable
     public const string LastGoodEnding = ".last-good";
     const string NewEnding = ".new";
 
-    // Beside a file that is to be put aside with its world. It holds the name of the folder that they all go to.
+    // Ends the name of a marker for a file that is to be put aside with its world. The marker holds the target folder.
     const string RetireEnding = ".retire";
 
     readonly Folder folder;
 
-    // Only whoever is writing touches them. What could not be written goes with the next save, which relies on it.
+    // Work still to be done; used only by the writing task. After a failed save it goes out with the next one.
     readonly Dictionary<string, byte[]> unwritten = [];
     readonly HashSet<string> unretired = [];
     Task writing = Task.CompletedTask;
@@ -33,14 +33,14 @@ public sealed class StateIO : IDisposable
 
     public string[] List(string subFolder) => folder.List(subFolder);
 
-    /// <summary>Returns at once. The files may lie anywhere in the data folder.</summary>
+    /// <summary>Saves the files, which may lie anywhere in the data folder, in the background.</summary>
     public void Commit(IReadOnlyDictionary<string, byte[]> files) => InBackground(() =>
     {
         foreach (var (name, bytes) in files) unwritten[name] = bytes;
         Attempt("Saving the world", WriteUnwritten);
     });
 
-    /// <summary>With the next commit, these files and their last good copies go to a folder of their own, aside.</summary>
+    /// <summary>Has the next commit move these files and their last good copies into one new put-aside folder.</summary>
     public void Retire(IReadOnlyList<string> names) => InBackground(() =>
     {
         foreach (var name in names) unwritten.Remove(name);
@@ -49,8 +49,10 @@ public sealed class StateIO : IDisposable
 
     public void WaitUntilWritten() => writing.Wait();
 
-    /// <summary>None when it is missing or empty, or when the parser throws: then it is reported and put aside.</summary>
-    /// <param name="failure">What the report says.</param>
+    /// <summary>
+    /// Parses the file. Null if it is missing or empty, or if the parser throws: then it is reported and put aside.
+    /// </summary>
+    /// <param name="failure">The description in the report.</param>
     public T? ReadNewest<T>(string name, Func<byte[], T> parse, string failure) where T : class
     {
         if (IsWaiting(name + NewEnding)) return TryRead(name + NewEnding, parse, failure);
@@ -58,11 +60,11 @@ public sealed class StateIO : IDisposable
         return IsWaiting(name + RetireEnding) ? null : TryRead(name, parse, failure);
     }
 
-    /// <summary>The file as it was before the last save. The other files may have moved on since.</summary>
+    /// <summary>Parses the file's last good copy, which may be older than the other files.</summary>
     public T? ReadLastGood<T>(string name, Func<byte[], T> parse, string failure) where T : class =>
         IsWaiting(name + RetireEnding) ? null : TryRead(name + LastGoodEnding, parse, failure);
 
-    /// <summary>For looking into a copy: none when it cannot be opened, and nothing is reported.</summary>
+    /// <summary>A file's bytes; null, without a report, if it cannot be opened.</summary>
     public byte[]? TryReadBytes(string name)
     {
         try
@@ -106,7 +108,7 @@ public sealed class StateIO : IDisposable
 
     void InBackground(Action work) => writing = writing.ContinueWith(_ => work(), TaskScheduler.Default);
 
-    // On a disk that can only be read, a committed save is still waiting for its names.
+    // On a read-only disk a committed save could not be finished, so its ".new" and ".retire" files are still there.
     bool IsWaiting(string name) => folder.Exists(CommitFile) && folder.Exists(name);
 
     T? TryRead<T>(string name, Func<byte[], T> parse, string failure) where T : class
@@ -128,7 +130,7 @@ public sealed class StateIO : IDisposable
         }
     }
 
-    // A disk may take names in another order than they were given, so each stage is flushed before the next relies on it.
+    // A disk may reorder the creation and renaming of files, so each stage is flushed before the next relies on it.
     void WriteUnwritten()
     {
         FinishCommit();
@@ -137,7 +139,13 @@ public sealed class StateIO : IDisposable
 
         var oldWorld = Encoding.UTF8.GetBytes(FilePaths.PutAsideFor($"world-{DateTime.Now:yyyyMMdd-HHmmss}-{Guid.NewGuid():n}"));
         foreach (var name in unretired) folder.Write(name + RetireEnding, oldWorld);
-        foreach (var (name, bytes) in unwritten) folder.Write(name + NewEnding, bytes);
+        foreach (var (name, bytes) in unwritten)
+        {
+            folder.Write(name + NewEnding, bytes);
+
+            // A file that is saved for the first time has no earlier version to become its last good copy.
+            if (!folder.Exists(name)) folder.Write(name + LastGoodEnding + NewEnding, bytes);
+        }
         FlushFoldersOf([.. strays, .. unretired, .. unwritten.Keys]);
 
         folder.Write(CommitFile, "All files that end in .new or .retire belong to one whole save."u8);
@@ -160,7 +168,8 @@ public sealed class StateIO : IDisposable
         foreach (var fresh in newFiles)
         {
             var name = fresh[..^NewEnding.Length];
-            if (folder.Exists(name)) folder.Move(name, name + LastGoodEnding);
+            var isCopy = name.EndsWith(LastGoodEnding, StringComparison.Ordinal);
+            if (!isCopy && folder.Exists(name)) folder.Move(name, name + LastGoodEnding);
             folder.Move(fresh, name);
         }
         FlushFoldersOf(newFiles);

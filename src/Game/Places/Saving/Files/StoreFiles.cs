@@ -1,13 +1,16 @@
 namespace Quarn.Places;
 
-/// <summary>Reads the file of a scene's store, and where that is damaged, the best that the disk still has of it.</summary>
+/// <summary>Reads a store's file or, where that is damaged, the best copy that the disk still has.</summary>
 sealed class StoreFiles(StateIO files)
 {
     /// <summary>Every scene that has a file or a last good copy.</summary>
-    public IEnumerable<string> Titles => files.List(FilePaths.ActiveStates).Select(FilePaths.SceneTitleOf).OfType<string>().Distinct();
+    public IEnumerable<string> Titles =>
+        files.List(FilePaths.ActiveStates).Select(FilePaths.SceneTitleOf).OfType<string>().Distinct();
 
     /// <param name="lastWritten">The checksum of the file that the last save wrote, if that is known.</param>
-    /// <returns>None when the scene has no readable file. It is stale unless it is known to be the one last written.</returns>
+    /// <returns>
+    /// Null for a scene without a readable file. IsStale is false only for the very file that was last written.
+    /// </returns>
     public (SceneFile? File, bool IsStale) Read(string title, uint? lastWritten)
     {
         var (path, failure) = (FilePaths.ActiveStatePathForScene(title), $"Error while reading scene {title}");
@@ -31,13 +34,14 @@ sealed class StoreFiles(StateIO files)
             return parsed;
         }
 
-        // Two files that have changed names are both still there.
+        // Looks for the last written file under other names: two files that were swapped are both still whole.
         SceneFile? ReadMisplaced()
         {
             if (lastWritten is null) return null;
 
             var others = files.List(FilePaths.ActiveStates).Concat(files.List(FilePaths.PutAsideFor(FilePaths.ActiveStates)));
-            var bytes = others.Select(files.TryReadBytes).FirstOrDefault(other => other is [_, ..] && RecordTable.Checksum(other) == lastWritten);
+            var bytes = others.Select(files.TryReadBytes)
+                .FirstOrDefault(other => other is [_, ..] && RecordTable.Checksum(other) == lastWritten);
             var found = TryParse(bytes, title);
             isLastWritten = found is not null;
             found?.NeedsWriting = true;
@@ -48,7 +52,7 @@ sealed class StoreFiles(StateIO files)
     static SceneFile Parse(byte[] bytes, string title) =>
         SceneFile.Read(bytes, title, hasCameraPositions: title == PlaysetPlugin.CacheSceneTitle);
 
-    // For copies that are only searched: one that cannot be read has nothing to give.
+    // Parses a copy that is only searched, and so is neither reported nor put aside when it cannot be read.
     static SceneFile? TryParse(byte[]? bytes, string title)
     {
         try

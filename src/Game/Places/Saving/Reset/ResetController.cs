@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>Serves the start screen's question whether the world shall begin again, and carries the answer out.</summary>
+/// <summary>Shows and hides the start screen's reset prompt, and carries out the reset.</summary>
 public sealed class ResetController
 {
     readonly StartScreenState startScreenState;
@@ -8,7 +8,8 @@ public sealed class ResetController
     public ResetController(StartScreenState startScreenState)
     {
         this.startScreenState = startScreenState;
-        startScreenState.OnPopupStateChanged += popup => OnPromptActiveStateChanged?.Invoke(popup == StartScreenPopup.ResetConfirmation);
+        startScreenState.OnPopupStateChanged += popup =>
+            OnPromptActiveStateChanged?.Invoke(popup == StartScreenPopup.ResetConfirmation);
     }
 
     public event Action<bool>? OnPromptActiveStateChanged;

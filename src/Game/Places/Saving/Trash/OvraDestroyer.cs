@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>The one way to remove a saved thing: eaten, binned or used up. The README beside this says where it goes.</summary>
+/// <summary>The one way to remove a saved thing: eaten, binned or used up. The saving README says where it goes.</summary>
 public static class OvraDestroyer
 {
     /// <summary>The place has had its last save, so nodes that go now keep their records.</summary>
@@ -8,7 +8,9 @@ public static class OvraDestroyer
 
     public static void Destroy(ComponentContainer thing) => Destroy(thing.Node);
 
-    /// <summary>With its parts and all that lies on or in it. People who sit on it stay, and fall.</summary>
+    /// <summary>
+    /// Removes the node with its parts and everything that lies on or in it. People who sit on it stay, and fall.
+    /// </summary>
     public static void Destroy(Node node)
     {
         if (!node.Exists()) return;
@@ -23,7 +25,7 @@ public static class OvraDestroyer
 
         if (riders.Count == 0) return;
 
-        node.Active = false; // Or they would land on it again before it goes.
+        node.Active = false; // Or the riders would land on it again before it goes.
         foreach (var rider in riders) rider.BoxCastDown();
     }
 
@@ -35,15 +37,18 @@ public static class OvraDestroyer
         foreach (var each in all)
         {
             OvraSerialization.Instance.ComponentContainersInPlay.Remove(each.MySaveState.MyID);
-            each.MySaveState.IgnoreSerialize = true; // It is whole until the end of the step, and a save might meet it.
+            each.MySaveState.IgnoreSerialize = true; // The node lives until the end of the step, and a save must skip it.
         }
         PlaysetSceneSaveUtils.Trash(records[0], parts: records[1..]);
     }
 
-    // A baby in a rider's arms stays in them.
-    static bool IsRider(Character person, Node destroyed) =>
-        person.Node != destroyed && person.MySaveState.IsSaved
-        && !(person.Node.Parent?.GetInParents<Character>() is { } holder && holder.Node != destroyed && holder.Node.IsWithin(destroyed));
+    // Whether the person rides on the destroyed node. A baby in a rider's arms does not, and stays in them.
+    static bool IsRider(Character person, Node destroyed)
+    {
+        var holder = person.Node.Parent?.GetInParents<Character>()?.Node;
+        var isInRidersArms = holder is not null && holder != destroyed && holder.IsWithin(destroyed);
+        return person.Node != destroyed && person.MySaveState.IsSaved && !isInRidersArms;
+    }
 
     static SerializableInternalCC LastRecordOf(ComponentContainer thing)
     {

@@ -40,14 +40,17 @@ public static class PlaysetSceneSaveUtils
             if (store.Find(id) is { } record) TrashSICC(record);
     }
 
-    /// <summary>Marks for default clothes those among these records whom no record dresses.</summary>
+    /// <summary>
+    /// Marks each character among the records for default clothes, unless one of the records is clothes that it wears.
+    /// </summary>
     internal static void DetectNakedCharacters(List<SerializableInternalCC> records)
     {
         var dressed = records.OfType<SerializableItem>().Where(item => item.IsWorn).Select(item => item.ParentBaseID).ToHashSet();
-        foreach (var person in records.OfType<SerializableCharacter>()) person.ShouldSpawnDefaultClothes = !dressed.Contains(person.Id);
+        foreach (var person in records.OfType<SerializableCharacter>())
+            person.ShouldSpawnDefaultClothes = !dressed.Contains(person.Id);
     }
 
-    /// <summary>Shipped clothes that are new to the world, on a wearer who is not, go to the storage: the wearer may have changed.</summary>
+    /// <summary>Sends newly added clothes to the storage if their wearer is not new too, and so may wear others by now.</summary>
     internal static void TrashClothesOfOthers(List<SerializableInternalCC> added)
     {
         var newcomers = added.OfType<SerializableCharacter>().Select(person => person.Id).ToHashSet<IDcomponent?>();
@@ -55,7 +58,7 @@ public static class PlaysetSceneSaveUtils
             if (clothes.IsWorn && !newcomers.Contains(clothes.ParentBaseID)) TrashSICC(clothes);
     }
 
-    /// <summary>Parks what comes back of one thing, and forgets the rest.</summary>
+    /// <summary>Removes the records of one thing and its parts, and parks what is to come back of them.</summary>
     internal static void Trash(SerializableInternalCC record, List<SerializableInternalCC> parts)
     {
         foreach (var each in parts.Prepend(record))
@@ -70,7 +73,7 @@ public static class PlaysetSceneSaveUtils
         else PutResetSICCInCacheScene(record);
     }
 
-    // For a thing that is not in play. Its load goes with it, except people, who wait on the sidewalk.
+    // Throws away a thing that is not in play, and what it carries. People among that go to the sidewalk.
     static void TrashSICC(SerializableInternalCC record)
     {
         Trash(record, Records.PartsOf(record));
@@ -93,14 +96,15 @@ public static class PlaysetSceneSaveUtils
         if (record is SerializableBaseCC) record.Header.Template?.Root.Get<IResetsWhenTrashed>()?.Reset();
     }
 
-    // It has no place of its own to go back to, so it waits for the storage, as it is.
+    // A character's thing has no place of its own to go back to, so it waits for the storage in its present state.
     static void TrashSICCOwnedByCharacter(SerializableInternalCC record, List<SerializableInternalCC> parts)
     {
         (record as SerializableBaseCC)?.NullifyParentIDs();
         (record as SerializableItem)?.TakeOff();
         foreach (var copy in parts.Prepend(record).Select(each => each.Clone()))
         {
-            (copy.Header.CurrentScene, copy.Header.SideWalkCategory) = (PlaysetPlugin.StorageTitle, CategoryID.None);
+            copy.Header.CurrentScene = PlaysetPlugin.StorageTitle;
+            copy.Header.SideWalkCategory = CategoryID.None;
             copy.Header.OwnedByCharacter = true;
             Records.Put(copy, Records.Cache);
         }
@@ -110,10 +114,11 @@ public static class PlaysetSceneSaveUtils
     {
         var copies = Records.Shipped.CopyWithParts(record.Id);
 
-        // A jar comes back as empty as it went: what it gave out is still in the world.
-        if (record is SerializableItem trashed && copies is [SerializableItem fresh, ..]) fresh.Parts.Spawner = trashed.Parts.Spawner;
+        // A spawner comes back as empty as it went: what it gave out is still in the world.
+        if (record is SerializableItem trashed && copies is [SerializableItem fresh, ..])
+            fresh.Parts.Spawner = trashed.Parts.Spawner;
 
-        // The sidewalk is no place that could open, so one of the cast is back at once.
+        // The sidewalk never opens as a place, so a member of the cast is filed again at once.
         if (record.Id.OriginalScene == PlaysetPlugin.SideWalkTitle) copies.ForEach(Records.File);
         else copies.ForEach(copy => Records.Put(copy, Records.Cache));
     }

@@ -3,23 +3,25 @@ namespace Quarn.Places;
 /// <summary>Marks the surface in the storage on which characters' things turn up after they were thrown away.</summary>
 public sealed class RecycleContainerSurface : Component, IChecksContent
 {
-    /// <summary>Where they lie, in the surface's own space.</summary>
+    /// <summary>The area in which those things lie, in the surface's own space.</summary>
     public static readonly Rect Heap = new(new(86.5f, -2.05f), new(92.5f, -0.95f));
 
     public static RecycleContainerSurface? GetInstance() => OnePerScene<RecycleContainerSurface>.Find();
 
     public void CheckContent(Action<string> complain)
     {
-        if (Node.Get<WorldSurface>() is not { MySaveState.IgnoreSerialize: false, DepthSorting.SortingType: not DepthSort.SortType.None })
-            complain("A RecycleContainerSurface needs a saved WorldSurface on its node, to which things can attach.");
+        if (Node.Get<WorldSurface>() is not { DepthSorting.SortingType: not DepthSort.SortType.None })
+            complain("A RecycleContainerSurface needs a WorldSurface on its node, to which things can attach.");
     }
 
-    /// <summary>Makes the record say that its thing lies here.</summary>
+    /// <summary>Changes the record so that its thing is loaded on this surface.</summary>
     internal void Receive(SerializableBaseCC thing)
     {
         thing.SetParent(Node.Need<WorldSurface>());
         thing.LocalPosition = new(Game.Random.Range(Heap.Min.X, Heap.Max.X), Game.Random.Range(Heap.Min.Y, Heap.Max.Y));
-        (thing.ZRot, thing.IsActive) = (0f, true);
+        thing.ZRot = 0f;
+        thing.IsActive = true;
+        thing.SerializableDepthSort.SiblingIndex = -1; // The surface sorts it in by its height.
     }
 
     protected override void Created()

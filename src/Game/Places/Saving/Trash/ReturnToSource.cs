@@ -1,6 +1,8 @@
 namespace Quarn.Places;
 
-/// <summary>Gives a destroyed item back to the spawner that it came from, if that is in play. Else its record waits.</summary>
+/// <summary>
+/// Gives a destroyed item back to its spawner if that is in play. Otherwise its record waits in the cache scene.
+/// </summary>
 static class ReturnToSource
 {
     public static void GiveBack(Item item)
@@ -20,13 +22,17 @@ static class ReturnToSource
     static void GiveSeedBack(Item produce, IDcomponent seedId)
     {
         var world = OvraSerialization.Instance;
-        if (world.Records.Cache.Find(seedId) is not SerializableItem seed)
+        var cache = world.Records.Cache;
+        if (cache.Find(seedId) is SerializableItem seed)
         {
-            // Produce that went in one step is all parked before the first of it gives the seed back.
-            if (world.Records.Cache.Find(produce.MySaveState.MyID) is null) return;
-
-            ErrorHandlingUtils.SendDiagnosticsEvent("Missing seed", $"{produce.Node.Path} could not find seed SICC with ID: {seedId}");
+            if (!seed.HasProduceSomewhere() && world.FindInPlay(seed.SpawnedFrom) is Item bag) bag.SpawnerComponent.Restock(seed);
+            return;
         }
-        else if (!seed.HasProduceSomewhere() && world.FindInPlay(seed.SpawnedFrom) is Item bag) bag.SpawnerComponent.Restock(seed);
+
+        // Other produce that went in the same step has given the seed back, and taken this one's record along.
+        if (cache.Find(produce.MySaveState.MyID) is null) return;
+
+        var message = $"{produce.Node.Path} could not find seed SICC with ID: {seedId}";
+        ErrorHandlingUtils.SendDiagnosticsEvent("Missing seed", message);
     }
 }

@@ -2,11 +2,11 @@ using System.Runtime.InteropServices;
 
 namespace Quarn.Places;
 
-/// <summary>Fits a saved place to content that has changed since. What the child has put somewhere stays there if it can.</summary>
+/// <summary>Fits a saved place to changed content. What the child has put somewhere stays there if it can.</summary>
 static class ChangedContent
 {
-    /// <summary>What the child cannot carry stands where it is authored now, if that has changed.</summary>
-    /// <remarks>Otherwise its record holds: a ride or a puzzle may have moved it.</remarks>
+    /// <summary>Moves each thing that the child cannot carry to its authored place, if that place has changed.</summary>
+    /// <remarks>While the authored place is unchanged the record holds: a ride or a puzzle may have moved the thing.</remarks>
     public static void MoveFixedThings(RecordStore store, IEnumerable<SerializableBaseCC> shipped)
     {
         var before = store.Layout.Places;
@@ -19,12 +19,12 @@ static class ChangedContent
         }
     }
 
-    /// <summary>Call it before any record has loaded, when the open place stands as it was built.</summary>
-    /// <returns>Whether its edges or floors differ from those that it was saved with.</returns>
+    /// <summary>Notes the open place's edges and floors. Call it before any record has loaded and moved them.</summary>
+    /// <returns>Whether they differ from those that the place was saved with.</returns>
     public static bool NoteGround(RecordStore store)
     {
         var floors = Game.Scenes.FindAll<WorldSurface>()
-            .Where(surface => surface is { DepthSorting.SortingType: DepthSort.SortType.None, SurfaceCollider.HasCollider: true });
+            .Where(surface => surface.DepthSorting.SortingType == DepthSort.SortType.None && surface.SurfaceCollider.HasCollider);
         Rect[] ground = [Edges() ?? default, .. floors.Select(floor => floor.SurfaceCollider.Collider.Bounds)];
 
         var before = store.Layout.Ground;
@@ -45,13 +45,14 @@ static class ChangedContent
         }
     }
 
-    static bool IsFixed(IDcomponent id) => id.FindPlaced()?.Get<ComponentContainer>() is not (null or PlaysetObject { Drag.Enabled: true });
+    static bool IsFixed(IDcomponent id) =>
+        id.FindPlaced()?.Get<ComponentContainer>() is not (null or PlaysetObject { Drag.Enabled: true });
 
     static uint ChecksumOfPlace(SerializableBaseCC thing) => RecordTable.Checksum(
         MemoryMarshal.AsBytes<float>([thing.LocalPosition.X, thing.LocalPosition.Y, thing.ZRot]),
         before: thing.ParentID?.SceneID ?? 0);
 
-    // With the hidden room, whether or not that is open.
+    // The area in which things may lie, including the hidden room whether or not that is open.
     static Rect? Edges()
     {
         if (ScrollingBackground.GetInstance() is not { } place) return null;

@@ -15,7 +15,7 @@ public sealed class OvraSaveMigration
     /// <summary>One entry for each migration that this installation has made: "13 -> 21;17 -> 21".</summary>
     public static string GetMigrationInfo() => Game.Preferences.GetText(PreferenceKey);
 
-    /// <param name="old">All stores that were read from older files, the first to be read in front.</param>
+    /// <param name="old">All stores that were read from older files, in the order of reading.</param>
     internal static void DoMigration(List<RecordStore> old, ShippedRecords shipped)
     {
         Game.State<OvraSaveMigration>().didMigration = true;
@@ -23,7 +23,8 @@ public sealed class OvraSaveMigration
         foreach (var store in old)
         {
             foreach (var record in store.Records) MigrateSICC(record, shipped.Copy(record.Id), store.FileVersion);
-            (store.FileVersion, store.IsChanged) = (SaveDataWriter.CurrentVersion, true);
+            store.FileVersion = SaveDataWriter.CurrentVersion;
+            store.IsChanged = true;
         }
     }
 

@@ -1,0 +1,36 @@
+namespace Quarn.Tests;
+
+public sealed class ChangedContentTests
+{
+    [Fact]
+    public void A_fixed_thing_follows_its_author_with_its_load_but_not_a_loose_one_or_one_that_only_the_game_moved()
+    {
+        using var world = new SavedWorld();
+        world.Put("Stool", null, 20, 0);
+        world.Author(SavedWorld.Kitchen.Replace("at: [-3, 0]", "at: [-8, 1]").Replace("at: [1, -3]", "at: [2, -3]"));
+        world.Start();
+        Assert.Equal((new(-8, 1), new(-7.5f, 3)), (world["Cupboard"].Node.Position2D, world["Mug"].Node.Position2D));
+        Assert.Equal((1, 20), (world["Cup"].Node.X, world["Stool"].Node.X));
+    }
+
+    [Theory]
+    [InlineData("right: 26")]
+    [InlineData("right: 40, front: -5.9, back: -5.5")]
+    [InlineData("right: 40, front: -4, back: -3")]
+    public void What_lies_beyond_a_new_edge_or_off_a_changed_floor_is_brought_in_and_lands(string newPlace)
+    {
+        const string Contents = """
+            Apple: { is: "Red apple", at: [35, -4.5] }, Chair: { is: "Red chair", at: [30, -4.5] }
+            Mina: { is: Mina, at: [38, -4.5] }
+            """;
+        using var world = new SavedWorld($$"""Place: { is: "Play scene", right: 40 }, {{Contents}}""", basics: "");
+        world.Author($$"""Place: { is: "Play scene", {{newPlace}} }, {{Contents}}""");
+        world.Start();
+        world.Step(3 * Clock.StepsPerSecond);
+
+        var floor = Things.Find("Floor");
+        Assert.All(["Apple", "Chair", "Mina"], name =>
+            Assert.True(Whereabouts.IsSupported(world[name].Node) && world[name].Node.X < floor.Need<Collider>().Bounds.Max.X,
+                $"{name}: {Whereabouts.Describe(world[name].Node)}"));
+    }
+}
