@@ -3,7 +3,9 @@ namespace Quarn.Desktop;
 /// <summary>The lamps whose light can be seen on one renderer, as the shader reads them. Each costs for every pixel.</summary>
 sealed class LampRows
 {
-    const int MostLamps = 16;
+    public const int FewestSlots = 2;
+    public const int MostLamps = 16;
+
     const int RowsPerLamp = 4;
 
     readonly Vector4[] rows = new Vector4[MostLamps * RowsPerLamp];
@@ -26,7 +28,7 @@ sealed class LampRows
         foreach (var lamp in globals.Lamps)
             if (count < MostLamps && lamp.Reach.Overlaps(seen) && lamp.Room.Overlaps(seen))
                 Write(lamp with { Color = lamp.Color + lostToShade }, count++);
-        Slots = (int)BitOperations.RoundUpToPowerOf2((uint)count);
+        if (count > 0) Slots = Math.Max(FewestSlots, (int)BitOperations.RoundUpToPowerOf2((uint)count));
     }
 
     void Write(Lamp lamp, int slot)

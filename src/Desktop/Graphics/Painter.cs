@@ -16,6 +16,7 @@ sealed class Painter
     readonly Dictionary<Variant, ShaderProgram> programs = [];
     readonly List<CardMesh.Vertex> scratch = [];
     readonly LampRows lamps = new();
+    readonly HashSet<(Features, Stroke)> readyForLamps = [];
     (Variant Variant, ShaderProgram Program)? inUse;
     Mesh? boundMesh;
     int pictures;
@@ -78,7 +79,11 @@ sealed class Painter
 
         lamps.Gather(styled, picture.Globals, pass.View);
         var styleFeatures = styled is null ? Features.None : StyleValues.FeaturesOf(styled);
-        var program = Use(new(FeaturesOf(material) | styleFeatures, lamps.Slots), pass, picture);
+        var features = FeaturesOf(material) | styleFeatures;
+        if (styled is { Lighting: Lighting.PerPixel } && readyForLamps.Add((features, batch.Stroke)))
+            CompileForLamps(features, batch.Mesh, pass, picture);
+
+        var program = Use(new(features, lamps.Slots), pass, picture);
         if (lamps.Slots > 0) program.SetLamps(lamps.Rows);
         if (styled is not null) StyleValues.Set(program, styled, material, picture.Globals);
         if (material.Texture is { } texture)
@@ -91,6 +96,20 @@ sealed class Painter
         var start = (void*)(firstIndex * sizeof(ushort));
         gl.DrawElementsInstanced(
             PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedShort, start, (uint)batch.InstanceCount);
+    }
+
+    // When scenery is first drawn, or the picture would stall at dusk. Drivers finish a shader only at its first draw.
+    unsafe void CompileForLamps(Features features, Mesh mesh, in Pass pass, Picture picture)
+    {
+        meshes.CopyOf(mesh).Bind(boundMesh = mesh, scratch);
+        gl.Enable(EnableCap.ScissorTest);
+        gl.Scissor(0, 0, 0, 0);
+        for (var slots = LampRows.FewestSlots; slots <= LampRows.MostLamps; slots *= 2)
+        {
+            Use(new(features, slots), pass, picture);
+            gl.DrawElementsInstanced(PrimitiveType.Triangles, 3, DrawElementsType.UnsignedShort, null, 1);
+        }
+        gl.Disable(EnableCap.ScissorTest);
     }
 
     ShaderProgram Use(Variant variant, in Pass pass, Picture picture)

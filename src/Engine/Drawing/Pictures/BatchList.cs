@@ -72,10 +72,10 @@ sealed class BatchList
             && last is { Styled: null, InstanceCount: < Batch.MaxInstances };
     }
 
-    bool IsStyled(Renderer renderer) =>
+    static bool IsStyled(Renderer renderer) =>
         renderer.Palette is not null || renderer.WaterLine is not null || renderer.Stencil.Use != StencilUse.None
         || renderer.TextureOffset != Vector2.Zero || renderer.TextureScale != Vector2.One || renderer.Bend is { IsCurved: true }
-        || (renderer.Lighting == Lighting.PerPixel && globals.Lamps.Count > 0);
+        || renderer.Lighting == Lighting.PerPixel;
 
     Instance InstanceOf(Renderer renderer)
     {

@@ -48,11 +48,17 @@ public sealed class GlowInTheDark : Component
 
     IEnumerator<Wait> Flicker(bool enable, float duration)
     {
-        for (var began = Game.Time.Now; Game.Time.Now - began < duration;)
+        try
         {
-            Show(2f * Game.Random.Value < (Game.Time.Now - began) / duration ? enable : !enable);
-            yield return Wait.Seconds(FlickerSeconds);
+            for (var began = Game.Time.Now; Game.Time.Now - began < duration;)
+            {
+                Show(2f * Game.Random.Value < (Game.Time.Now - began) / duration ? enable : !enable);
+                yield return Wait.Seconds(FlickerSeconds);
+            }
         }
-        Show(enable);
+        finally
+        {
+            Show(enable); // Also when it is put away in the middle.
+        }
     }
 }

@@ -20,19 +20,18 @@ public sealed class CelestialBody : Component, ILateUpdate
 
     float nextBlinkAt;
 
-    /// <summary>It is up, rising or setting. Below the horizon its rays are hidden and rest.</summary>
-    public bool IsActive
-    {
-        get => Rays1.Active;
-        set => Rays1.Active = Rays2.Active = value;
-    }
+    /// <summary>For as long as it is up, rising or setting.</summary>
+    public void InitAnimation() => Rays1.Active = Rays2.Active = true;
+
+    /// <summary>Below the horizon its rays are hidden and rest.</summary>
+    public void PauseAnimation() => Rays1.Active = Rays2.Active = false;
 
     protected override void Start() => PlanBlink();
 
     public void LateUpdate(float dt)
     {
         Node.Angle = 0f;
-        if (!IsActive) return;
+        if (!Rays1.Active) return;
 
         Rays1.LocalAngle += RotationSpeed1 * dt;
         Rays2.LocalAngle += RotationSpeed2 * dt;

@@ -27,8 +27,9 @@ public sealed class SkyWheel : Component, IUpdate
         if (Sun.GetInstance() is not { } sun) return;
 
         Sky.LocalAngle = sun.SkyAngle;
-        SunBody.IsActive = sun.ShowsDay || sun.IsRotating;
-        MoonBody.IsActive = !sun.ShowsDay || sun.IsRotating;
+        var (up, down) = sun.ShowsDay ? (SunBody, MoonBody) : (MoonBody, SunBody);
+        up.InitAnimation();
+        if (!sun.IsRotating) down.PauseAnimation();
     }
 
     protected override void TurnedOff()

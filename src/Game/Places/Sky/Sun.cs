@@ -101,6 +101,7 @@ public sealed class Sun : ComponentContainer, IUpdate
         IsRotating = rotationProgress < 1f;
         Colors.Show(GetDayToNightLerp());
         NightSky.Turn(showsDay, rotationProgress);
+        FadeLight();
         SwitchRenderers();
     }
 
@@ -112,12 +113,16 @@ public sealed class Sun : ComponentContainer, IUpdate
         currentRotationTime = seconds;
         startTime = Game.Time.Now;
 
-        LightComponent.ToggleTime = seconds;
-        if (showsDay) LightComponent.TurnOn();
-        else LightComponent.TurnOff();
         if (!showsDay) NightSky.BeginNightfall();
         foreach (var ambience in ambienceDayNightList) ambience.CrossFade(showsDay, seconds);
         AudioManager.Play(showsDay ? TurnToDaySound : TurnToNightSound);
+    }
+
+    // Not by the light's own fade: the child could not leave the place before that had ended.
+    void FadeLight()
+    {
+        if (IsRotating) LightComponent.Share = 1f - GetDayToNightLerp();
+        else LightComponent.TurnOnOffInstantly(showsDay);
     }
 
     void SwitchRenderers() => SunStateRendererController.TrySetStateGlobal(

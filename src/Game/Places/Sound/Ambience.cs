@@ -7,10 +7,12 @@ public sealed class Ambience : Component, IUpdate
     [Authored] public List<SoundClip> ShortEffectsDay = [];
     [Authored] public List<SoundClip> ShortEffectsNight = [];
 
-    /// <summary>The seconds between two short effects.</summary>
-    [Authored] public RangeFloat IntervalDay = new(4f, 9f);
+    /// <summary>The least seconds between two short effects.</summary>
+    [Authored] public float MinIntervalDay = 4f;
 
-    [Authored] public RangeFloat IntervalNight = new(4f, 9f);
+    [Authored] public float MaxIntervalDay = 9f;
+    [Authored] public float MinIntervalNight = 4f;
+    [Authored] public float MaxIntervalNight = 9f;
     [Authored] public float Volume = 1f;
 
     /// <summary>The sound has its full volume up to this distance, and is silent from <see cref="MaxDistance"/> on.</summary>
@@ -78,7 +80,8 @@ public sealed class Ambience : Component, IUpdate
         if (IsLive) Restart();
     }
 
-    void PlanEffect() => nextEffectAt = Game.Time.Now + (Sun.IsDay ? IntervalDay : IntervalNight).GetRandomValueInRange();
+    void PlanEffect() => nextEffectAt = Game.Time.Now
+        + (Sun.IsDay ? Game.Random.Range(MinIntervalDay, MaxIntervalDay) : Game.Random.Range(MinIntervalNight, MaxIntervalNight));
 
     AudioParams Sound(SoundClip clip, bool loops)
     {
