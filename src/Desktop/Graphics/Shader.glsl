@@ -92,7 +92,7 @@ uniform vec4 lamps[LAMPS * 4];
 const float HAZE = 0.36;
 
 // Walls stay darker than the things and lampshades before them.
-const float BRIGHTEST = 0.76;
+const float BRIGHTEST = 0.83;
 
 // The rules of Lamp.ShareAt and GlobalValues.LampLightAt.
 // Each lamp is four rows: place, 1 / range squared and strength; colour; cone; room.

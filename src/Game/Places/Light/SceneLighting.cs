@@ -79,7 +79,7 @@ public sealed class SceneLighting : Component
         var darkness = 1f - GlobalLightLevel;
         var lampStrength = OnlyAmbientLighting ? 0f : darkness;
         globals.Light = globals.ParticleLight = GlobalLightColor;
-        globals.SceneryShade = Color.Lerp(Color.White, SceneryShade, darkness);
+        globals.SceneryShade = Color.Lerp(Color.White, SceneryShade, darkness * darkness); // Late, or dusk would be grey.
         globals.WaterTint = WaterColor;
         globals.DayToNight = Sun.DayToNight;
 
