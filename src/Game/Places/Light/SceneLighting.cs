@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>Gives a place its light: one colour from the brightness of all its light sources, and the pools of its lamps.</summary>
+/// <summary>Gives a place its light: one colour from all light sources together, and the pools of lamps.</summary>
 /// <remarks>The sun is one of the sources. A place without a scene lighting is as bright as day.</remarks>
 public sealed class SceneLighting : Component
 {
@@ -117,7 +117,8 @@ public sealed class SceneLighting : Component
         return Method switch
         {
             BrightnessCalcMethod.Average => max == 0f ? null : current / max,
-            BrightnessCalcMethod.AdditiveWithDiminishingReturns => CalcAdditiveLightingWithDiminishingReturns(current, FullBrightness),
+            BrightnessCalcMethod.AdditiveWithDiminishingReturns =>
+                CalcAdditiveLightingWithDiminishingReturns(current, FullBrightness),
             BrightnessCalcMethod.Disabled => null,
             _ => throw new ArgumentOutOfRangeException(nameof(Method), Method, null),
         };

@@ -31,7 +31,8 @@ public sealed class StarField : Renderer
             AddStar(middle, radius, isPointed ? radius * 0.36f : radius, vertices, indices);
         }
 
-        return new() { Vertices = [.. vertices], Indices = [.. indices], Submeshes = [new(0, indices.Count, Material.SeeThrough)] };
+        Submesh all = new(0, indices.Count, Material.SeeThrough);
+        return new() { Vertices = [.. vertices], Indices = [.. indices], Submeshes = [all] };
     }
 
     static void AddStar(Vector2 middle, float tips, float notches, List<Vector3> vertices, List<ushort> indices)

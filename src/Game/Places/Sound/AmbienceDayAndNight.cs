@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>One background sound by day and another at night. The scene's <see cref="Sun"/> finds it and cross-fades them.</summary>
+/// <summary>One background sound by day and another at night. The scene's <see cref="Sun"/> cross-fades them.</summary>
 /// <remarks>The <see cref="AudioParams"/> on its node says how loud they are, and how far they carry.</remarks>
 public sealed class AmbienceDayAndNight : Component
 {

@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>Two tunes of the same length that run in step and blend as the sky turns. The next scene's go on from there.</summary>
+/// <summary>Two tunes that run in step and blend as the sky turns. The next scene's tunes go on from there.</summary>
 public sealed class DayAndNightMusic : MapMusic, ILateUpdate
 {
     [Authored] public SoundSource DaySource = null!;

@@ -51,8 +51,9 @@ public sealed class PlaysetLitObject
         renderer.Light = SetMinBrightness(light, MinimumBrightness);
     }
 
-    static Color RaisedForPerson(Color light) =>
-        SceneLighting.Instance is { } lighting ? Color.From(Vector4.Max(light.Channels, lighting.LeastLightOnPeople.Channels)) : light;
+    static Color RaisedForPerson(Color light) => SceneLighting.Instance is { } lighting
+        ? Color.From(Vector4.Max(light.Channels, lighting.LeastLightOnPeople.Channels))
+        : light;
 
     bool IsOnPerson(Node node)
     {
