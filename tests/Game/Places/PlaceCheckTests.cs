@@ -53,6 +53,13 @@ public sealed class PlaceCheckTests
     }
 
     [Fact]
+    public void A_place_with_a_house_on_the_map_needs_a_sun()
+    {
+        Assert.Contains("no sun to tap", Assert.Single(ProblemsOf($"{Place}\n{Furnished}", hasHouse: true)));
+        Assert.Empty(ProblemsOf($"{Place}\n{Furnished}\nSun: {{ is: \"Sun and moon\", at: [9, 4] }}", hasHouse: true));
+    }
+
+    [Fact]
     public void What_can_travel_is_drawn_in_the_bundle_that_every_place_has()
     {
         using var game = new TestGame(("templates/test.quarn", """Mat: { is: Thing, drawing: "Test/backdrop" }"""));
@@ -62,11 +69,15 @@ public sealed class PlaceCheckTests
         Assert.Contains("belongs into the bundle Playset", Assert.Single(complaints));
     }
 
-    static IReadOnlyList<string> ProblemsOf(string scene, string title = "Park")
+    static IReadOnlyList<string> ProblemsOf(string scene, string title = "Park", bool hasHouse = false)
     {
         using var data = new TemporaryFolder();
         var content = TestGame.With(TestArt.AddTo(TestGame.Shipped),
             ($"scenes/{title}.quarn", scene), ("settings/park.quarn", "\"Locations/Park\": { kind: PlaysetSceneMetadata }"));
+        if (hasHouse)
+            content = TestGame.With(content,
+                ("templates/park.quarn", """ParkHouse: { is: "Yard house", location: Park }"""),
+                ("settings/house.quarn", """ParkHouse: { kind: MapHouse, Template: ParkHouse, District: City, Plot: Left }"""));
         var problems = new ContentProblems();
         using var game = new Game(new(content, data.Folder) { IsPlaying = false, Problems = problems, Kinds = TestGame.Kinds });
         ContentCheck.RunOnScene(Game.Content, title);

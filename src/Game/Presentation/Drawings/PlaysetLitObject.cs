@@ -65,13 +65,21 @@ public sealed class PlaysetLitObject
     Color LightAt(Node node, CollisionArea? body, GlobalValues globals)
     {
         var light = globals.Light.Channels.AsVector3() + (CurrentLightSource?.InnerLight ?? default);
-        if (UseObjectLighting)
-        {
-            var point = LightTransform.OrNull()?.Position2D ?? body?.GetWorldCenter() ?? node.Position2D;
-            var extraRange = MathF.Max(0f, LightTransformRadius * RangeSquaredPerRadius);
-            light += globals.LampLightAt(point, extraRange, except: CurrentLightSource?.Lamp);
-        }
+        if (UseObjectLighting) light += LampLight(node, body, globals);
         return Color.From(new(Vector3.Min(light, Vector3.One), 1f));
+    }
+
+    // The parts of a thing are drawn one after the other, so only the first of them has to ask every lamp.
+    Vector3 LampLight(Node node, CollisionArea? body, GlobalValues globals)
+    {
+        var last = Game.State<LastLampLight>();
+        var question = (node.World.Time.StepNumber, LightTransform.OrNull() ?? node, LightTransformRadius, CurrentLightSource);
+        if (last.Question == question) return last.Answer;
+
+        var point = LightTransform.OrNull()?.Position2D ?? body?.GetWorldCenter() ?? node.Position2D;
+        var extraRange = MathF.Max(0f, LightTransformRadius * RangeSquaredPerRadius);
+        last.Question = question;
+        return last.Answer = globals.LampLightAt(point, extraRange, except: CurrentLightSource?.Lamp);
     }
 
     (PlaysetLitObject Lit, Node Node, CollisionArea? Body) SourceFor(Node node)
@@ -85,5 +93,11 @@ public sealed class PlaysetLitObject
         var wholeLit = whole.Get<SvgMeshInterface>()?.Lit ?? this;
         var isLitAlike = wholeLit.UseObjectLighting == UseObjectLighting;
         return source = isLitAlike ? (wholeLit, whole, thing?.DepthSorting.SortArea) : (this, node, null);
+    }
+
+    sealed class LastLampLight
+    {
+        public (int Step, Node? At, float Radius, LightSource? Inside) Question;
+        public Vector3 Answer;
     }
 }
