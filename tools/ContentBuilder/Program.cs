@@ -6,7 +6,7 @@ return args switch
     [] => new Build(project).Run(),
     ["sheet", var bundle] => SheetCommand.Run(project, bundle),
     ["sheet", var bundle, var partOfName] => SheetCommand.Run(project, bundle, partOfName),
-    ["people"] => new Build(project).Run() is not 0 and var failure ? failure : PeopleSheets.Write(project),
+    ["people", .. var words] => new Build(project).Run() is not 0 and var failure ? failure : PeopleSheets.Write(project, words),
     ["unplaced"] => new Build(project).Run() is not 0 and var failure ? failure : UnplacedKinds.Print(project),
     ["listen"] => ListenCommand.Run(project, ""),
     ["listen", var filter] => ListenCommand.Run(project, filter),
@@ -18,7 +18,7 @@ static int Usage()
     Console.Error.WriteLine("""
         ./build                       checks and packs the content
         ./build sheet BUNDLE [NAME]   paints the drawings of a bundle, or those with NAME in their name, into out/sheets
-        ./build people                paints the cast, and all clothes, haircuts and faces in all poses, into out/sheets
+        ./build people [WORD...]      paints the cast, clothes, hats, haircuts and faces into out/sheets (those so named)
         ./build unplaced              lists the kinds of component that no place on the map has, or can spawn
         ./build listen [NAME]         writes the sounds (whose names contain NAME) to out/listen: WAV, picture, report
         """);

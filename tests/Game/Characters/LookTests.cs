@@ -13,12 +13,13 @@ public sealed class LookTests
         kim[LegLeftMesh].Jump(1);
         Assert.Equal("apron-dress-old-shirt.1", kim.Shows(ShirtFront));
 
-        kim.Parts.SetClothes(kim.Feature<CharacterFeatureClothesAsset>("hoodie"));
+        kim.Parts.SetClothes(kim.Feature<CharacterFeatureClothesAsset>("Hoodie"));
 
         Assert.Equal("hoodie-old-sleeve-left.1", kim.Shows(LeftSleeve));
         Assert.Equal("hoodie-old-sleeve-right.0", kim.Shows(RightSleeve));
         Assert.Equal("hoodie-old-leg-left.1", kim.Shows(LeftPant));
-        Assert.Throws<ContentException>(() => kim.Parts.SetClothes(kim.Feature<CharacterFeatureClothesAsset>("bib-romper")));
+        Assert.False(kim.Parts.SetClothes(kim.Feature<CharacterFeatureClothesAsset>("Bib romper")));
+        Assert.Equal("hoodie-old-shirt.1", kim.Shows(ShirtFront));
     }
 
     [Fact]
@@ -32,7 +33,7 @@ public sealed class LookTests
         kim.Parts.ApplyFeatureSet(look with { HairColor = new(false, new(1, 2, 3)) }, shouldOnlySetColors: true);
 
         Assert.Equal("eyes-lashes.6", kim.Shows(Eyes));
-        Assert.Equal("hair-long-back", kim.Shows(HairBack));
+        Assert.Equal("hair-long-back.0", kim.Shows(HairBack));
         Assert.Equal(look.HairColor.Color, kim[HairBack].SvgMeshInterface.GetAlternateColor(UserType.Hair));
     }
 
@@ -53,7 +54,7 @@ public sealed class LookTests
     {
         using var kim = new Mannequin();
         var dungarees = ClothesPool.Of(Game.Content)
-            .GetClothingAnimations(kim.Feature<CharacterFeatureClothesAsset>("dungarees"), AgeSetting.Kid);
+            .GetClothingAnimations(kim.Feature<CharacterFeatureClothesAsset>("Dungarees"), AgeSetting.Kid)!.Value;
         (bool Leg, bool Trousers) Seen() => (kim.Shows(LegLeftMesh) is not null, kim.Shows(LeftPant) is not null);
         void Surface(bool hides) =>
             kim.Parts.TrySetLegRenderersEnabled(DirectionX.Left, !hides, LegHidePurpose.ParentSurfaceHidesLegs);
@@ -75,7 +76,7 @@ public sealed class LookTests
     [Fact]
     public void An_arm_of_the_other_side_is_flipped_and_raising_it_flips_it_back()
     {
-        using var kim = new Mannequin("is: Mina, CharacterPartHelper: { FeatureSet: { ArmRightID: kid-arm-left } }");
+        using var kim = new Mannequin("is: Mina, CharacterPartHelper: { FeatureSet: { ArmRightID: creature-arm-left } }");
         (float, float) Flips() => (kim[ArmLeftMesh].Node.LocalScaleX, kim[ArmRightMesh].Node.LocalScaleX);
         Assert.Equal((1f, -1f), Flips());
 
@@ -91,7 +92,7 @@ public sealed class LookTests
         using var kim = new Mannequin();
         Assert.True(kim[ArmRightMesh].Node.Z > kim[Torso].Node.Z);
 
-        kim[ArmRightMesh].Jump(1);
+        kim.Parts.Node.Need<Character>().RaiseArms(DirectionX.Right);
         kim.Game.Step();
 
         Assert.True(kim[ArmRightMesh].Node.Z < kim[HairFront].Node.Z);
@@ -115,7 +116,7 @@ public sealed class LookTests
     }
 
     [Theory]
-    [InlineData("templates", "Kim: { is: Mina, clothes: bib-romper }", "does not fit the age Kid")]
+    [InlineData("templates", "Kim: { is: Mina, clothes: \"Bib romper\" }", "does not fit the age Kid")]
     [InlineData("templates", "Kim: { is: Mina, nose: eyes-big }", "was chosen as Nose")]
     [InlineData("templates", "Kim: { is: Mina, hair: hair-bunz }", "hair-buns")]
     [InlineData("settings", "cloak: { kind: CharacterFeatureClothesAsset, Drawings: \"Playset/cloak\" }", "cloak-kid-shirt")]

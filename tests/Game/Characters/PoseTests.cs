@@ -70,7 +70,14 @@ public sealed class PoseTests
 
         var (upper, lower) = headSide == "Left" ? (mina.Arms.Right!, mina.Arms.Left!) : (mina.Arms.Left!, mina.Arms.Right!);
         Assert.Equal((ArmStateEnum.Sleeping, ArmStateEnum.Straight), (upper.ArmState, lower.ArmState));
-        Assert.Equal(headSide == "Left" ? 244f : 116f, upper.Node.LocalAngle, 0.5f);
+        var blanket = Things.Find("Bed/Blanket");
+        Assert.True(upper.Node.Z < blanket.Z && blanket.Z < lower.Node.Z, "Only the upper arm lies on the blanket.");
+        Assert.Equal(1, blanket.Need<MeshAnimator>().CurrentFrame);
+
+        home.Do("drag 'Mina' world 3 -5; wait 0.5");
+        Assert.Equal(0, blanket.Need<MeshAnimator>().CurrentFrame);
+        Assert.Null(upper.DepthSorting.OverrideSortParent);
+        Assert.True(mina.PartHelper.Rig[BodyPart.LeftPant]!.SvgMeshInterface.On);
     }
 
     [Theory]

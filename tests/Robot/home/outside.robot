@@ -28,13 +28,13 @@ wait 1
 # The picnic is packed again, and everybody changes places.
 drag "Sandwich" "Picnic basket" 1.5
 expect "Sandwich" in "Picnic basket"
-drag "Picnic basket" "Albert" 1.5
+drag "Picnic basket" "Albert/LeftHand" 1.5
 expect "Picnic basket" held by "Albert"
 drag "Wisp" "Picnic blanket" 1.5
 expect "Wisp" on "Picnic blanket"
 drag "Yuki" "Bough" 1.5
 expect "Yuki" on "Bough"
-drag "Snail" world 67.3 2 1.5
+drag "Snail" world 65.4 2 1.5
 expect "Snail" on "Bough"
 drag "Lulu" "Ada" 2
 expect "Lulu" held by "Ada"

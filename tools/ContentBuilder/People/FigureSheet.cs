@@ -7,9 +7,9 @@ namespace Quarn.ContentBuilder;
 /// <summary>What a cell shows of a figure: a box in world units around its feet or its neck, and how large.</summary>
 sealed record Framing(Rect View, bool FollowsHead, float PixelsPerUnit)
 {
-    public static Framing Whole { get; } = new(new(new(-1.8f, -0.2f), new(1.8f, 5.1f)), FollowsHead: false, 80f);
+    public static Framing Whole { get; } = new(new(new(-2.35f, -0.2f), new(2.35f, 5.1f)), FollowsHead: false, 64f);
 
-    public static Framing Bust { get; } = new(new(new(-1.5f, -0.9f), new(1.5f, 2.1f)), FollowsHead: true, 64f);
+    public static Framing Bust { get; } = new(new(new(-1.5f, -0.7f), new(1.5f, 2.7f)), FollowsHead: true, 64f);
 
     public static Framing Face { get; } = new(new(new(-1.2f, -0.5f), new(1.2f, 1.9f)), FollowsHead: true, 100f);
 
@@ -50,7 +50,7 @@ static class FigureSheet
     static SKImage Portrait(Model model, Framing framing)
     {
         var figure = model.Appear();
-        var origin = framing.FollowsHead ? figure.Need<CharacterPartHelper>().Rig[BodyPart.Head]!.Node : figure;
+        var origin = framing.FollowsHead ? figure.Need<Character>().Head : figure;
         var min = DrawingPainter.InSvgSpace(origin.Position2D + framing.View.Min);
         var max = DrawingPainter.InSvgSpace(origin.Position2D + framing.View.Max);
         using var picture = DrawingPainter.Paint(new SKRect(min.X, max.Y, max.X, min.Y), framing.Size, Paper, canvas =>

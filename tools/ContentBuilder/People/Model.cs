@@ -1,50 +1,69 @@
 using Quarn.Characters;
 using Quarn.Objects;
-using Quarn.Presentation;
 
 namespace Quarn.ContentBuilder;
 
-/// <param name="Frame">0 is straight; 1 holds and sits.</param>
-/// <param name="ArmSpread">Degrees outwards from where the arms rest.</param>
+/// <param name="On">The template of a seat or a bed.</param>
+/// <param name="Left">The template of what the left hand holds.</param>
 /// <param name="Swing">Degrees by which all limbs trail to one side.</param>
-sealed record Pose(int Frame = 0, float ArmSpread = 0f, float Swing = 0f)
+sealed record Pose(string? On = null, string? Left = null, string? Right = null, float Swing = 0f)
 {
-    public static Pose[] All { get; } = [new(), new(Frame: 1), new(Swing: -35f), new(ArmSpread: 100f, Swing: 12f)];
+    public static Pose[] All { get; } =
+        [new(), new(On: "Yellow chair"), new(Left: "Teddy", Right: "Ice cream"), new(On: "Blue bed"), new(Swing: -35f)];
 }
 
 /// <summary>Somebody who poses for one cell of a sheet.</summary>
-sealed record Model(string Name, Template Template, CharacterFeatureSet Look, Pose Pose, FaceExpressionEnum Expression = default)
+sealed record Model(string Name, Template Template, CharacterFeatureSet Look, Pose Pose, FaceExpressionEnum? Expression = null)
 {
+    const int StepsToSettle = 30;
+
     public static Model Of(Template template) =>
         new(template.Name, template, template.Root.Need<CharacterPartHelper>().FeatureSet, new());
 
     public Model With(CharacterFeatureCategoryEnum category, CharacterFeatureAsset? feature)
     {
         var look = Look;
-        look.SetFeatureByCategory(category, new(feature?.ID ?? 0));
+        look.SetFeatureByCategory(category, feature?.FeatureId ?? FeatureId.None);
         return this with { Name = feature?.Name ?? "none", Look = look };
     }
 
-    /// <summary>Stands on the origin, with its parts sorted. No step is taken, so nothing moves it out of its pose.</summary>
+    /// <summary>Takes its pose at the origin, as it would in play.</summary>
+    /// <returns>The figure, or the furniture that carries it.</returns>
     public Node Appear()
     {
-        var figure = Template.Instantiate(prepare: node => node.Need<CharacterPartHelper>().FeatureSet = Look);
-        var rig = figure.Need<CharacterPartHelper>().Rig;
-        Bend(rig[BodyPart.ArmLeftMesh], Pose.Swing - Pose.ArmSpread);
-        Bend(rig[BodyPart.ArmRightMesh], Pose.Swing + Pose.ArmSpread);
-        Bend(rig[BodyPart.LegLeftMesh], Pose.Swing - Pose.ArmSpread / 4f);
-        Bend(rig[BodyPart.LegRightMesh], Pose.Swing + Pose.ArmSpread / 4f);
-        rig[BodyPart.Head]?.Node.LocalAngle = Pose.Swing / 4f;
-        figure.GetInChildren<FaceAnimator>()?.SetExpressionAndStay(Expression);
+        var character = Game.World.Instantiate(
+            Template.Root, prepare: node => node.Need<CharacterPartHelper>().FeatureSet = Look,
+            leaveOut: node => node.Get<Item>() is not null).Need<Character>();
+        Give(Worn(Look.HatID), character.HatSpot);
+        Give(Worn(Look.MaskID), character.MaskSpot);
+        Give(Pose.Left, character.Arms.Left!.Hand);
+        Give(Pose.Right, character.Arms.Right!.Hand);
+        var whole = Pose.On is { } furniture ? Rest(character, Game.Content.Template(furniture).Instantiate()) : character.Node;
+        for (var step = 0; step < StepsToSettle; step++) Game.World.Step();
 
-        figure.Need<ComponentContainer>().DepthSorting.SetupDepth();
-        SceneDepthHandler.Instance.LateUpdate(0f);
-        return figure;
+        foreach (var limb in character.Node.GetAllInChildren<FollowLimb>()) limb.Node.LocalAngle += Pose.Swing;
+        if (Expression is { } face) character.FaceAnimator.SetExpressionAndStay(face);
+        return whole;
     }
 
-    void Bend(MeshAnimator? limb, float angle)
+    static string? Worn(FeatureId id) => CharacterFeatureHub.GetSharedInstance().GetCharacterFeature(id)?.Name;
+
+    static void Give(string? template, ComponentContainer taker)
     {
-        limb?.Jump(Pose.Frame);
-        limb?.Node.Parent!.LocalAngle += angle;
+        if (template is null) return;
+
+        Game.Content.Template(template).Instantiate().Need<ComponentContainer>().DepthSorting.AttachToParentDepthSorter(taker.Node);
+    }
+
+    static Node Rest(Character character, Node furniture)
+    {
+        var surface = furniture.GetAllInChildren<WorldSurface>().First(each => each.SurfaceCollider.IsSeat || each.Type == SurfaceType.Bed);
+        var top = surface.Node.Need<Collider>();
+        character.Node.Position2D = surface.Type == SurfaceType.Bed
+            ? character.GetBedPos(top, default, surface.BedHeadSide)
+            : character.GetSitPos(top, default, surface.Type);
+        surface.CharacterReact = surface.Type == SurfaceType.Bed;
+        character.DepthSorting.AttachToParentDepthSorter(surface.Node);
+        return furniture;
     }
 }

@@ -6,32 +6,53 @@ namespace Quarn.ContentBuilder;
 /// <summary>Contact sheets of the cast and of all that a look can choose, put together by the game's own rig.</summary>
 static class PeopleSheets
 {
+    const int Columns = 9;
+
+    static readonly Pose[] WithThings =
+    [
+        new(Right: "Teddy"), new(Left: "Red book"), new(Right: "Lulu"), new(Left: "Cat", Right: "Red cup"),
+        new(On: "Big sofa", Right: "Red ball"), new(On: "Toilet"), new(On: "Rocking horse"), new(On: "Potty"),
+        new(On: "Pink bed", Left: "Teddy"), new(On: "Pink bed", Right: "Bunny"), new(On: "Cot"),
+    ];
+
     static readonly Category[] NeededByEveryFace =
         [Category.Eyes, Category.Eyebrows, Category.Mouth, Category.Nose, Category.Blush];
 
     static readonly Category[] FaceFeatures =
-        [.. NeededByEveryFace, Category.Freckles, Category.Wrinkles, Category.NoseAccessory, Category.Beard];
+        [.. NeededByEveryFace, Category.Freckles, Category.Wrinkles, Category.Beard];
 
-    public static int Write(Project project)
+    /// <param name="words">Only sheets whose name has one of these; none means all.</param>
+    public static int Write(Project project, string[] words)
     {
         using var game = new Game(new(ContentPack.Open(project.PackFile), project.Cache.Sub("data")));
-        var cast = Game.Content.Templates
-            .Where(template => template.Root.Get<CharacterPartHelper>() is not null).Select(Model.Of).ToList();
+        var cast = Game.Content.Templates.Where(template => template.Root.Get<Character>() is not null).Select(Model.Of)
+            .Where(model => model.Look.HairID != FeatureId.None).ToList(); // The bare builds have no hair.
         var people = cast.Where(model => model.Look.ClothingID != FeatureId.None).ToList();
+        var ages = people.DistinctBy(model => model.Look.Age).Select(model => model.With(Category.Mask, null) with { Name = model.Name }).ToList();
 
         Save("cast", Framing.Whole, InAllPoses(cast));
         Save("cast-faces", Framing.Face, WithAllExpressions(cast));
         Save("faces", Framing.Face, WithAllExpressions(EveryFaceFeature(people)));
+        Save("things", Framing.Whole, ages.Select(model => WithThings.Select(pose => model with { Pose = pose })));
+        Save("limbs", Framing.Whole, InAllPoses(ages.SelectMany(EverySpecialLimb)));
         Save("hair", Framing.Bust, people.DistinctBy(model => model.Look.SkinColor).Select(model => Every(Category.Hair, model)));
-        foreach (var model in people.DistinctBy(model => model.Look.Age))
-            Save($"clothes-{model.Look.Age}".ToLowerInvariant(), Framing.Whole, InAllPoses(EveryOutfit(model)));
+        foreach (var worn in (Category[])[Category.Hat, Category.Mask])
+            Save($"{worn}s", Framing.Bust, Every(Category.Hair, ages[1]).Select(model => Every(worn, model)));
+        foreach (var model in ages) Save($"clothes-{model.Look.Age}", Framing.Whole, InAllPoses(EveryOutfit(model)));
         return 0;
 
+        // A wide sheet is cut into pages.
         void Save(string name, Framing framing, IEnumerable<IEnumerable<Model>> rows)
         {
-            var file = $"out/sheets/people-{name}.png";
-            new Folder(project.Root).Write(file, FigureSheet.Of([.. rows.Select(row => row.ToArray())], framing));
-            Console.WriteLine(file);
+            if (words.Length > 0 && !words.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase))) return;
+
+            var pages = rows.Select(row => row.Chunk(framing == Framing.Whole ? Columns : 2 * Columns).ToList()).ToList();
+            for (var page = 0; page < pages[0].Count; page++)
+            {
+                var file = $"out/sheets/people-{name}-{page + 1}.png".ToLowerInvariant();
+                new Folder(project.Root).Write(file, FigureSheet.Of([.. pages.Select(row => row[page])], framing));
+                Console.WriteLine(file);
+            }
         }
     }
 
@@ -47,10 +68,15 @@ static class PeopleSheets
     static IEnumerable<Model> Every(Category category, Model model) =>
         All(category).Select(feature => model.With(category, feature));
 
-    static IEnumerable<Model> EveryOutfit(Model model) => All(Category.Clothes)
-        .Where(clothes => ((CharacterFeatureClothesAsset)clothes).Fits(model.Look.Age))
-        .Append(null)
-        .Select(clothes => model.With(Category.Clothes, clothes));
+    static IEnumerable<Model> EveryOutfit(Model model) =>
+        All(Category.Clothes).Where(clothes => clothes.Fits(model.Look.Age)).Select(clothes => model.With(Category.Clothes, clothes));
+
+    /// <summary>A special arm and a special leg at a time, on alternate sides.</summary>
+    static IEnumerable<Model> EverySpecialLimb(Model model) => All(Category.ArmLeft).Where(arm => arm.RollsUpClothes)
+        .Zip(All(Category.LegLeft).Where(leg => leg.RollsUpClothes))
+        .Select((limbs, i) => model
+            .With(i % 2 == 0 ? Category.ArmLeft : Category.ArmRight, limbs.First)
+            .With(i % 2 == 0 ? Category.LegRight : Category.LegLeft, limbs.Second));
 
     /// <summary>The first of each kind of feature on one face, the second of each on the next, and so on.</summary>
     static IEnumerable<Model> EveryFaceFeature(List<Model> people) =>

@@ -46,6 +46,8 @@ sealed partial class Parameters(Map node)
 
     Map FillIn(Map map, int depth)
     {
+        if (map.Entries.Keys.Any(key => key.Contains('$'))) map = FillInKeys(map, depth);
+
         OrderedDictionary<string, Value>? entries = null;
         foreach (var (key, value) in map.Entries)
         {
@@ -53,6 +55,18 @@ sealed partial class Parameters(Map node)
             if (!ReferenceEquals(filled, value)) (entries ??= new(map.Entries))[key] = filled;
         }
         return entries is null ? map : map with { Entries = entries };
+    }
+
+    // A child may be named by a parameter. One whose name comes out as "none" is left out.
+    Map FillInKeys(Map map, int depth)
+    {
+        var entries = new OrderedDictionary<string, Value>();
+        foreach (var (key, value) in map.Entries)
+        {
+            var name = key.StartsWith('$') && ValueOf(key[1..]) is { } given ? FillIn(given, depth + 1).AsText() : key;
+            if (name == key || name != "none") entries[name] = value;
+        }
+        return map with { Entries = entries };
     }
 
     Value FillIn(Word word, int depth)

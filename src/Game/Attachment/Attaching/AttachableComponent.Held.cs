@@ -3,6 +3,11 @@ namespace Quarn.Attachment;
 // How the thing lies in a hand, and what it does while it is held.
 public sealed partial class AttachableComponent
 {
+    public enum HoldEnum { ByShape, Hugged, HeldOut }
+
+    /// <summary>By its shape, an armful without a handle is hugged, and all else is held out.</summary>
+    [Authored] public HoldEnum Hold;
+
     /// <summary>A hand holds the thing only while it has contents, as a tray with food.</summary>
     [Authored] public bool OnlyWhenStacked;
 

@@ -5,7 +5,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 {
     const int FirstVersionWithAge = 13;
 
-    // Diseases and default clothes are not used yet; their values are only read and written back.
+    // Nobody falls ill yet; what a file says of diseases is kept.
     readonly List<int> diseases = [];
 
     public double InteractedWithTimeStamp { get; private set; }
@@ -54,6 +54,8 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
         Character.InteractedWithTimeStamp = InteractedWithTimeStamp;
         Age = Character.Age;
         base.Load();
+        if (ShouldSpawnDefaultClothes) Character.MyClothingSpot.SpawnDefaultClothes();
+        ShouldSpawnDefaultClothes = false;
     }
 
     /// <summary>A carried baby spawns once the character that carries it is in play.</summary>

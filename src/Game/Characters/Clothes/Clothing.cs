@@ -1,49 +1,69 @@
 namespace Quarn.Characters;
 
-/// <summary>Makes an item something to wear. So far it keeps its state; nobody changes clothes yet.</summary>
+/// <summary>Makes an item a set of clothes: folded at rest, unfolded in the hand, and put on whoever it is let go on.</summary>
 public sealed class Clothing : VornComponent
 {
     public enum ClothesTagEnum { None, Skeleton, Pregnant, CodeUnlock, GlowInTheDark, HideLegs, IceSkates }
 
     [Authored] public bool Enabled;
-    [Authored] public ClothesTagEnum ClothesTag;
-    [Authored] public bool ForBabies;
-    [Authored] public MeshAnimationAsset? ShirtAnimation;
-    [Authored] public MeshAnimationAsset? BackClothesAnimation;
-    [Authored] public MeshAnimationAsset? LeftSleeveAnimation;
-    [Authored] public MeshAnimationAsset? RightSleeveAnimation;
-    [Authored] public MeshAnimationAsset? LeftPantAnimation;
-    [Authored] public MeshAnimationAsset? RightPantAnimation;
 
-    public bool IsWorn { get; set; }
+    /// <summary>What it is on a wearer.</summary>
+    [Authored] public CharacterFeatureClothesAsset? Outfit;
 
-    public void Start() { }
+    [Reported] public bool IsWorn { get; set; }
 
-    public void UnFold() { }
-
-    public void Fold() { }
-
-    public bool Dress() => false;
-}
-
-public readonly record struct SerializableClothing(bool IsClothing, bool IsWorn, Clothing.ClothesTagEnum ClothesTag)
-{
-    public static SerializableClothing Of(Clothing clothes) => new(clothes.Enabled, clothes.IsWorn, clothes.ClothesTag);
-
-    public static SerializableClothing Read(SaveDataReader reader) =>
-        new(reader.ReadBool(), reader.ReadBool(), (Clothing.ClothesTagEnum)reader.ReadInt());
-
-    public void Write(SaveDataWriter writer)
+    /// <summary>The outfit's, unless it was given another.</summary>
+    public ClothesTagEnum ClothesTag
     {
-        writer.WriteBool(IsClothing);
-        writer.WriteBool(IsWorn);
-        writer.WriteInt((int)ClothesTag);
+        get => field == ClothesTagEnum.None && Outfit is not null ? Outfit.ClothesTag : field;
+        set;
     }
 
-    public void Load(Clothing clothes)
+    public bool ForBabies => Outfit is { ForBabies: true };
+
+    Item Item => (Item)Owner;
+
+    public void Start()
     {
-        clothes.Enabled = IsClothing;
-        clothes.IsWorn = IsWorn;
-        clothes.ClothesTag = ClothesTag;
+        if (!Enabled || Outfit is null) return;
+
+        if (Item.MyContainers.Count == 0) Log.Error($"{Node.Name} is missing it's Container Component!");
+        if (ClothesTag == ClothesTagEnum.GlowInTheDark) Item.ScaleComponent.ScaleTransform?.GetOrAdd<GlowInTheDark>().SetGlow(true);
+    }
+
+    public void UnFold()
+    {
+        if (Enabled && !Item.HasContent) Pose(ItemAnimator.StateEnum.Held);
+    }
+
+    public void Fold()
+    {
+        if (Enabled) Pose(ItemAnimator.StateEnum.Default);
+    }
+
+    /// <returns>Whether somebody has put it on.</returns>
+    public bool Dress()
+    {
+        if (!Enabled || Item.HasContent || FindWearer() is not { } spot) return false;
+
+        spot.PutOn(Item);
+        return true;
+    }
+
+    void Pose(ItemAnimator.StateEnum pose)
+    {
+        if (Item.Animator is { } animator && animator.State != pose) animator.Animate(pose);
+    }
+
+    /// <summary>The frontmost; of equals, the later.</summary>
+    ClothingSpot? FindWearer()
+    {
+        ClothingSpot? front = null;
+        foreach (var spot in ClothingSpot.AllClothingSpots)
+        {
+            if (!spot.Accepts(this) || !Item.Attachable.Touches(spot.ClothingArea)) continue;
+            if (front is null || spot.Node.Z <= front.Node.Z) front = spot;
+        }
+        return front;
     }
 }

@@ -4,8 +4,14 @@ namespace Quarn.Characters;
 public readonly record struct ClothingAnimations(
     MeshAnimationAsset? ShirtFrontAnimation,
     MeshAnimationAsset? ShirtBackAnimation,
-    MeshAnimationAsset? LeftSleeveAnimation,
-    MeshAnimationAsset? RightSleeveAnimation,
-    MeshAnimationAsset? LeftPantAnimation,
-    MeshAnimationAsset? RightPantAnimation,
+    LimbCover LeftSleeveAnimation,
+    LimbCover RightSleeveAnimation,
+    LimbCover LeftPantAnimation,
+    LimbCover RightPantAnimation,
     bool HidesLegs);
+
+/// <summary>A sleeve, or a trouser leg with its shoe.</summary>
+public readonly record struct LimbCover(MeshAnimationAsset? Whole, MeshAnimationAsset? RolledUp)
+{
+    public MeshAnimationAsset? Over(CharacterFeatureAsset? limb) => limb is { RollsUpClothes: true } ? RolledUp : Whole;
+}

@@ -1,65 +1,73 @@
 namespace Quarn.Characters;
 
-/// <summary>Shows one arm hanging, bent or asleep.</summary>
-public sealed class ArmAnimator : ComponentContainer
+/// <summary>Shows one arm hanging, holding something out, or bent before the chest.</summary>
+public sealed class ArmAnimator : ComponentContainer, IHasRestPose
 {
     public enum ArmStateEnum { Straight = 0, Holding = 1, Sleeping = 2 }
 
-    const float SleepAngle = -116f;
-    const float HugDrop = 0.45f; // The hugging arm moves this far towards the feet, to leave room for what the other hand holds.
-    const int StraightFrame = 0, BentFrame = 1;
+    const int HangingFrame = 0, HoldingOutFrame = 1, HuggingFrame = 2, OnLapFrame = 3;
+    const float FarHandOntoKnee = 12f;
+    const float ShoulderWidthInBed = 0.6f; // Or an elbow would hang out of the bed.
 
     /// <summary>The arm's own drawing; its sleeve follows it.</summary>
     [Authored] public MeshAnimator Animator = null!;
 
     [Authored] public Hand Hand = null!;
 
-    /// <summary>Where the shoulder lies in a bed whose head is at the left.</summary>
-    [Authored] public Vector2 SleepPosition;
+    /// <summary>Where the fist is drawn before the chest. The hand is authored where the fist is held out.</summary>
+    [Authored] public Node Hug = null!;
 
-    Vector2 shoulder;
+    Vector2 shoulder, grip;
 
     [Reported] public ArmStateEnum ArmState { get; private set; }
 
+    /// <summary>It is bent before the chest.</summary>
+    [Reported] public bool IsHugging { get; private set; }
+
     public FollowLimb FollowLimb => field ??= Node.Need<FollowLimb>();
 
-    public void Animate(ArmStateEnum state, DirectionX bedDirection = DirectionX.None)
+    /// <param name="hugs">A holding arm has its thing before the chest.</param>
+    public void Animate(ArmStateEnum state, bool hugs = false, bool isInBed = false)
     {
         ArmState = state;
-        Animator.Jump(state == ArmStateEnum.Straight ? StraightFrame : BentFrame);
-        if (state == ArmStateEnum.Sleeping) LieAcrossChest(Sleep.SignOf(bedDirection, nameof(ArmAnimator)));
-        else if (state == ArmStateEnum.Holding && bedDirection == Hand.Side) Hug();
-        else Hang();
+        IsHugging = state == ArmStateEnum.Sleeping || (state == ArmStateEnum.Holding && hugs);
+        Animator.Jump(IsHugging ? HuggingFrame : state == ArmStateEnum.Straight ? HangingFrame : HoldingOutFrame);
+        Hand.Node.LocalXY = IsHugging ? Hug.LocalXY : grip;
+        Node.LocalX = isInBed ? shoulder.X * ShoulderWidthInBed : shoulder.X;
+        FollowLimb.RestOffset = 0f;
+        SortForPose(state);
+
+        if (isInBed) FollowLimb.FreezeAtOriginalRotation();
+        else FollowLimb.UnFreeze();
     }
+
+    /// <summary>For a straight arm of a sitter: the near one bends onto the lap, and the far one reaches for the knee.</summary>
+    public void RestOnLap()
+    {
+        if (Hand.Side == DirectionX.Right)
+        {
+            FollowLimb.RestOffset = FarHandOntoKnee;
+            return;
+        }
+
+        Animator.Jump(OnLapFrame);
+        FollowLimb.RestOffset = Maths.DeltaAngle(FollowLimb.StartAngleLocal, 0f);
+        Hand.Node.LocalXY = Hug.LocalXY / 2f; // So that the hand's area lies over the lap.
+    }
+
+    public void TakeRestPose() => (shoulder, grip) = (Node.LocalXY, Hand.Node.LocalXY);
 
     protected override void Created()
     {
         base.Created();
-        shoulder = Node.LocalXY;
+        TakeRestPose();
     }
 
-    void Hang()
+    // The far arm hangs behind the body, and comes forward when it is bent. What is held out is seen before what is hugged.
+    void SortForPose(ArmStateEnum state)
     {
-        FollowLimb.UnFreeze();
-        Place(shoulder);
-    }
-
-    void LieAcrossChest(float sign)
-    {
-        FollowLimb.FreezeAtAngle(sign * SleepAngle);
-        Place(SleepPosition with { X = sign * SleepPosition.X });
-    }
-
-    // The arm that a sleeper lies on reaches over the body, or what it holds would go through the mattress.
-    void Hug()
-    {
-        FollowLimb.FreezeAtAngle(-FollowLimb.StartAngleLocal);
-        Place(new(-shoulder.X, shoulder.Y - HugDrop), mirrored: true);
-    }
-
-    void Place(Vector2 position, bool mirrored = false)
-    {
-        Node.LocalXY = position;
-        Node.LocalScaleX = mirrored ? -1f : 1f;
+        var isInFront = state != ArmStateEnum.Straight && (!IsHugging || Hand.Side == DirectionX.Right);
+        var order = isInFront ? DepthSort.SortOrder.Front : DepthSort.SortOrder.AheadParent;
+        if (DepthSorting.SortInHierarchy != order) DepthSorting.UpdateInternalHierarchy(order);
     }
 }

@@ -14,6 +14,7 @@ public sealed class Arms : VornComponent
     ArmAnimator[] both = [];
     DirectionX bedDirection, raised;
     bool areUp;
+    Node? blanket;
 
     /// <summary>The left arm, then the right; empty for a character without arms.</summary>
     public ReadOnlySpan<ArmAnimator> Both => both;
@@ -64,6 +65,20 @@ public sealed class Arms : VornComponent
         Pose();
     }
 
+    /// <summary>Bent arms, and what they hold, are drawn over this layer of a bed. None takes them back.</summary>
+    public void LayOver(Node? layer)
+    {
+        foreach (var arm in both) arm.DepthSorting.DetachOverrideSortParent();
+        blanket = layer;
+        Pose();
+    }
+
+    /// <summary>Call it when the legs have taken another pose, or the body other measures.</summary>
+    public void Pose()
+    {
+        foreach (var arm in both) Pose(arm);
+    }
+
     void OnHandChanged(PlaysetObject thing)
     {
         Pose();
@@ -76,19 +91,42 @@ public sealed class Arms : VornComponent
         if (Character.LoadedThis != LoadType.LOADING) Character.SetLastPlayedWithNow();
     }
 
-    void Pose()
+    void Pose(ArmAnimator arm)
     {
-        var parts = Character.PartHelper;
-        foreach (var arm in both)
-        {
-            var state = StateOf(arm.Hand);
-            var isUp = areUp && state == Straight && !arm.Hand.HoldingSomething;
-            arm.Animate(state, bedDirection);
-            arm.FollowLimb.HandsUp = isUp;
-            parts.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeft : Category.ArmRight, isUp);
-            parts.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeftAccessory : Category.ArmRightAccessory, isUp);
-        }
+        var (state, wasHugging) = (StateOf(arm.Hand), arm.IsHugging);
+        var isFree = state == Straight && !arm.Hand.HoldingSomething;
+        arm.Animate(state, Hugs(arm), isInBed: bedDirection != DirectionX.None);
+        if (arm.IsHugging != wasHugging && arm.Hand.CurrentObject is { } held) HandPlacement.Place(held, arm.Hand);
+
+        var hasLap = Character is { Pose: LegAnimator.LegStateEnum.Sitting, IsFantasy: false, IsBaby: false };
+        if (isFree && hasLap && !areUp) arm.RestOnLap();
+        ThrowUp(arm, areUp && isFree);
+
+        if (blanket is null) return;
+
+        var isInTheWay = state == Sleeping && On(bedDirection) is { Hand.HoldingSomething: true };
+        if (state == Straight || isInTheWay) arm.DepthSorting.DetachOverrideSortParent();
+        else arm.DepthSorting.AttachToOverrideSortParent(blanket);
     }
+
+    void ThrowUp(ArmAnimator arm, bool isUp)
+    {
+        arm.FollowLimb.HandsUp = isUp;
+        Character.PartHelper.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeft : Category.ArmRight, isUp);
+        Character.PartHelper.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeftAccessory : Category.ArmRightAccessory, isUp);
+    }
+
+    // There is room for one thing before the chest. The arm that a sleeper lies on has nowhere else to go; else the near one
+    // has first choice, unless the far one has a baby.
+    bool Hugs(ArmAnimator arm)
+    {
+        if (On(bedDirection) is { Hand.HoldingSomething: true } lower) return arm == lower;
+
+        var first = Right!.Hand.CurrentObject is Character ? Right : Left!;
+        return WantsToHug(arm) && (arm == first || !WantsToHug(first));
+    }
+
+    static bool WantsToHug(ArmAnimator arm) => arm.Hand.CurrentObject is { } held && HandPlacement.IsHugged(held);
 
     ArmAnimator.ArmStateEnum StateOf(Hand hand)
     {

@@ -1,7 +1,7 @@
 namespace Quarn.Characters;
 
 /// <summary>Turns an arm or a leg about its joint, this node: it trails the body's motion, reaches, or holds still.</summary>
-public sealed class FollowLimb : Component, IUpdate
+public sealed class FollowLimb : Component, IUpdate, IHasRestPose
 {
     const float UpAnticlockwise = 115f, UpClockwise = 245f;
     const float RoomToGoUpAnticlockwise = 120f;
@@ -33,6 +33,9 @@ public sealed class FollowLimb : Component, IUpdate
         set;
     }
 
+    /// <summary>Degrees by which it leaves its rest while it reaches for nothing: the hand of a sitter lies on the lap.</summary>
+    public float RestOffset { get; set; }
+
     public bool HandsUp { get; set; }
 
     /// <summary>On the start menu the limb flaps wildly with every hop, to be seen from afar.</summary>
@@ -49,6 +52,8 @@ public sealed class FollowLimb : Component, IUpdate
     public void FreezeAtOriginalRotation() => FreezeAtAngle(StartAngleLocal);
 
     public void UnFreeze() => frozenAt = null;
+
+    public void TakeRestPose() => StartAngleLocal = Node.LocalAngle;
 
     public void Update(float dt)
     {
@@ -86,7 +91,7 @@ public sealed class FollowLimb : Component, IUpdate
     {
         if (TargetItem is { } item) return WayTo(Node.Parent!.VectorToLocal(Node.Position2D - MiddleOf(item))) / 2f;
         if (IsOnStartMenu) motion = new(0f, motion.Y * Game.Random.Range(3f, 6f));
-        if (motion == Vector2.Zero) return 0f;
+        if (motion == Vector2.Zero) return RestOffset;
 
         var share = Maths.Clamp01(motion.Length() / ReturnToStartRotationWeight);
         return WayTo(motion) * (hand is { HoldingSomething: true } ? share / WeightOfLoad : share);

@@ -47,6 +47,8 @@ public sealed class Hand : ComponentContainer, IAttachTarget
 
     public bool IsBabysHand => Owner is Character { IsBaby: true };
 
+    public bool IsBeforeChest => Node.Parent?.Get<ArmAnimator>() is { IsHugging: true };
+
     /// <summary>The hand's arm; null for a prop's hand.</summary>
     public FollowLimb? FollowLimb => Owner is Character ? field ??= Node.GetInParents<FollowLimb>() : null;
 

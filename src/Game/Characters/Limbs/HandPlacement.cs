@@ -6,8 +6,24 @@ static class HandPlacement
     // A thing without a holding pivot is gripped at this share of its height, but never higher than the limit.
     const float UsualGripShare = 0.35f, HighestUsualGrip = 0.8f;
 
-    // Wide things and babies are gripped near the side that faces the holder, so as not to hide the holder.
+    // A wide thing is gripped near the side that faces the holder, so as not to hide the holder.
     const float WideShare = 0.75f, MostTowardsHolder = 0.22f;
+
+    // What is hugged: nothing so small that the fist would hide it, or so tall that it would hide the face.
+    const float NarrowestHugged = 0.64f, TallestHugged = 1.3f;
+
+    // A hugged thing reaches this far above the fist, and a flat one lies on the forearm.
+    const float RoomAboveHug = 0.64f, HalfForearm = 0.1f, HugFromMiddle = 0.2f;
+
+    // A baby leans across the chest, with the hand on its hip.
+    const float CradleAngle = 70f, CradleGripShare = 0.14f;
+
+    /// <summary>Whether it is carried before the chest, as a teddy is, and not held out like a pan.</summary>
+    public static bool IsHugged(PlaysetObject thing) => thing.Attachment?.Hold switch
+    {
+        AttachableComponent.HoldEnum.ByShape => thing is Character || IsAnArmful(thing),
+        var hold => hold == AttachableComponent.HoldEnum.Hugged,
+    };
 
     public static void Place(PlaysetObject thing, Hand hand)
     {
@@ -16,8 +32,20 @@ static class HandPlacement
         if (thing.LoadedThis != LoadType.LOADING) Mirror(thing, settings, hand);
 
         var swing = hand.FollowLimb is { } arm ? arm.Node.Angle - arm.StartAngleLocal : 0f;
-        thing.Motions.MoveToPivotAndRotate(Angle(settings, hand), Grip(thing, settings, hand), swing);
+        var angle = thing is Character ? CradleAngle * Outwards(hand) : Angle(settings, hand);
+        thing.Motions.MoveToPivotAndRotate(angle, Grip(thing, settings, hand), swing);
     }
+
+    static bool HasHandle(PlaysetObject thing) => thing.MirrorWhenHeldInHand != PlaysetObject.MirrorInHand.None
+        || thing.Attachment is { HoldingPivotTransform: not null } or { MoveHoldTransformToKeepItemGrounded: true };
+
+    // What sticks out of a bucket would hide the face.
+    static bool IsAnArmful(PlaysetObject thing) => BodyOf(thing) is { Width: >= NarrowestHugged, Height: <= TallestHugged }
+        && !HasHandle(thing) && (thing is not Item item || item.MyContainers.TrueForAll(static container => container.IsStack));
+
+    static Rect BodyOf(PlaysetObject thing) => thing.WorldCollisionDetector.GroundCollisionBox?.LocalRect ?? default;
+
+    static float Outwards(Hand hand) => hand.Side == DirectionX.Left ? -1f : 1f;
 
     static void Mirror(PlaysetObject thing, AttachableComponent settings, Hand hand)
     {
@@ -39,11 +67,11 @@ static class HandPlacement
     /// <summary>The point of the thing, in its own space, that comes to the palm.</summary>
     static Vector2 Grip(PlaysetObject thing, AttachableComponent settings, Hand hand)
     {
-        var body = thing.WorldCollisionDetector.GroundCollisionBox?.LocalRect ?? default;
+        var body = BodyOf(thing);
         var pivot = hand.IsBabysHand && settings.UseBabyTransform
             ? settings.BabyHoldingPivotTransform
             : settings.HoldingPivotTransform;
-        var grip = pivot?.LocalXY ?? UsualGrip(thing, body, hand);
+        var grip = pivot?.LocalXY ?? (hand.IsBeforeChest ? HugGrip(thing, body, hand) : UsualGrip(thing, body, hand));
 
         if (settings.MoveHoldTransformToKeepItemGrounded && hand.FollowLimb is { } arm)
             return grip with { Y = body.Min.Y + arm.Node.LocalY + hand.Node.LocalXY.Turned(arm.StartAngleLocal).Y };
@@ -51,9 +79,17 @@ static class HandPlacement
         return thing is Item { HasContent: true } && thing.HasTag(Tag.StackPivotFix) ? grip with { Y = body.Min.Y } : grip;
     }
 
+    static Vector2 HugGrip(PlaysetObject thing, Rect body, Hand hand)
+    {
+        if (thing is Character) return new(0f, body.Height * CradleGripShare);
+
+        var fromMiddle = HugFromMiddle * Outwards(hand) * (thing.ScaleComponent.Mirrored ? -1f : 1f);
+        return new(body.Center.X + fromMiddle, MathF.Max(body.Max.Y - RoomAboveHug, body.Min.Y - HalfForearm));
+    }
+
     static Vector2 UsualGrip(PlaysetObject thing, Rect body, Hand hand)
     {
-        var isWide = thing is Character || body.Width > WideShare * body.Height;
+        var isWide = body.Width > WideShare * body.Height;
         var fromMiddle = isWide ? MathF.Max(0f, body.Width / 2f - MostTowardsHolder) : 0f;
         var height = MathF.Min(UsualGripShare * body.Height, HighestUsualGrip);
         var isAtTheRight = hand.Side.MirroredIf(thing.ScaleComponent.Mirrored) == DirectionX.Left;

@@ -1,7 +1,7 @@
 namespace Quarn.Characters;
 
 /// <summary>Shows one leg standing, sitting, asleep or on skis.</summary>
-public sealed class LegAnimator : ComponentContainer
+public sealed class LegAnimator : ComponentContainer, IHasRestPose
 {
     public enum LegStateEnum { Standing = 0, Sitting = 1, Sleeping = 2, Skiing = 3 }
 
@@ -43,10 +43,12 @@ public sealed class LegAnimator : ComponentContainer
         }
     }
 
+    public void TakeRestPose() => hip = Node.LocalXY;
+
     protected override void Created()
     {
         base.Created();
-        hip = Node.LocalXY;
+        TakeRestPose();
     }
 
     // A sleeper's leg is straight, toes up: a bent knee would poke through the blanket.

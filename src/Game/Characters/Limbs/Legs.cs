@@ -15,6 +15,7 @@ public sealed class Legs : VornComponent
         State = state;
         Left?.Animate(state, direction);
         Right?.Animate(state, direction);
+        ((Character)Owner).Arms.Pose();
     }
 
     /// <summary>If the ground is a pair of skis, the legs take the skiing pose and turn with the direction of the drag.</summary>

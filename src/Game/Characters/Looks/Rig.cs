@@ -6,6 +6,8 @@ namespace Quarn.Characters;
 /// <summary>The animators of one figure's parts. A part that its template lacks is passed over.</summary>
 public sealed class Rig
 {
+    const int UnderHatFrame = 1, TuckedInFrame = 2;
+
     /// <summary>What is worn on a limb bends with it, and a skirt sits down with the legs.</summary>
     static readonly (BodyPart Leader, BodyPart[] Followers)[] Poses =
     [
@@ -69,9 +71,23 @@ public sealed class Rig
         animator.Jump(poseFrames[(int)part]);
     }
 
+    public void PressHairFlat(bool isFlat) => Pose(isFlat ? UnderHatFrame : 0, HairFront, HairBack);
+
+    /// <summary>Under a blanket, skirts, capes and tails would stick out of the bed.</summary>
+    public void TuckIn(bool isTuckedIn)
+    {
+        Pose(isTuckedIn ? TuckedInFrame : poseFrames[(int)LegLeftMesh], ShirtFront);
+        SetVisible(!isTuckedIn, ShirtBack, TorsoBack);
+    }
+
     public void SetVisible(bool visible, params ReadOnlySpan<BodyPart> parts)
     {
         foreach (var part in parts) this[part]?.SvgMeshInterface.SetVisible(visible);
+    }
+
+    public void SetGlow(bool glows, params ReadOnlySpan<BodyPart> parts)
+    {
+        foreach (var part in parts) this[part]?.SvgMeshInterface.UpdateLightShader(useLighting: !glows);
     }
 
     /// <summary>Colours the shapes of one user type, in all frames and all later drawings of these parts.</summary>
@@ -83,7 +99,12 @@ public sealed class Rig
     void Follow(BodyPart leader, BodyPart[] followers, int frame)
     {
         poseFrames[(int)leader] = frame;
-        foreach (var part in followers)
+        Pose(frame, followers);
+    }
+
+    void Pose(int frame, params ReadOnlySpan<BodyPart> parts)
+    {
+        foreach (var part in parts)
         {
             poseFrames[(int)part] = frame;
             this[part]?.Jump(frame);

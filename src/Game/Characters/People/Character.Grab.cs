@@ -39,6 +39,7 @@ public sealed partial class Character
         if (Game.Time.Now < HoldTime) return;
 
         BeginGrab();
+        FrontHairSpot.TryCleanHair();
         PublicOnHold(touch);
         base.OnHold(touch, insideTouchArea);
         PreviewSeat();
@@ -47,6 +48,7 @@ public sealed partial class Character
     protected override void OnMove(Touch touch, bool insideTouchArea)
     {
         BeginGrab();
+        FrontHairSpot.TryCleanHair();
         Attachable.OnMove();
         PublicOnMove(touch);
         PreviewSeat();
@@ -62,6 +64,7 @@ public sealed partial class Character
 
     protected override void OnForceRelease(Touch touch, bool insideTouchArea)
     {
+        FrontHairSpot.StopCleaningHair();
         Attachable.OnRelease();
         PublicOnRelease();
         base.OnRelease(touch, insideTouchArea);

@@ -9,6 +9,7 @@ namespace Quarn.Characters;
 public sealed partial class Character : PlaysetObject, IPerson
 {
     const float SecondsPleasedWithSeat = 3f;
+    const float HeadTiltInArms = 26f;
 
     static readonly DateTime StampsBegin = new(2015, 10, 15, 0, 0, 0, DateTimeKind.Utc);
 
@@ -22,6 +23,10 @@ public sealed partial class Character : PlaysetObject, IPerson
     [Authored] public CollisionArea SitDetectionArea = null!;
 
     [Authored] public FaceAnimator FaceAnimator = null!;
+    [Authored] public HairSpot FrontHairSpot = null!;
+    [Authored] public HatSpot HatSpot = null!;
+    [Authored] public MaskSpot MaskSpot = null!;
+    [Authored] public ClothingSpot MyClothingSpot = null!;
     [Authored] public Blinking BlinkBehaviour = new();
     [Authored] public AttachableComponent Attachable = new();
     [Authored] public Walking WalkingComponent = new();
@@ -30,17 +35,28 @@ public sealed partial class Character : PlaysetObject, IPerson
     [Authored] public Sleep Sleep = new();
     [Authored] public Reactions Reactions = new();
 
+    float ownHeadTilt;
+
+    /// <summary>
+    /// Its haircut, real dye, clothes, hat or mask is another now. The set names only that, to be laid over its look.
+    /// </summary>
+    public event Action<CharacterFeatureSet>? OnRestyled;
+
     public static ListView<Character> AllInScene => CharacterPool.Instance.InPlay;
 
     public CharacterPartHelper PartHelper => field ??= Node.Need<CharacterPartHelper>();
 
     public CharacterFeatureSet FeatureSet => PartHelper.FeatureSet;
 
+    public Node Head => FaceAnimator.Node.Parent!;
+
     public AgeSetting Age => PartHelper.FeatureSet.Age;
 
     public bool IsBaby => Age == AgeSetting.Baby;
 
     public bool IsFantasy => Category == CategoryID.FantasyCharacters;
+
+    public bool IsUserCreated => Category == CategoryID.UserCreated;
 
     [Reported] public LegStateEnum Pose => Legs.State;
 
@@ -54,6 +70,9 @@ public sealed partial class Character : PlaysetObject, IPerson
     public override bool IsMadeFromRecord => true;
 
     public void SetLastPlayedWithNow() => InteractedWithTimeStamp = (Game.Time.Utc - StampsBegin).TotalSeconds;
+
+    /// <summary>Tilts the head, for lying on a pillow or an arm. None gives it back its own tilt.</summary>
+    public void PropHeadUp(float? angle) => Head.LocalAngle = angle ?? ownHeadTilt;
 
     public void HandsUp() => Arms.SetHandsUp(true);
 
@@ -133,6 +152,7 @@ public sealed partial class Character : PlaysetObject, IPerson
         base.OnAttachTo(parent);
         Attachable.OnAttachTo(parent);
         Legs.StepOnto(parent);
+        if (parent is Hand hand) PropHeadUp(hand.Side == DirectionX.Left ? HeadTiltInArms : -HeadTiltInArms);
     }
 
     public override void OnDetachFrom(ComponentContainer parent)
@@ -140,6 +160,7 @@ public sealed partial class Character : PlaysetObject, IPerson
         base.OnDetachFrom(parent);
         Attachable.OnDetachedFrom(parent);
         Legs.StepOff(parent);
+        if (parent is Hand && HeldBy is null && !Sleep.IsAsleep) PropHeadUp(null);
     }
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableCharacter();
@@ -171,9 +192,19 @@ public sealed partial class Character : PlaysetObject, IPerson
         base.LateUpdate(dt);
     }
 
+    internal void NoteRestyled(CharacterFeatureSet change)
+    {
+        if (LoadedThis == LoadType.LOADING) return;
+
+        SetLastPlayedWithNow();
+        OnRestyled?.Invoke(change);
+    }
+
     protected override void Created()
     {
         Attachable.AttachToHand = IsBaby;
+        ownHeadTilt = Head.LocalAngle;
+        PartHelper.OnAgeChanged += OnGrown;
         MyComponents.AddRange(BlinkBehaviour, Attachable, WalkingComponent, Arms, Legs, Sleep, Reactions);
         base.Created();
     }
@@ -200,6 +231,12 @@ public sealed partial class Character : PlaysetObject, IPerson
         CharacterPool.Instance.Leave(this);
         Onlookers.Instance.Moved -= Reactions.OnSeen;
         Attachable.OnRelease();
+    }
+
+    void OnGrown()
+    {
+        Attachable.AttachToHand = IsBaby;
+        Arms.Pose();
     }
 
     // Puts a character onto the seat, bed or floor at which it was authored. Only on its first load: later, a chair behind a

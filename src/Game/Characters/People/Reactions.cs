@@ -40,11 +40,12 @@ public sealed class Reactions : VornComponent
         else if (!Character.Sleep.IsAsleep) Say(Giggle, Happy);
     }
 
-    public void OnSeen(FaceExpressionEnum face, float seconds)
-    {
-        if (Character.Sleep.IsAsleep) return;
+    public void OnSeen(FaceExpressionEnum face, float seconds) => Feel(face == Surprised && LovesSurprises ? Happy : face, seconds);
 
-        Character.FaceAnimator.SetExpressionTemporarily(face == Surprised && LovesSurprises ? Happy : face, seconds);
+    /// <summary>Makes a face for a while, unless it is asleep.</summary>
+    public void Feel(FaceExpressionEnum face, float seconds)
+    {
+        if (!Character.Sleep.IsAsleep) Character.FaceAnimator.SetExpressionTemporarily(face, seconds);
     }
 
     void Say(PlayRandomClip voice, FaceExpressionEnum face)

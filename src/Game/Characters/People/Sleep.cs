@@ -7,6 +7,9 @@ public sealed class Sleep : VornComponent
     const float SnoreVolume = 0.1f, SnoreReach = 30f;
     const float ChanceOfDream = 0.1f;
 
+    /// <summary>Degrees by which the pillow props the head up.</summary>
+    [Authored] public float PillowTilt = 50f;
+
     /// <summary>Snores like an adult. Ignored for a baby.</summary>
     [Authored] public bool UseAdultSleepSound;
 
@@ -44,6 +47,8 @@ public sealed class Sleep : VornComponent
         if (!isNew && ResourcePackageGeneral.Instance?.Sfx_CharacterLieDown is { } flop)
             AudioManager.Play(AudioParams.Create(flop, Node));
 
+        Character.PropHeadUp(-PillowTilt * SignOf(bedDirection, nameof(Character)));
+        TellWhatIsWorn(bedDirection == DirectionX.None ? DirectionX.Left : bedDirection);
         GoToSleep?.Invoke();
         if (!shutsEyes) return;
 
@@ -55,18 +60,37 @@ public sealed class Sleep : VornComponent
         ShowBubbles(bedDirection);
     }
 
+    /// <summary>Only head and shoulders look out from under this layer of the bed, and the arms lie on it.</summary>
+    public void TuckIn(Node blanket)
+    {
+        Character.HideLegs(DirectionX.Both);
+        Character.PartHelper.Rig.TuckIn(true);
+        Character.Arms.LayOver(blanket);
+    }
+
     public void End()
     {
         if (!IsAsleep) return;
 
         IsAsleep = false;
+        Character.PropHeadUp(null);
+        Character.HideLegs(DirectionX.None);
+        Character.PartHelper.Rig.TuckIn(false);
+        Character.Arms.LayOver(null);
         Character.Arms.SleepTowards(DirectionX.None);
+        TellWhatIsWorn(DirectionX.None);
         Character.BlinkBehaviour.Active = true;
         AudioManager.Stop(snore);
         SleepParticles?.Stop();
         SleepParticles?.Clear();
         Overhead?.Active = false;
         WakeUp?.Invoke();
+    }
+
+    void TellWhatIsWorn(DirectionX bedDirection)
+    {
+        Character.HatSpot.SleepTowards(bedDirection);
+        Character.MaskSpot.SleepTowards(bedDirection);
     }
 
     void Snore()

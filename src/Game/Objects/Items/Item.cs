@@ -70,8 +70,8 @@ public partial class Item : PlaysetObject
         foreach (var container in MyContainers) container.SetEnabled(enabled);
     }
 
-    /// <summary>Called when the character that holds the item wakes up.</summary>
-    public void AwakeReact() => SetContainerEnabled(true);
+    /// <summary>Called when the character that holds or wears the item wakes up.</summary>
+    public virtual void AwakeReact() => SetContainerEnabled(true);
 
     /// <summary>Called when the character that holds the item goes to bed.</summary>
     public void SleepReact() => SetContainerEnabled(false);
@@ -178,7 +178,6 @@ public partial class Item : PlaysetObject
 
     protected override void Removed()
     {
-        HairDyeComponent.OnDestroy();
         LiquidHolder.OnDestroy();
         if (DepthSorting.ParentCC is Container holder && !World.Scenes.IsUnloading) holder.RemoveContent(this);
         base.Removed();

@@ -83,7 +83,7 @@ public sealed class ItemPartRecords
         if (item.Trashable.Enabled) trashable = SerializableTrashableComponent.Of(item.Trashable);
         if (item.ScaleComponent.Enabled) scale = SerializableScale.Of(item.ScaleComponent);
         if (item.Seed.Enabled) seed = SerializableSeed.Of(item.Seed);
-        if (item.ClothingComponent.Enabled) clothing = SerializableClothing.Of(item.ClothingComponent);
+        if (item.ClothingComponent.Enabled) clothing = SerializableClothing.Of(item);
         dispensed = SerializableDispenseObject.Of(item.DispensedComponent);
     }
 

@@ -59,11 +59,14 @@ def mirror():
 
 @drawing
 def potty():
-    yield solid(ring(-38, -26, 11, 7), behind(LEAF))
-    yield solid(rounded(ellipse(0, -25, 38, 23) | slab(30, -9, 0), 3), LEAF)
-    yield solid(ellipse(0, -42, 42, 10), light(LEAF))
-    yield flat(ellipse(0, -44, 28, 4.5), shade(LEAF, 1.6))
-    yield flat(star(-1, -21, 9), CREAM)
+    """A duck, whose head and tail show on both sides of a baby."""
+    body = union(ellipse(0, -32, 66, 30), slab(46, -14, 0), taper(34, 12, (-46, -38), (-70, -52), (-80, -74)),
+                 taper(32, 26, (54, -36), (80, -60), (82, -92)), circle(84, -104, 22))
+    yield solid(ellipse(108, -99, 15, 7.5), ORANGE, rim=(-1, -2))
+    yield solid(rounded(body, 5), BUTTER)
+    yield solid(ellipse(-4, -55, 46, 9), SKY, rim=(-1, -3))
+    yield flat(leaf((8, -24), (-38, -32), 22), AMBER)
+    yield flat(ellipse(89, -109, 3.6, 4.6), INK)
 
 
 @drawing(variants={"red": CORAL, "blue": SKY})

@@ -24,25 +24,51 @@ BEDS = {
 @drawing(variants=BEDS)
 def bed(style):
     end = style.half_length
-    yield solid(pillow(-end + 14, -99, end - 14, -50, 18, 2), CHINA)
-    yield solid(turned(pillow(-end + 26, -172, -end + 176, -88, 34, 6), 8, about=(-end + 90, -120)), CREAM)
-    yield flat(line(4, (-end + 52, -138), (-end + 56, -148), (-end + 68, -153)), shade(CREAM, 0.7))
-    yield solid(slab(end - 10, -62, -26), behind(style.wood))
-    yield _post(-end + 15, -196, style)
-    yield _post(end - 15, -136, style)
+    yield _post(-end + 15, -246, style)
+    yield solid(pillow(-end + 26, -122, end - 20, -60, 18, 2), shade(CHINA, 0.3))
+    yield _pillow(-end + 22, -104, 170, 106, mix(style.cloth, CHINA, 0.55))
+    yield _bedstead(style)
 
 
-@drawing(name="bed-{}-blanket", variants=BEDS)
-def bed_blanket(style):
-    left, right = -style.half_length + 176, style.half_length - 24
-    humps = ellipse(left + 84, -134, 150, 72) & right_of(left) & left_of(right) | ellipse(right - 60, -142, 62, 67)
-    hem = dots(20, *((x, -58) for x in range(left + 50, right - 10, 34)))
-    duvet = rounded(humps | pillow(left, -192, right, -54, 30), 34) | hem
-    yield solid(duvet, style.cloth)
-    spots = range(left + 76, right - 24, 42)
-    yield flat(union(*(style.emblem(x, -150 + 52 * (index % 2), 13) for index, x in enumerate(spots))), light(style.cloth, 0.7))
-    yield solid(pillow(left - 8, -202, left + 42, -40, 22, 3), CREAM)
-    yield _post(style.half_length - 15, -136, style)
+@drawing(name="bed-{}-blanket", variants=BEDS, frames=2)
+def bed_blanket(style, slept_in):
+    """With the side of the bed, behind which pigtails and tails stay."""
+    left, right = -style.half_length + 186, style.half_length - 24
+    yield _bedstead(style)
+    hem = dots(20, *((x, -56) for x in range(left + 44, right - 10, 34)))
+    duvet = _duvet(left, right, -130, -52, 82 if slept_in else 0)
+    yield solid(duvet | hem, style.cloth, (left_of(left + 34), CREAM))
+    heights = (-152, -92) if slept_in else (-106, -74)
+    spots = range(left + 66, right - 24, 42)
+    yield flat(union(*(style.emblem(x, heights[index % 2], 13) for index, x in enumerate(spots))), light(style.cloth, 0.7))
+    yield _post(style.half_length - 15, -146, style)
+
+
+def _bedstead(style):
+    end = style.half_length
+    yield solid(pillow(-end + 26, -99, end - 14, -50, 14, 1), CHINA)
+    yield solid(slab(end - 10, -62, -24), behind(style.wood))
+    yield solid(taper(27, 22, (-end + 15, -70), (-end + 15, -11)), style.wood, rim=(-5, -5)), flat(circle(-end + 14, -72, 11), style.wood)
+
+
+def _pillow(left, bottom, width, height, colour):
+    """It leans against the head of the bed."""
+    cushion = pillow(left, bottom - height, left + width, bottom + 14, height * 0.3, 7)
+    yield clipped(right_of(left - 4), solid(turned(cushion, 12, about=(left + width / 2, bottom - height / 2)), colour))
+    yield flat(line(4, (left + 24, bottom - height * 0.72), (left + 30, bottom - height * 0.86), (left + 46, bottom - height * 0.92)),
+               shade(colour, 0.7))
+
+
+def _duvet(left, right, top, bottom, hump):
+    """Flat, or over a chest and two feet."""
+    shape = pillow(left, top, right, bottom, 16)
+    if not hump:
+        return shape
+    length = right - left
+    chest = pillow(left, top - hump, left + length * 0.5, bottom, hump * 0.56, 5)
+    legs = (chest | ellipse(left + length * 0.66, top - hump * 0.2, length * 0.14, hump * 0.42)).convex_hull
+    feet = ellipse(right - hump * 0.56, top - hump * 0.2, hump * 0.46, hump * 0.66, 8)
+    return union(shape, legs, feet).buffer(14).buffer(-14)
 
 
 def _post(x, top, style):
@@ -52,16 +78,16 @@ def _post(x, top, style):
 @drawing
 def cot():
     yield flat(slab(118, -160, -60, 6) & columns(9, *range(-90, 91, 36)) | slab(120, -168, -156), shade(BIRCH))
+    yield _pillow(-116, -84, 112, 66, light(MINT, 0.6))
     yield solid(slab(120, -81, -48, 14), CHINA)
-    yield solid(pillow(-116, -118, -30, -74, 20, 3), CREAM)
     yield cot_front()
 
 
-@drawing
-def cot_blanket():
-    yield solid(pillow(-6, -164, 118, -54, 28, 3), BUTTER)
-    yield flat(dots(5, (48, -136), (70, -112), (90, -138)), CREAM)
-    yield solid(pillow(-12, -166, 22, -54, 16, 2), CREAM)
+@drawing(frames=2)
+def cot_blanket(slept_in):
+    yield solid(slab(120, -81, -48, 14), CHINA)
+    yield solid(_duvet(20, 118, -104, -54, 52 if slept_in else 0), BUTTER, (left_of(42), CREAM))
+    yield flat(dots(5, *(((58, -128), (78, -104), (98, -118)) if slept_in else ((62, -95), (94, -95)))), CREAM)
 
 
 @drawing

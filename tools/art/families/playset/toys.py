@@ -177,12 +177,13 @@ def present():
 
 @drawing
 def rocking_horse():
-    yield solid(pair(taper(22, 14, (34, -66), (52, -17))), behind(CREAM))
-    yield solid(line(14, (-88, -30), (0, -7), (88, -30)), CORAL)
-    yield solid(taper(18, 8, (-52, -88), (-74, -80), (-78, -54)) | dots(13, (26, -112), (32, -132), (44, -150)), CORAL)
-    body = union(slab(58, -100, -52, 24), taper(36, 30, (38, -84), (52, -132)), taper(38, 28, (54, -136), (82, -122)),
-                 leaf((50, -148), (50, -168), 14))
-    yield solid(rounded(body, 4), CREAM, (right_of(78) & above(-100), PINK))
-    yield solid(pillow(-34, -104, 18, -70, 15), SEA)
-    yield flat(ellipse(63, -138, 3.4, 4.4), INK)
-    yield solid(circle(44, -114, 6), BUTTER)
+    """Long enough for its head and its tail to show on both sides of a rider."""
+    yield solid(pair(taper(28, 17, (50, -84), (74, -21))), behind(CREAM))
+    yield solid(line(16, (-126, -40), (0, -8), (126, -40)), CORAL)
+    yield solid(taper(26, 10, (-76, -112), (-108, -104), (-114, -66)) | dots(16, (60, -146), (68, -170), (84, -192)), CORAL)
+    body = union(slab(84, -128, -66, 30), taper(46, 38, (60, -106), (92, -168)), taper(48, 36, (96, -172), (132, -152)),
+                 leaf((92, -186), (92, -214), 18))
+    yield solid(rounded(body, 4), CREAM, (right_of(128) & above(-120), PINK))
+    yield solid(pillow(-56, -132, 14, -86, 17), SEA)
+    yield flat(ellipse(108, -175, 4.2, 5.4), INK)
+    yield flat(dots(5, (-68, -96), (40, -88), (56, -100)), PINK)

@@ -17,4 +17,12 @@ public static class CharacterFeatureCategoryEnumExtension
         category is CharacterFeatureCategoryEnum.LegLeft or CharacterFeatureCategoryEnum.LegRight;
 
     public static bool IsLimb(this CharacterFeatureCategoryEnum category) => category.IsArm() || category.IsLeg();
+
+    /// <summary>Of a limb; None for any other part.</summary>
+    public static DirectionX Side(this CharacterFeatureCategoryEnum category) => category switch
+    {
+        CharacterFeatureCategoryEnum.ArmLeft or CharacterFeatureCategoryEnum.LegLeft => DirectionX.Left,
+        CharacterFeatureCategoryEnum.ArmRight or CharacterFeatureCategoryEnum.LegRight => DirectionX.Right,
+        _ => DirectionX.None,
+    };
 }

@@ -49,7 +49,9 @@ static class Aim
     public static Vector2 Beside(CollisionArea palm, CollisionArea thing, Node target)
     {
         var middle = palm.GetWorldCenter();
-        return middle + new Vector2(MathF.CopySign(thing.WorldRect.Width / 2f, middle.X - Things.OwnerOf(target).X), 0f);
+        var owner = Things.OwnerOf(target);
+        var outwards = (palm.Node.Parent?.Get<ArmAnimator>()?.Node.X ?? middle.X) - owner.X; // A hand may lie on the lap.
+        return middle + new Vector2(MathF.CopySign(thing.WorldRect.Width / 2f, outwards), 0f);
     }
 
     static IEnumerable<TouchInputParser> Receivers =>

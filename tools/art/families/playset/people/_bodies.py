@@ -20,10 +20,11 @@ class Body:
     waist: float
     belly: float
     arm: float  # From the shoulder to the wrist.
-    grip: tuple  # The fist of the bent arm, from the shoulder.
+    grip: tuple  # The fist that holds something out: outwards and down from the shoulder.
+    hug: tuple  # The fist before the chest: inwards and down from the shoulder.
     arm_width: float
     leg_width: float
-    thigh: float
+    knee: float  # The x of the near knee when sitting.
     foot: float = 1
 
     @property
@@ -35,13 +36,18 @@ class Body:
         return self.neck + (self.hip - self.neck) * part
 
 
-BABY = Body(-96, -40, 18, 31, 39, 2, arm=38, grip=(32, 22), arm_width=24, leg_width=29, thigh=24, foot=0.8)
-KID = Body(-188, -84, 18, 34, 39, 1, arm=72, grip=(46, 36), arm_width=25, leg_width=30, thigh=42, foot=0.92)
-ADULT = Body(-280, -132, 21, 41, 45, 2, arm=108, grip=(60, 54), arm_width=29, leg_width=35, thigh=52)
-OLD = Body(-254, -114, 23, 43, 51, 11, arm=98, grip=(56, 50), arm_width=29, leg_width=35, thigh=52)
+BABY = Body(-96, -40, 18, 31, 39, 2, arm=38, grip=(32, 24), hug=(27, 18), arm_width=24, leg_width=29, knee=24, foot=0.8)
+KID = Body(-188, -84, 18, 34, 39, 1, arm=72, grip=(44, 42), hug=(41, 42), arm_width=25, leg_width=30, knee=44, foot=0.92)
+ADULT = Body(-280, -132, 21, 41, 45, 2, arm=108, grip=(56, 62), hug=(50, 60), arm_width=29, leg_width=35, knee=54)
+OLD = Body(-254, -114, 23, 43, 51, 11, arm=98, grip=(54, 56), hug=(50, 54), arm_width=29, leg_width=35, knee=60)
 
 WALKERS = {"kid": KID, "adult": ADULT, "old": OLD}
 PEOPLE = {"baby": BABY, **WALKERS}
+
+
+def limbs_called(name):
+    """The variants of a limb: one for each age and side."""
+    return {f"{age}-{name}-{word}": (body, side) for age, body in PEOPLE.items() for word, side in SIDES.items()}
 
 
 def at_depth(colour, side):

@@ -1,5 +1,7 @@
 """What all haircuts and beards are made with. Hair is drawn white, and gets its colour in play."""
 
+from functools import partial, wraps
+
 from shapely.geometry import Polygon
 
 from kit import *
@@ -9,6 +11,22 @@ from ._head import HEAD
 
 SHEEN = "#FFE3CC"
 USUAL_SHEEN = line(7, (-56, -92), (-42, -112), (-18, -124)) | circle(-2, -127, 3.7)
+FITS_UNDER_A_HAT = moved(HEAD.buffer(7), 0, -3) | ellipse(0, -10, 112, 112) & below(-96) | below(-30)
+
+
+def haircut(draw=None, *, sinks=0):
+    """Marks a piece of a haircut. Its second frame is worn under a hat: pressed flat, or with what sticks out tied lower."""
+    if draw is None:
+        return partial(haircut, sinks=sinks)
+
+    @wraps(draw)
+    def piece(under_a_hat):
+        if not under_a_hat:
+            return draw()
+        return moved(draw(), 0, sinks) if sinks else clipped(FITS_UNDER_A_HAT, draw())
+
+    drawing(piece, frames=2)
+    return draw
 
 
 def cap(*locks, volume=7):

@@ -1,4 +1,4 @@
-"""Arms and legs. Each hangs down from its pivot at (0, 0); frame 0 is straight, frame 1 holds or sits."""
+"""Arms and legs. Each hangs down from its pivot at (0, 0); a frame is a pose."""
 
 import math
 from dataclasses import dataclass
@@ -8,11 +8,16 @@ from shapely.ops import substring
 
 from kit import *
 
-from ._bodies import at_depth
+from ._bodies import RIGHT, at_depth
 
+HANGING, HOLDING_OUT, HUGGING, ON_THE_LAP = range(4)
+ARM_POSES = 4
+STANDING, SITTING = range(2)
+LEG_POSES = 2
 LIMB_RIM = (-3.5, -3.5)
 _ANKLE_HEIGHT = 15
 _SHORTEST_SHIN = 26
+_BETWEEN_KNEES = 23
 _SAMPLES = 24
 
 
@@ -54,18 +59,39 @@ class Limb:
 
 def arm(body, side, frame):
     # The straight arm is the same on both sides of its line, so that it stays in its sleeve when it is flipped.
-    grip_x, grip_y = body.grip
-    path = _bent((0, 0), (side, grip_y + 8), (side * (grip_x - 11), grip_y + 2)) if frame else LineString([(0, 0), (0, body.arm)])
+    path = LineString([(0, 0), (0, body.arm)])
+    if frame != HANGING:
+        x, y = fist_of(body, side, frame)
+        path = _bent((0, 0), (0, body.grip[1] + 5), (x - math.copysign(11, x), y + (-5 if frame == ON_THE_LAP else 1)))
     return Limb(path, body.arm_width, body.arm_width * 0.76)
+
+
+def fist_of(body, side, frame):
+    if frame == ON_THE_LAP:
+        return -side * (body.hug[0] + 4), body.arm * 0.9
+    return (side * body.grip[0], body.grip[1]) if frame == HOLDING_OUT else (-side * body.hug[0], body.hug[1])
+
+
+def knee_of(body, side):
+    """Where the knee of a sitter is, in the body's space. The far one shows above and before the near one."""
+    return (body.knee + _BETWEEN_KNEES, body.hip - 7) if side == RIGHT else (body.knee, body.hip - 1)
 
 
 def leg(body, side, frame):
     length = -body.hip - _ANKLE_HEIGHT * body.foot
-    if frame == 0:
-        path = LineString([(0, 0), (side * 2, length)])
-    else:
-        path = _bent((0, 0), (body.thigh + 3, -1), (body.thigh, max(length * 0.73, _SHORTEST_SHIN)))
+    path = LineString([(0, 0), (side * 2, length)])
+    if frame == SITTING:
+        x, y = knee_of(body, side)
+        x, y = x - side * body.hip_x, y - body.hip
+        path = _bent((0, 0), (x + 3, y), (x - 1 + side * 2, y + max(length * 0.76, _SHORTEST_SHIN)), roundness=0.32)
     return Limb(path, body.leg_width + 2, body.leg_width * 0.76)
+
+
+def below_knee(body, side, frame):
+    """The place on a leg where shorts end."""
+    if frame == STANDING:
+        return 0.48
+    return (knee_of(body, side)[0] - side * body.hip_x - 12) / leg(body, side, frame).path.length
 
 
 def at_ankle(body, side, frame, shape):
@@ -75,27 +101,38 @@ def at_ankle(body, side, frame, shape):
 
 
 def bare_arm(body, side, frame, tone=TINTABLE):
-    colour = at_depth(tone, side)
-    hand, creases = _fist(body, side) if frame else _open_hand(body, side)
-    whole = (arm(body, side, frame).shape() | hand).buffer(1.5).buffer(-1.5)
-    return typed("Skin", solid(whole, colour, rim=LIMB_RIM), flat(creases & hand, shade(colour, 1.3)))
+    colour = arm_colour(tone, side, frame)
+    shape, creases = hand(body, side, frame)
+    whole = (arm(body, side, frame).shape() | shape).buffer(1.5).buffer(-1.5)
+    return typed("Skin", solid(whole, colour, rim=LIMB_RIM), flat(creases & shape, shade(colour, 1.3)))
 
 
-def _open_hand(body, side):
-    hand = ellipse(0, 11, 13.5, 15.5) | line(10.5, (-side * 5, 4), (-side * 15, 12))
-    creases = union(*(line(2.8, (side * x, 19), (side * x, 27)) for x in (-3.5, 4)))
-    return (moved(scaled(shape, body.arm_width / 27), 0, body.arm) for shape in (hand, creases))
+def arm_colour(colour, side, frame):
+    """The far arm is in shade only while it hangs behind the body."""
+    return at_depth(colour, side) if frame == HANGING else colour
 
 
-def _fist(body, side):
-    fist = ellipse(0, 0, 15, 14) | line(10.5, (-side * 4, -8), (side * 3, -14))
-    creases = union(*(line(2.8, (side * 7, y), (side * 15, y)) for y in (-3, 4.5)))
-    return (moved(scaled(shape, body.arm_width / 27), side * body.grip[0], body.grip[1]) for shape in (fist, creases))
+def hand(body, side, frame):
+    """Its shape, and the creases between its fingers."""
+    if frame == HANGING:
+        place = (0, body.arm)
+        shape = ellipse(0, 11, 13.5, 15.5) | line(10.5, (-side * 5, 4), (-side * 15, 12))
+        creases = union(*(line(2.8, (side * x, 19), (side * x, 27)) for x in (-3.5, 4)))
+    elif frame == ON_THE_LAP:
+        place = fist_of(body, side, frame)
+        shape, creases = (turned(part, side * 68) for part in (ellipse(0, 2, 13, 16), pair(line(2.8, (3.8, 10), (3.8, 18)))))
+        shape |= line(10, (0, -4), (-side * 9, -11))
+    else:
+        place = fist_of(body, side, frame)
+        way = math.copysign(1, place[0])
+        shape = ellipse(0, 0, 15, 13.5) | line(10.5, (-way * 4, -8), (way * 3, -14))
+        creases = union(*(line(2.8, (way * 7, y), (way * 15, y)) for y in (-3, 4.5)))
+    return [moved(scaled(part, body.arm_width / 27), *place) for part in (shape, creases)]
 
 
-def _bent(start, corner, end):
+def _bent(start, corner, end, roundness=0.5):
     """Two straight stretches with a soft elbow or knee between them."""
-    radius = min(math.dist(start, corner), math.dist(corner, end)) * 0.5
+    radius = min(math.dist(start, corner), math.dist(corner, end)) * roundness
 
     def towards(point):
         part = radius / math.dist(corner, point)

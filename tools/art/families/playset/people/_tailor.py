@@ -1,157 +1,186 @@
-"""Cuts an outfit to each body: a shirt, two sleeves and two legs with their shoes, standing and sitting."""
+"""Cuts an outfit to each body in each pose: a shirt, two sleeves, and two legs with their shoes."""
 
-from dataclasses import dataclass
 from functools import partial, wraps
-from typing import Callable
-
-from shapely.geometry.base import BaseGeometry
 
 from kit import *
 
-from ._bodies import CAST_SHADE, LEFT, RIGHT, SIDES, WALKERS, Body, at_depth, chin_shadow, pelvis, trunk
-from ._limbs import LIMB_RIM, arm, at_ankle, leg
+from ._bodies import BABY, CAST_SHADE, KID, LEFT, RIGHT, SIDES, WALKERS, at_depth, chin_shadow, pelvis, trunk
+from ._limbs import *
+from ._outfit import *
 
-SHORT, KNEE, LONG = 0.4, 0.5, 0.97  # How far down a limb the cloth goes.
-OVER_BENT_KNEE = 0.6
-FRONT = 7  # The x of the buttons: the body is turned a little to the right.
+TUCKED_IN = 2  # The shirt's third pose: under a blanket, without its skirt.
+FOLDED, HELD, ON_A_HANGER = range(3)
 
 SHOE = blob((-15, -21), (-2, -25), (11, -21), (24, -18), (31, -9), (27, -0.5), (6, 0.5), (-13, -0.5), (-18, -9))
+BLADE_HEIGHT = 10  # The game lifts a skater by as much.
 
 
-@dataclass(frozen=True)
-class Outfit:
-    top: str
-    shoes: str
-    trousers: str | None = None
-    trouser_length: float = LONG
-    sleeves: str | None = None  # The top's colour, unless given.
-    sleeve_length: float = LONG
-    cuffs: str | None = None
-    hoops: str | None = None  # Stripes around the sleeves.
-    socks: str | None = None
-    sock_height: float = 20
-    boots: bool = False
-    skirt: float = 0  # The part of the legs that the top covers.
-    flare: float = 18
-    back: Callable | None = None  # Draws a hood or a cape for a body and a frame.
-
-
-@dataclass(frozen=True)
-class Shirt:
-    """The top of an outfit on one body, for the outfit to decorate."""
-
-    body: Body
-    shape: BaseGeometry
-    colour: str
-    hem: float
-
-    def cloth(self, *patterns):
-        return solid(self.shape, self.colour, *patterns, rim=(-4, -7))
-
-    def level(self, part):
-        return self.body.level(part)
-
-    def buttons(self, colour, x=FRONT, top=0.34, count=3):
-        return flat(dots(3.8, *((x, self.level(top + (0.82 - top) * index / (count - 1))) for index in range(count))), colour)
-
-    def neckline(self, depth=25):
-        return ellipse(FRONT - 1, self.body.neck + 4, self.body.chest * 0.68, depth - 4)
-
-    def collar(self, colour):
-        wings = (ellipse(FRONT + side * 14, self.body.neck + 15, 16, 11, -side * 20) for side in (-1, 1))
-        return [solid(wing, colour, rim=(-1, -3)) for wing in wings]
-
-    def polka_dots(self, radius=4):
-        """Whole ones only."""
-        places = ((x + 12 * (row % 2), self.body.neck + 34 + row * 20) for row in range(12) for x in range(-89, 120, 24))
-        return union(*(dot for dot in (circle(*place, radius) for place in places) if self.shape.contains(dot)))
-
-    def stripes(self):
-        heights = range(int(self.body.neck) + 28, int(self.hem) - 12, 22)
-        return union(*(line(9, (-90, y - 3), (0, y + 4), (90, y - 3)) for y in heights))
-
-
-def outfit(*, bodies=None, **design):
-    """Marks a function that paints a Shirt as a set of clothes, and prints NAME-AGE-shirt and all its other pieces."""
+def outfit(*, for_babies=False, **design):
+    """Marks a function that paints a Shirt as a set of clothes. Prints NAME, the thing, and NAME-AGE-PIECE for its wearers."""
     style = Outfit(**design)
 
-    def print_pieces(paint_shirt):
-        for age, body in (bodies or WALKERS).items():
-            pieces = {"shirt": partial(_shirt, style, body, paint_shirt)}
-            for word, side in SIDES.items():
-                pieces[f"sleeve-{word}"] = partial(_sleeve, style, body, side)
-                pieces[f"leg-{word}"] = partial(_leg, style, body, side)
+    def print_pieces(paint):
+        def piece(name, frames, draw, *given):
+            drawing(wraps(paint)(partial(draw, *given)), name=paint.__name__.replace("_", "-") + name, frames=frames)
+
+        piece("", 3, _as_a_thing, style, BABY if for_babies else KID, paint)
+        for age, body in ({"baby": BABY} if for_babies else WALKERS).items():
+            piece(f"-{age}-shirt", 3 if style.skirt else 2, _shirt, style, body, paint)
             if style.back:
-                pieces["back"] = partial(style.back, body)
-            for piece, draw in pieces.items():
-                drawing(wraps(paint_shirt)(draw), name=f"{paint_shirt.__name__.replace('_', '-')}-{age}-{piece}", frames=2)
-        return paint_shirt
+                piece(f"-{age}-back", LEG_POSES, style.back, body)
+            for word, side in SIDES.items():
+                piece(f"-{age}-sleeve-{word}", ARM_POSES if side == LEFT else ON_THE_LAP, _sleeve, style, body, side)
+                if style.sleeve_length > SHORT:
+                    piece(f"-{age}-sleeve-{word}-rolled", None, _rolled_sleeve, style, body, side)
+                if style.skirt < TO_THE_FLOOR:
+                    piece(f"-{age}-leg-{word}", LEG_POSES, _leg, style, body, side)
+                if style.trousers:
+                    piece(f"-{age}-leg-{word}-rolled", LEG_POSES, _shorts, style, body, side)
+        return paint
 
     return print_pieces
 
 
-def _shirt(style, body, paint_shirt, sitting):
-    shape, hem = _top(style, body, sitting)
-    if not (style.skirt or sitting):
-        yield flat(pelvis(body), style.trousers)
-    yield paint_shirt(Shirt(body, shape, style.top, hem))
-    yield chin_shadow(body, shape)
-    if style.skirt and sitting:
-        yield flat((shape - _over_knee(body, LEFT).buffer(0.5)).buffer(-1).buffer(1), CAST_SHADE, 0.13)
-
-
-def _top(style, body, sitting):
-    """Its shape, and the y of its hem."""
+def _shirt(style, body, paint, pose):
+    hem = body.hip * (1 - style.skirt) if style.skirt else body.hip - (1 if pose == STANDING else 8)
     if not style.skirt:
-        hem = body.hip - (7 if sitting else 1)
-        return trunk(body, hem), hem
-    if sitting:
-        return _over_knee(body, RIGHT), body.hip + body.leg_width / 2 + 9
-    hem = body.hip * (1 - style.skirt)
-    return trunk(body, hem, style.flare), hem
+        shape, patterns = trunk(body, hem), []
+        if pose == STANDING:
+            yield flat(pelvis(body), style.trousers)
+    elif pose == STANDING:
+        shape = trunk(body, hem, style.flare)
+        edge = shape - moved(shape, 0, -13) & below(hem - 22)
+        patterns = [(edge, style.trim)] if style.trim else []
+        yield _frills(style, shape, *shape.bounds[::2])
+    else:
+        shape, patterns = trunk(body, body.hip - 13, -2), []
+        if pose == SITTING:
+            yield _lap(style, body)
+    yield paint(Shirt(body, shape, style.top, hem))
+    for pattern, colour in patterns:
+        yield clipped(pattern, solid(shape, colour, rim=(-4, -5)))
+    yield chin_shadow(body, shape)
 
 
-def _over_knee(body, side):
-    """A skirt that lies on the lap as far as this knee, and hangs over it."""
-    radius, knee = body.leg_width / 2 + 5, side * body.hip_x + body.thigh
-    hem = body.hip + radius + 8
-    lap = union(circle(-body.waist + 15, body.hip + 2, radius), circle(0, body.hip - 12, radius),
-                circle(knee - 4, body.hip, radius), pillow(knee - 30, hem - 14, knee + radius + 3, hem + 2, radius=7)).convex_hull
-    return (trunk(body, body.hip + 6, 3) | lap).buffer(10).buffer(-10)
+def _lap(style, body):
+    """A coat ends on the thighs, a dress lies over the knees, and a gown falls from them to the feet."""
+    for side in (RIGHT, LEFT):
+        radius, (x, y) = body.leg_width / 2 + 5, knee_of(body, side)
+        rump = circle(-body.waist + radius - 3, body.hip - 2, radius + 1)
+        if style.skirt < 0.35:
+            shape = (rump | pillow(x - 44, y - radius - 1, x - 9, y + radius + 3, radius=7)).convex_hull
+            edge = shape & right_of(x - 20)
+        else:
+            hem = y + radius + 3 + (-body.hip * 0.66 if style.skirt >= TO_THE_FLOOR else 0)
+            fall = pillow(x - 34 - (hem - y) * 0.2, hem - 16, x + radius + (hem - y) * 0.14, hem, radius=7)
+            shape = ((rump | circle(x - 1, y, radius)).convex_hull | (circle(x - 1, y, radius) | fall).convex_hull)
+            shape = shape.buffer(14).buffer(-14)
+            edge = shape & below(hem - 11) & right_of(fall.bounds[0] - 6) if hem - y > 40 else shape - moved(shape, 0, -11)
+        patterns = style.on_lap(Lap(body, shape)) if style.on_lap else []
+        yield _frills(style, shape, -body.waist if side == LEFT else x - 40, shape.bounds[2], side)
+        yield _cloth(shape, style.skirt_colour or style.top, side, [*patterns, *([(edge, style.trim)] if style.trim else [])])
 
 
-def _sleeve(style, body, side, frame):
-    limb, end = arm(body, side, frame), style.sleeve_length
+def _frills(style, skirt, left, right, side=LEFT):
+    if not style.frills:
+        return []
+    count = max(round((right - left) / 22), 2)
+    places = (left + 9 + (right - left - 18) * index / (count - 1) for index in range(count))
+    return solid(dots(12, *((x, (skirt & columns(1, x)).bounds[3] - 2) for x in places)), at_depth(style.frills, side), rim=(-1, -4))
+
+
+def _sleeve(style, body, side, pose):
+    limb, end = arm(body, side, pose), style.sleeve_length
+    if end <= SHORT:  # It ends above the elbow, however the arm is bent.
+        limb = arm(body, side, HANGING)
     patterns = []
     if style.hoops:
-        places = (0.2, 0.72) if frame else (0.2, 0.46, 0.72)  # None in a bent elbow.
+        places = (0.2, 0.46, 0.72) if pose == HANGING else (0.2, 0.74)  # None in a bent elbow.
         patterns.append((union(*(limb.band(place, place + 1 - limb.last(8)) for place in places)), style.hoops))
     if style.cuffs:
         patterns.append((limb.band(end - 1 + limb.last(8), 1), style.cuffs))
-    return _cloth(limb.tube(end, ease=4 if end == LONG else 6), style.sleeves or style.top, side, patterns)
+    shape = limb.tube(end, ease=(4 if end == LONG else 6) + style.puffy)
+    if pose in (HUGGING, ON_THE_LAP) and end == LONG:  # A rim of shade, or the sleeve would be lost against a shirt of its colour.
+        inwards = left_of(-8) if side == RIGHT else right_of(8)
+        yield flat(limb.tube(0.9, ease=10 + style.puffy) & inwards & below(12), CAST_SHADE, 0.16)
+    yield _cloth(shape, style.sleeves or style.top, side if pose == HANGING else LEFT, patterns)
+    if style.on_limb and end == LONG:
+        yield style.on_limb(limb)
 
 
-def _leg(style, body, side, frame):
-    limb = leg(body, side, frame)
+def _rolled_sleeve(style, body, side):
+    """For an arm that wants to be seen."""
+    limb = arm(body, side, HANGING)
+    colour = style.sleeves or style.top
+    return _cloth(limb.tube(SHORT, ease=6), colour, side, [(limb.band(SHORT - 1 + limb.last(9), 1), style.cuffs or light(colour))])
+
+
+def _leg(style, body, side, pose):
+    limb = leg(body, side, pose)
     if style.socks:
         yield _cloth(limb.shape(1.5) & limb.band(max(limb.last(style.sock_height), 0), 1), style.socks, side)
-    if style.trousers:
-        yield _trouser_leg(style, limb, side, frame)
-    yield _shoe(style, body, side, frame, limb)
+    if style.shorts:
+        yield _shorts(style, body, side, pose)
+    elif style.trousers:
+        yield _cloth(limb.shape(3 + style.puffy), style.trousers, side)
+        if style.on_limb:
+            yield style.on_limb(limb)
+    yield _shoe(style, body, side, pose, limb)
 
 
-def _trouser_leg(style, limb, side, sitting):
-    if style.trouser_length == LONG:
-        return _cloth(limb.shape(3), style.trousers, side)
-    return _cloth(limb.tube(OVER_BENT_KNEE if sitting else style.trouser_length, ease=7), style.trousers, side)
+def _shorts(style, body, side, pose):
+    return _cloth(leg(body, side, pose).tube(below_knee(body, side, pose), ease=7), style.trousers, side)
 
 
-def _shoe(style, body, side, frame, limb):
-    shape, sole = (at_ankle(body, side, frame, part) for part in (SHOE, SHOE.buffer(2) & below(-5.5)))
+def _shoe(style, body, side, pose, limb):
+    shape, sole = (at_ankle(body, side, pose, part) for part in (SHOE, SHOE.buffer(2) & below(-5.5)))
     if style.boots:
-        shape = rounded(shape | limb.shape(7) & limb.band(limb.last(-body.hip * 0.27), 1), 3)
-    return solid(shape, at_depth(style.shoes, side), (sole, at_depth(light(style.shoes, 0.75), side)), rim=(-2.5, -2))
+        shape = rounded(shape | limb.shape(7 + style.puffy) & limb.band(limb.last(-body.hip * 0.24), 1), 3)
+    if style.skates:
+        y = BLADE_HEIGHT / body.foot - 2.5
+        blade = line(5, (-19, y), (10, y), (30, y), (36, y - 6)) | line(5, (-8, -2), (-8, y)) | line(5, (19, -2), (19, y))
+        yield flat(at_ankle(body, side, pose, blade), at_depth(shade(STEEL, 0.5), side))
+    yield solid(shape, at_depth(style.shoes, side), (sole, at_depth(light(style.shoes, 0.75), side)), rim=(-2.5, -2))
 
 
 def _cloth(shape, colour, side, patterns=()):
     return solid(shape, at_depth(colour, side), *((mark, at_depth(ink, side)) for mark, ink in patterns), rim=LIMB_RIM)
+
+
+def _as_a_thing(style, body, paint, pose):
+    if pose == FOLDED:
+        return _folded(style, body, paint)
+    size = 0.74 if body == KID else 0.9
+    hanger = [flat(line(4.5, (0, -52), (0, -60), (8, -66), (3, -74), (-6, -71)), SLATE),
+              solid(line(9, (-32, -38), (0, -53), (32, -38)), OAK, rim=(-1, -2))]
+    unfolded = _unfolded(style, body, paint, spread=38 if pose == HELD else 14)
+    return [hanger if pose == ON_A_HANGER else [], moved(scaled(moved(unfolded, 0, -body.neck), size), 0, -50)]
+
+
+def _unfolded(style, body, paint, spread):
+    """The outfit with nobody in it."""
+    if style.back:
+        yield style.back(body, STANDING)
+    for side in (RIGHT, LEFT):
+        if style.trousers:
+            limb = leg(body, side, STANDING)
+            trouser_leg = _cloth(limb.tube(0.48 if style.shorts else 0.86, ease=4), style.trousers, side)
+            whole = _leg(style, body, side, STANDING) if style.skates else trouser_leg
+            yield moved(turned(whole, -side * 4), side * body.hip_x, body.hip)
+        yield moved(turned(_sleeve(style, body, side, HANGING), -side * spread), side * (body.chest - 6), body.neck + 24)
+    yield _shirt(style, body, paint, STANDING)
+    yield flat(ellipse(FRONT - 4, body.neck + 4, 15, 6), shade(style.top, 1.8))
+
+
+def _folded(style, body, paint):
+    """The top lies on the trousers or the skirt, with its chest showing."""
+    top = slab(41, -52, -10, radius=13, bulge=2)
+    y = body.neck
+    size = 0.62 if body == KID else 0.8
+    under = style.trousers or style.skirt_colour or shade(style.top, 0.5)
+    yield solid(slab(44, -20, 0, radius=9), under, (rows(3, -9) & right_of(-30), shade(under)), rim=(-2, -4))
+    yield solid(top, style.sleeves or style.top, rim=(-3, -5))
+    painted = paint(Shirt(body, slab(46, y, y + 110), style.top, y + 110))
+    yield clipped(top & moved(top, -3, -5) & columns(52, 0), moved(scaled(moved(painted, -FRONT, -y), size), 0, -57))
+    yield flat(pair(line(3, (28, -46), (27, -32), (28, -20))), shade(style.sleeves or style.top))
+    yield flat(ellipse(0, -51, 11, 4.5) & top, shade(style.top, 1.8))

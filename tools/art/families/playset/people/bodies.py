@@ -2,14 +2,10 @@
 
 from kit import *
 
-from ._bodies import PEOPLE, SIDES, at_depth, chin_shadow, pelvis, trunk
-from ._limbs import LIMB_RIM, at_ankle, bare_arm, leg
+from ._bodies import PEOPLE, at_depth, chin_shadow, limbs_called, pelvis, trunk
+from ._limbs import ARM_POSES, LEG_POSES, LIMB_RIM, at_ankle, bare_arm, leg
 
 FOOT = blob((-11, -17), (2, -20), (12, -14), (23, -11), (25, -4), (18, -1), (-8, -1), (-14, -6))
-
-
-def limbs(limb):
-    return {f"{age}-{limb}-{word}": (body, side) for age, body in PEOPLE.items() for word, side in SIDES.items()}
 
 
 @drawing(name="{}-torso", variants=PEOPLE)
@@ -21,12 +17,12 @@ def torso(body):
     yield chin_shadow(body, shape)
 
 
-@drawing(name="{}", variants=limbs("arm"), frames=2)
+@drawing(name="{}", variants=limbs_called("arm"), frames=ARM_POSES)
 def arms(limb, frame):
     return bare_arm(*limb, frame)
 
 
-@drawing(name="{}", variants=limbs("leg"), frames=2)
+@drawing(name="{}", variants=limbs_called("leg"), frames=LEG_POSES)
 def legs(limb, frame):
     body, side = limb
     shape = leg(body, side, frame)

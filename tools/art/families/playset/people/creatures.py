@@ -3,9 +3,10 @@
 from kit import *
 
 from ._bodies import SIDES, Body
-from ._limbs import bare_arm
+from ._hairdresser import haircut
+from ._limbs import ARM_POSES, bare_arm
 
-CREATURE = Body(-112, -36, 29, 70, 80, 0, arm=44, grip=(36, 26), arm_width=27, leg_width=0, thigh=0)
+CREATURE = Body(-112, -36, 29, 70, 80, 0, arm=44, grip=(36, 28), hug=(36, 20), arm_width=27, leg_width=0, knee=0)
 NECK = (4, CREATURE.neck)
 PEAR = blob((4, -236), (54, -221), (77, -176), (78, -124), (84, -70), (66, -27), (4, -15), (-60, -27), (-80, -70), (-73, -124),
             (-70, -176), (-47, -221))
@@ -50,7 +51,7 @@ def creature_wings():
         yield solid(wing, light(PINK, 0.5), (dots(11, (side * 122, -152)) | circle(side * 114, -80, 7), BUTTER))
 
 
-@drawing(name="creature-arm", variants=SIDES, frames=2)
+@drawing(name="creature-arm", variants=SIDES, frames=ARM_POSES)
 def arms(side, frame):
     return bare_arm(CREATURE, side, frame, tone=shade(TINTABLE, 0.28))  # Or it would be lost against the body.
 
@@ -87,14 +88,14 @@ def lantern(x, y, radius):
     return typed("Glow", solid(circle(x, y, radius), LAMPLIGHT), flat(glint, BULB))
 
 
-@drawing
+@haircut
 def hair_lantern():
     stalk = line(6.5, (0, -118), (0, -146), (18, -162)) | leaf((0, -132), (-24, -146), 14)
     yield typed("Hair", solid(stalk, TINTABLE, rim=(-1.5, -2)))
     yield lantern(26, -166, 15)
 
 
-@drawing
+@haircut
 def hair_feelers():
     for side in SIDES.values():
         yield typed("Hair", flat(line(5.5, (side * 12, -118), (side * 15, -142), (side * 28, -158)), TINTABLE))

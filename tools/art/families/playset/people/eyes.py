@@ -12,12 +12,15 @@ BROWN, HONEY, GREEN, BLUE, GOLD, VIOLET = "#B56D3C", "#DB9A52", "#5FA37A", "#5FA
 
 @dataclass(frozen=True)
 class Eyes:
-    iris: str
+    iris: str | None
     width: float = 11.5
     height: float = 14.5
     lashes: int = 0
     tilt: float = 0  # The outer corners go up.
     lid: float = 0  # The part of the eye that the lid covers at rest.
+    cheek: float = 0  # The part of the eye that a smiling cheek covers from below.
+    glance: float = 0  # The eye has a white, and looks this far to the right in it.
+    shut: tuple = ()  # The sides that smile with a shut eye at rest.
 
 
 STYLES = {
@@ -28,7 +31,14 @@ STYLES = {
     "lashes-blue": Eyes(BLUE, lashes=2),
     "almond": Eyes(BROWN, 13, 12, lashes=1, tilt=10),
     "button": Eyes(BROWN, 8.5, 11),
-    "calm": Eyes(HONEY, 12, 14, lid=0.2),
+    "calm": Eyes(HONEY, 12, 13, lid=0.24),
+    "dreamy": Eyes(BROWN, 12, 13.5, lashes=1, lid=0.22),
+    "beads": Eyes(None, 7, 9.5),
+    "smiling": Eyes(HONEY, 11, 13.5, cheek=0.26),
+    "smiling-lashes": Eyes(GREEN, 11, 13.5, lashes=2, cheek=0.26),
+    "glance": Eyes(BROWN, 8.5, 10.5, glance=4),
+    "merry": Eyes(BROWN, 10, 12, shut=(-1, 1)),
+    "wink": Eyes(BLUE, shut=(1,)),
     "big": Eyes(BROWN, 13.5, 16),
     "big-blue": Eyes(BLUE, 13.5, 16),
     "golden": Eyes(GOLD, 14, 17),
@@ -55,7 +65,20 @@ def _eye(style, side, expression):
         return _lidded(style, side, 0.42, slant=12)
     if expression == ANGRY:
         return _lidded(style, side, 0.26, slant=-20)
-    return _lidded(style, side, style.lid, slant=4) if style.lid else _open(style, side)
+    return _at_rest(style, side)
+
+
+def _at_rest(style, side):
+    if side in style.shut:
+        return _shut(style, side, corners=4, middle=-5)
+    if style.lid:
+        return _lidded(style, side, style.lid, slant=4)
+    if style.glance:
+        return [flat(ellipse(0, 0, style.width + 5, style.height + 3.5), EYE_WHITE), moved(_open(style, side), style.glance, 0)]
+    if style.cheek:
+        cheek = ellipse(0, style.height * (1 - 2 * style.cheek) + 14, 20, 14)
+        return clipped(_ball(style, side).buffer(12) - cheek, _open(style, side))
+    return _open(style, side)
 
 
 def _ball(style, side):
@@ -65,9 +88,10 @@ def _ball(style, side):
 def _eyeball(style, side, glint_y):
     ball, size = _ball(style, side), (style.width + style.height) / 26
     yield flat(ball, INK)
-    yield flat(ball.buffer(-2) & ellipse(0, style.height * 0.98, style.width * 1.1, style.height * 0.88), style.iris)
+    if style.iris:
+        yield flat(ball.buffer(-2) & ellipse(0, style.height * 0.98, style.width * 1.1, style.height * 0.88), style.iris)
+        yield flat(circle(-4 * size, style.height * 0.48, 2 * size), light(style.iris, 0.7))
     yield flat(ellipse(3.6 * size, glint_y, 4.3 * size, 4.7 * size), GLINT)
-    yield flat(circle(-4 * size, style.height * 0.48, 2 * size), light(style.iris, 0.7))
 
 
 def _open(style, side, lashes_out=0):
@@ -83,7 +107,10 @@ def _lidded(style, side, covered, slant):
     seen = turned(below(edge), side * slant, about=(0, edge))
     yield clipped(seen, _eyeball(style, side, glint_y=edge + 6))
     reach = style.width + 1
-    yield flat(turned(line(4.6, (-reach, edge + 0.5), (0, edge - 1), (reach, edge + 0.5)), side * slant, about=(0, edge)), INK)
+    lid = line(4.6, (-reach, edge + 1.5), (0, edge - 1), (reach, edge + 1.5))
+    if style.lashes:
+        lid |= taper(4.6, 3, (side * reach, edge + 1), (side * (reach + 6), edge - 3))
+    yield flat(turned(lid, side * slant, about=(0, edge)), INK)
 
 
 def _shut(style, side, corners, middle):

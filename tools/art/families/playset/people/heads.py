@@ -1,8 +1,8 @@
-"""The head, its ears, and what is worn on ears and nose."""
+"""The head, its ears, and earrings."""
 
 from kit import *
 
-from ._head import EYE_Y, EYES, GLINT, HEAD
+from ._head import HEAD
 
 LOBES = ((-77, -21), (80, -24))
 
@@ -27,17 +27,3 @@ def earrings_hoops():
 @drawing
 def earrings_pearls():
     return [solid(circle(x, y + 1, 6), CHINA, rim=(-1, -2.5)) for x, y in LOBES]
-
-
-@drawing(variants={
-    "round": (circle(0, 0, 21), PLUM),
-    "square": (pillow(-22, -19, 22, 19, radius=11), SEA),
-    "winged": (blob((-20, -9), (0, -19), (25, -20), (21, 6), (2, 20), (-16, 13)), CORAL),
-})
-def glasses(style):
-    lens, colour = style
-    lenses = union(*(moved(scaled(lens, side, 1), x, EYE_Y + 1) for side, x in EYES))
-    bridge = line(4.5, (2, EYE_Y - 2), (11, EYE_Y - 5), (20, EYE_Y - 2))
-    temples = line(4.5, (-39, EYE_Y - 3), (-70, EYE_Y - 1)) | line(4.5, (61, EYE_Y - 3), (72, EYE_Y - 3))
-    yield flat(lenses, GLINT, 0.08)
-    yield flat((lenses.buffer(2.4) | bridge | temples) - lenses.buffer(-2.2), colour)

@@ -18,8 +18,9 @@ class Mouth:
 
     rest: BaseGeometry
     rests_open: bool = False
-    teeth: BaseGeometry = field(default_factory=lambda: ellipse(0, -9, 22, 8.2))
+    teeth: BaseGeometry | None = field(default_factory=lambda: ellipse(0, -9, 22, 8.2))
     shows_teeth_at_rest: bool = False
+    tongue: BaseGeometry | None = None  # It sticks out at rest.
     has_lips: bool = False
     width: float = 16
 
@@ -38,6 +39,10 @@ STYLES = {
     "lips": Mouth(line(3.2, (-14, -4), (0, 1.5), (14, -4.5)), has_lips=True, width=15),
     "kitten": Mouth(line(4, (-12, -2), (-6, 3), (0, -1)) | line(4, (0, -1), (6, 3), (12, -2)), width=13),
     "milk-tooth": Mouth(_bowl(11.5, 14.5), rests_open=True, teeth=pillow(-3, -9, 3, -1, radius=2, bulge=0.2), width=14),
+    "laugh": Mouth(_bowl(17, 20), rests_open=True, width=20),
+    "small": Mouth(line(4.2, (-6, 0), (1, 3.5), (8, -0.5)), width=13),
+    "ooh": Mouth(ellipse(2, 2, 6, 6.5), rests_open=True, teeth=None, width=14),
+    "cheeky": Mouth(line(4.4, (-13, -2), (0, 3), (14, -4)), tongue=ellipse(6, 5, 6, 8, -16), width=16),
     "fangs": Mouth(line(4.6, (-17, -4), (0, 4), (17, -4)), teeth=pair(ellipse(9.5, -3, 3.6, 5.5)),
                    shows_teeth_at_rest=True, width=20),
 }
@@ -65,6 +70,8 @@ def _mouth(style, expression):
 def _closed(style):
     if style.shows_teeth_at_rest:
         yield flat(moved(style.teeth, 0, 7) - style.rest.convex_hull, EYE_WHITE)
+    if style.tongue:
+        yield flat(style.tongue - style.rest.convex_hull - above(0), TONGUE)
     if style.has_lips:
         yield flat(LIPS, LIPSTICK, 0.85)
     yield flat(style.rest, INK)

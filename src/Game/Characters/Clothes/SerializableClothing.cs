@@ -1,0 +1,24 @@
+namespace Quarn.Characters;
+
+/// <summary>The clothing part of an item's record.</summary>
+public readonly record struct SerializableClothing(bool IsClothing, bool IsWorn, Clothing.ClothesTagEnum ClothesTag)
+{
+    public static SerializableClothing Of(Item item)
+    {
+        var clothes = item.ClothingComponent;
+        var isWorn = Game.World.IsPlaying ? clothes.IsWorn : item.Node.Parent?.Get<ClothingSpot>() is not null;
+        return new(clothes.Enabled, isWorn, clothes.ClothesTag);
+    }
+
+    public static SerializableClothing Read(SaveDataReader reader) =>
+        new(reader.ReadBool(), reader.ReadBool(), (Clothing.ClothesTagEnum)reader.ReadInt());
+
+    public void Write(SaveDataWriter writer)
+    {
+        writer.WriteBool(IsClothing);
+        writer.WriteBool(IsWorn);
+        writer.WriteInt((int)ClothesTag);
+    }
+
+    public void Load(Clothing clothes) => (clothes.IsWorn, clothes.ClothesTag) = (IsWorn, ClothesTag);
+}

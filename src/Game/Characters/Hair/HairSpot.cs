@@ -1,0 +1,184 @@
+using static Quarn.Attachment.AttachableComponent;
+using Category = Quarn.Characters.CharacterFeatureCategoryEnum;
+
+namespace Quarn.Characters;
+
+/// <summary>A character's hair and beard as they are now: cut, dyed, and perhaps under a hat or a mask.</summary>
+public sealed class HairSpot : ComponentContainer
+{
+    public enum DyeTypeEnum : byte { None = 0, Real = 1, Washable = 2 }
+
+    const float SecondsBetweenDyes = 0.5f;
+    const float SecondsOfReaction = 2f;
+
+    /// <summary>What dye and water must touch.</summary>
+    [Authored] public CollisionArea? Hairea;
+
+    /// <summary>Stubble looks wrong on fur: a haircut that is chosen by its number leaves such a head bald.</summary>
+    [Authored] public bool ForbidStubbleHair;
+
+    readonly HairRinse rinse;
+    Hairdo? hairdo;
+    float changedHairTime = float.NegativeInfinity;
+    AttachableComponent? hat;
+    ThingsToShow shownByMasks = ThingsToShow.Both;
+
+    public HairSpot() => rinse = new(this);
+
+    public static ListView<HairSpot> AllHairSpots => new(Live);
+
+    /// <summary>That of the look, until it is changed or loaded.</summary>
+    public Hairdo Hairdo
+    {
+        get => hairdo ?? Hairdo.Of(Parts.FeatureSet);
+        set
+        {
+            hairdo = value;
+            Show();
+        }
+    }
+
+    [Reported] public string? Haircut => Hairdo.Hair?.Name;
+
+    [Reported] public DyeTypeEnum DyeType => Hairdo.Dye.Type;
+
+    public Color32 CurrentColor => DyeType == DyeTypeEnum.None ? DefaultColor : Hairdo.Dye.Color;
+
+    public Color32 DefaultColor => Parts.FeatureSet.HairColor.Color;
+
+    public Color32 DefaultBeardColor => Parts.FeatureSet.FacialHairColor.Color;
+
+    public bool CanBeDyed => Hairdo is { Hair.CanDye: true } or { Beard.CanDye: true };
+
+    static List<HairSpot> Live => Game.State<List<HairSpot>>();
+
+    Character Owner => field ??= Node.GetInParents<Character>()!;
+
+    CharacterPartHelper Parts => Owner.PartHelper;
+
+    /// <param name="hair">None leaves the head bare.</param>
+    public void ChangeHair(CharacterFeatureHairAsset? hair, bool react)
+    {
+        Hairdo = Hairdo with { Hair = hair };
+        Owner.NoteRestyled(new() { HairID = hair?.FeatureId ?? FeatureId.Clear });
+        if (react) ReactToNewHair();
+    }
+
+    /// <param name="beard">None shaves.</param>
+    public void ChangeBeard(CharacterFeatureHairAsset? beard, bool react)
+    {
+        Hairdo = Hairdo with { Beard = beard };
+        if (react) ReactToNewHair();
+    }
+
+    /// <summary>A beard is changed for good. A haircut is only shown, for a parade: it is neither saved nor smiled at.</summary>
+    public void ChangeHair(CharacterHairCategoryEnum style, int index, bool react)
+    {
+        var hub = CharacterFeatureHub.GetSharedInstance();
+        var hair = hub.GetCharacterFeatureHair(style, index);
+        if (ForbidStubbleHair && hair == hub.Usual.StubbleHairFeature) hair = hub.Usual.BaldHairFeature;
+
+        if (hair is null) Log.Error($"{style} Hair #{index} is null!");
+        else if (style == CharacterHairCategoryEnum.Beard) ChangeBeard(hair, react);
+        else Parts.SetFeature(Category.Hair, hair);
+    }
+
+    /// <returns>False when the hair has that colour already, or was dyed a moment ago.</returns>
+    public bool ChangeColor(Color32 color, DyeTypeEnum dyeType, bool react)
+    {
+        if (color == CurrentColor || Game.Time.Now - changedHairTime < SecondsBetweenDyes) return false;
+
+        changedHairTime = Game.Time.Now;
+
+        // Washable dye lies over what was there, however many layers of it there are.
+        var beneath = DyeType == DyeTypeEnum.Washable ? Hairdo.PreviousDye : new(CurrentColor, DyeType);
+        Hairdo = Hairdo with { Dye = new(color, dyeType), PreviousDye = beneath };
+        if (dyeType == DyeTypeEnum.Real) Owner.NoteRestyled(new() { HairColor = color });
+        if (react) MakeFace(dyeType == DyeTypeEnum.Washable ? FaceExpressionEnum.Surprised : FaceExpressionEnum.Happy);
+        return true;
+    }
+
+    public void RevertColor()
+    {
+        if (CurrentColor != DefaultColor) MakeFace(FaceExpressionEnum.Happy);
+        Hairdo = Hairdo with { Dye = new(DefaultColor, DyeTypeEnum.None) };
+    }
+
+    public void ReactToNewHair()
+    {
+        MakeFace(Game.Random.Value > 0.5f ? FaceExpressionEnum.Happy : FaceExpressionEnum.Surprised);
+        Makeover.PlayChangeSound(Node);
+    }
+
+    /// <summary>Call it in every step in which the character is held.</summary>
+    public void TryCleanHair() => rinse.Update();
+
+    public void StopCleaningHair() => rinse.Interrupt();
+
+    /// <summary>Any hat presses the hair flat, and some hide it.</summary>
+    public void SetHat(AttachableComponent? wornHat)
+    {
+        hat = wornHat;
+        Cover();
+    }
+
+    public void SetHairAndEarsVisibleByMask(ThingsToShow shown)
+    {
+        shownByMasks = shown;
+        Cover();
+    }
+
+    public override SerializableInternalCC ConstructSerializableObject() => new SerializableHairSpot();
+
+    public override void CheckContent(Action<string> complain)
+    {
+        base.CheckContent(complain);
+        if (Node.GetInParents<Character>() is null) complain($"{Node.Name} must be a part of a character.");
+        if (Hairea is null) complain($"{Node.Name}'s HairSpot is missing its Hairea! A truly hairy situation!");
+    }
+
+    /// <summary>Brings back the colour and the dye that lay under the washable one.</summary>
+    internal void WashOut()
+    {
+        changedHairTime = Game.Time.Now;
+        Hairdo = Hairdo with { Dye = Hairdo.PreviousDye };
+        MakeFace(FaceExpressionEnum.Happy);
+    }
+
+    protected override void TurnedOn()
+    {
+        base.TurnedOn();
+        Live.Add(this);
+        Parts.OnApplied += Show;
+    }
+
+    protected override void TurnedOff()
+    {
+        base.TurnedOff();
+        Live.Remove(this);
+        Parts.OnApplied -= Show;
+        rinse.Interrupt();
+    }
+
+    void Show()
+    {
+        if (hairdo is not var (hair, beard, _, _)) return;
+
+        Parts.SetFeature(Category.Hair, hair);
+        Parts.SetFeature(Category.Beard, beard);
+
+        // Dye leaves a headscarf as it is, also when it takes on the beard below.
+        Parts.Rig.SetHairColor(hair is { CanDye: false } ? DefaultColor : CurrentColor);
+        Parts.Rig.SetFacialHairColor(DyeType == DyeTypeEnum.None ? DefaultBeardColor : CurrentColor);
+        DepthSorting.CalculateBaseThickness();
+    }
+
+    void Cover()
+    {
+        var hatShowsHair = hat?.ShouldHatShowHairAndEars ?? true;
+        Parts.CoverHead(hatShowsHair ? shownByMasks : shownByMasks & ~ThingsToShow.Hair, isUnderHat: hat is not null);
+        DepthSorting.CalculateBaseThickness();
+    }
+
+    void MakeFace(FaceExpressionEnum face) => Owner.Reactions.Feel(face, SecondsOfReaction);
+}
