@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.IO.Compression;
-using System.Text;
 using Quarn.Places;
 
 namespace Quarn.ContentBuilder;
@@ -14,8 +13,8 @@ sealed class Build(Project project)
     {
         // Taken first, so that a file which is saved during the build counts as changed at the next.
         var sources = new Sources(project);
-        var stamp = Encoding.UTF8.GetBytes(sources.Stamp(_ => true));
-        if (File.Exists(project.PackFile) && stamp.SequenceEqual(project.Cache.TryRead("stamp") ?? [])) return 0;
+        var stamp = sources.Stamp(_ => true);
+        if (stamp == StampOfPack()) return 0;
 
         var clock = Stopwatch.StartNew();
         Log.Written += TakeAsProblem;
@@ -23,14 +22,27 @@ sealed class Build(Project project)
         Media.Compile(project, sources, problems);
         var defaultStates = problems.Any ? [] : new Checker(project, sources, problems).Run(Unpacked());
         Log.Written -= TakeAsProblem;
-        if (!problems.Any) WritePack(defaultStates);
+        if (!problems.Any) WritePack(defaultStates, stamp);
 
         foreach (var problem in problems.All) Console.Error.WriteLine(problem);
         if (problems.Any) return 1;
 
-        project.Cache.Write("stamp", stamp);
         Console.WriteLine($"Content built in {clock.Elapsed.TotalSeconds:0.0} s.");
         return 0;
+    }
+
+    /// <summary>Of the sources that the pack was made from. None when it is missing or damaged.</summary>
+    string? StampOfPack()
+    {
+        try
+        {
+            using var archive = ZipFile.OpenRead(project.PackFile);
+            return archive.Comment;
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException)
+        {
+            return null;
+        }
     }
 
     void TakeAsProblem(LogEntry entry)
@@ -42,11 +54,12 @@ sealed class Build(Project project)
         new ContentPack().With(Files().Select(file => (file.Name, new Func<byte[]>(() => file.In.Read(file.Name))))),
         project.Cache.Sub("data"));
 
-    void WritePack(List<ShippedFile> defaultStates)
+    void WritePack(List<ShippedFile> defaultStates, string stamp)
     {
         var unfinished = project.PackFile + ".unfinished";
         using (var archive = new ZipArchive(File.Create(unfinished), ZipArchiveMode.Create))
         {
+            archive.Comment = stamp;
             foreach (var (folder, name) in Files())
                 archive.CreateEntryFromFile(Path.Join(folder.Location, name), name, CompressionLevel.NoCompression);
             foreach (var file in defaultStates)
