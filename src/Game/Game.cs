@@ -45,7 +45,7 @@ public sealed class Game : IDisposable
 
     public static Screen Screen => World.Screen;
 
-    /// <summary>The camera that the child plays through; none between scenes.</summary>
+    /// <summary>The camera that the child plays through; null between scenes.</summary>
     public static Camera? MainCamera => World.Stage.MainCamera;
 
     public static SceneLoader Scenes => World.Scenes;

@@ -36,7 +36,7 @@ public sealed class SVGRuntime(Func<string, byte[]?> readBundle, Action<string> 
 
     public void UnloadBundleInSlot(int slotIndex) => slots[slotIndex] = default;
 
-    /// <summary>The triangles of a drawing, loading its bundle if need be; none when either is missing.</summary>
+    /// <summary>The triangles of a drawing, loading its bundle if need be; null when either is missing.</summary>
     public CompiledDrawing? ConvertToMeshFromBundle(string? bundleName, uint filenameCRC32, SVGToleranceLevel toleranceLevel) =>
         LoadBundle(bundleName)?.Read(filenameCRC32, toleranceLevel);
 

@@ -3,7 +3,7 @@ using Quarn.ContentBuilder;
 
 namespace Quarn.Tests.ContentBuilder;
 
-/// <summary>A check that looks only at what has changed must come to the same end as one that looks at everything.</summary>
+/// <summary>A check of only what has changed must give the same result as a check of everything.</summary>
 public sealed class CheckerTests : IDisposable
 {
     const string Loader = "Loader: { LoadWorldHandler: {} }\n";

@@ -1,6 +1,6 @@
 namespace Quarn.Tests.Engine;
 
-/// <summary>Hooks that meddle with a tree while it goes.</summary>
+/// <summary>Hooks that change a tree while it is being destroyed.</summary>
 public sealed class BurialTests : BareWorld
 {
     readonly Probe box;

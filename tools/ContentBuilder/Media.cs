@@ -33,6 +33,6 @@ static class Media
         }
     }
 
-    /// <summary>Of all bundles and their drawings as last compiled, a line each.</summary>
+    /// <summary>The names of all bundles and their drawings as last compiled, one on each line.</summary>
     public static string DrawingNames(Project project) => Encoding.UTF8.GetString(project.Cache.TryRead(NamesFile) ?? []);
 }

@@ -16,7 +16,7 @@ public static class UnplacedKinds
         return 0;
     }
 
-    /// <summary>Of the running game's content, ordered by subsystem and name.</summary>
+    /// <summary>The unplaced kinds in the running game's content, ordered by subsystem and name.</summary>
     public static IEnumerable<Type> Find()
     {
         var met = Reach().Found.OfType<Component>().Select(component => component.GetType()).ToHashSet();

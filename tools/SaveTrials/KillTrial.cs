@@ -43,7 +43,7 @@ sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
         }
     }
 
-    // The last save but one is timed, so that the moment of the kill can fall anywhere in the last.
+    // Times the last save but one, then kills the game at a random moment within that time into the last save.
     void KillWhileSaving(Process game)
     {
         for (var warmUp = Victim.Saves - 2; warmUp > 0; warmUp--) Await(game, Victim.Saved);

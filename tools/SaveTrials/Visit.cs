@@ -30,7 +30,7 @@ sealed class Visit : IDisposable
             }
             catch (RobotException)
             {
-                // Shut in or covered just now; a child would take something else, too.
+                // The thing is shut in or covered just now, so the move is skipped.
             }
         }
         session.Wait(SecondsToSettle);

@@ -47,7 +47,7 @@ def running_game(place):
         pipe, chunks = f"{folder}/sound", []
         os.mkfifo(pipe)
         threading.Thread(target=listen, args=(pipe, chunks), daemon=True).start()
-        # The driver rests whole milliseconds: left alone, 5 for a helping of 5.8, which would flatter us. So it rests 6.
+        # The driver sleeps whole milliseconds: 5 for a helping of 5.8, which would make the delay look shorter. This makes it 6.
         driver = dict(SDL_AUDIODRIVER="disk", SDL_AUDIO_DISK_OUTPUT_FILE=pipe, SDL_AUDIO_DISK_TIMESCALE="1.2")
         game = subprocess.Popen(["dotnet", sys.argv[1], "--data", f"{folder}/data", "--place", place], env=os.environ | driver)
         try:

@@ -8,7 +8,7 @@ public sealed record Measurement(
     const float MostShrillShare = 0.02f;
     const float QuietBelowPeak = -50f;
 
-    /// <summary>What is wrong with it, and what to try; none for a good clip.</summary>
+    /// <summary>What is wrong with it, and what to try; null for a good clip.</summary>
     public string? Complaint =>
         ShrillShare > MostShrillShare
             ? $"is shrill: {ShrillShare:P0} of its energy lies above 6 kHz. Lower its pitch, or give it a lowpass."

@@ -3,7 +3,7 @@ namespace Quarn.Desktop;
 /// <summary>Something that has a copy on the graphics card.</summary>
 abstract class CardCopy : IDisposable
 {
-    /// <summary>The version of the original that the card holds; none before the first upload.</summary>
+    /// <summary>The version of the original that the card holds; null before the first upload.</summary>
     protected int? Version { get; set; }
 
     public bool WasUsed { get; set; }
@@ -11,7 +11,9 @@ abstract class CardCopy : IDisposable
     public abstract void Dispose();
 }
 
-/// <summary>Keeps copies on the card while they are drawn. Nobody has to tell it when a mesh or a whole game has gone.</summary>
+/// <summary>
+/// Keeps copies on the graphics card while they are drawn. Unused ones are freed by <see cref="Sweep"/>, without being told.
+/// </summary>
 sealed class CardCache<TOriginal, TCopy>(Func<TCopy> make) where TOriginal : class where TCopy : CardCopy
 {
     readonly Dictionary<TOriginal, TCopy> copies = [];

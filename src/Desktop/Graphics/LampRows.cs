@@ -1,6 +1,8 @@
 namespace Quarn.Desktop;
 
-/// <summary>The lamps whose light can be seen on one renderer, as the shader reads them. Each costs for every pixel.</summary>
+/// <summary>
+/// The lamps that reach one renderer, laid out for the shader. Only those, because each lamp costs time for every pixel.
+/// </summary>
 sealed class LampRows
 {
     public const int FewestSlots = 2;
@@ -10,7 +12,9 @@ sealed class LampRows
 
     readonly Vector4[] rows = new Vector4[MostLamps * RowsPerLamp];
 
-    /// <summary>The lamps, and dark ones up to a power of two: every number needs a compilation of the shader.</summary>
+    /// <summary>
+    /// The number of lamps, padded with dark ones to a power of two, because each count needs its own compiled shader.
+    /// </summary>
     public int Slots { get; private set; }
 
     public ReadOnlySpan<Vector4> Rows => rows.AsSpan(0, Slots * RowsPerLamp);

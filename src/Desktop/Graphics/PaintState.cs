@@ -10,7 +10,7 @@ sealed class PaintState(GL gl)
 
     public void Clear(ClearBufferMask buffers)
     {
-        // What may not be written is not cleared either.
+        // Clearing obeys the write masks, so all writing is allowed first.
         Set(Stroke.Opaque, default);
         gl.StencilMask(byte.MaxValue);
         gl.Clear(buffers);
@@ -30,7 +30,7 @@ sealed class PaintState(GL gl)
         gl.DepthMask(next is Stroke.Opaque or Stroke.Fading);
         Switch(EnableCap.Blend, next is Stroke.Fading or Stroke.SeeThrough or Stroke.Additive);
 
-        // The window's own alpha stays whole, or some desktops would shine through it.
+        // Leaves the window's alpha at 1, or on some systems the desktop would shine through.
         var behind = next == Stroke.Additive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha;
         gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, behind, BlendingFactor.Zero, BlendingFactor.One);
     }

@@ -3,8 +3,10 @@ using Texture = Quarn.Engine.Texture;
 
 namespace Quarn.Desktop;
 
-/// <summary>What pictures are painted on: the samples that are wanted or else offered, 24 bits of depth, a stencil.</summary>
-/// <remarks>The window's own samples would not do: software drivers show and read back only the first of them.</remarks>
+/// <summary>
+/// The framebuffer that pictures are painted on: multisampled as far as the card allows, with 24 bits of depth and a stencil. The
+/// window's own samples would not do: software drivers show and read back only the first of them.
+/// </summary>
 sealed class PaintTarget(GL gl, int mostSamples)
 {
     const uint Window = 0;
@@ -34,7 +36,7 @@ sealed class PaintTarget(GL gl, int mostSamples)
         gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, Colors, BlitFramebufferFilter.Nearest);
     }
 
-    /// <summary>The picture that has ended and is not yet shown.</summary>
+    /// <summary>Reads the picture back, after <see cref="End"/> and before it is shown.</summary>
     public Texture ReadBack()
     {
         var image = new Texture(size.Width, size.Height);

@@ -5,7 +5,7 @@ namespace Quarn.Desktop;
 
 public static class Png
 {
-    /// <summary>Makes the folder too, if need be.</summary>
+    /// <summary>Writes a PNG file, creating its folder if need be.</summary>
     public static void Save(Texture image, string path)
     {
         using var bitmap = new SKBitmap(image.Width, image.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);

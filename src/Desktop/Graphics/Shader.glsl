@@ -28,7 +28,7 @@ layout(location = 3) in vec3 role; // Palette slot, glows, night only.
 
 uniform mat3x2 worldToPicture;
 uniform float dayToNight;
-layout(std140) uniform Batch { vec4 instances[MAX_INSTANCES * 4]; }; // As the record Instance has them.
+layout(std140) uniform Batch { vec4 instances[MAX_INSTANCES * 4]; }; // Laid out like the C# record Instance.
 uniform vec4 palette[PALETTE_SLOTS];
 uniform vec4 textureScaleAndOffset;
 uniform vec3 bend; // Curvature, fan, foot.
@@ -36,7 +36,7 @@ uniform vec3 bend; // Curvature, fan, foot.
 vec2 bent(vec2 world)
 {
 #ifdef BEND
-    // The rule of Bend.Apply; its lean is in the axes already.
+    // The same rule as Bend.Apply; the lean is part of the instance's axes already.
     float height = world.y - bend.z;
     float tip = world.x * bend.y;
     world = vec2(world.x + height * sin(tip), bend.z + height * cos(tip) - world.x * world.x * bend.x);
@@ -80,7 +80,7 @@ void main()
 #else
 
 uniform sampler2D image;
-uniform vec4 waterTint; // It takes the place of what lies below the line, as far as its alpha says.
+uniform vec4 waterTint; // Replaces the colour below the water line, as far as its alpha says.
 uniform float waterLine;
 
 out vec4 pixel;
@@ -98,7 +98,7 @@ const float BRIGHTEST = 0.83;
 // Each lamp is four rows: place, 1 / range squared and strength; colour; cone; room.
 vec3 lampLight()
 {
-    vec4 sum = vec4(0.0, 0.0, 0.0, 1e-6); // Colours, and shares.
+    vec4 sum = vec4(0.0, 0.0, 0.0, 1e-6); // The sum of the lamps' colours, and in w that of their shares.
     float unreached = 1.0;
     for (int i = 0; i < LAMPS * 4; i += 4)
     {
@@ -106,7 +106,7 @@ vec3 lampLight()
         float distanceSquared = dot(away, away) + 1e-8;
         float share = max(1.0 - distanceSquared * lamps[i].z, 0.0);
         share *= clamp(dot(lamps[i + 2].xy, away) * inversesqrt(distanceSquared) + lamps[i + 2].z, 0.0, 1.0);
-        share *= share; // Or the rim would show as a line on a wall.
+        share *= share; // Softens the pool's rim, which would show as a line on a wall.
         vec2 inRoom = step(lamps[i + 3].xy, worldPlace) * step(worldPlace, lamps[i + 3].zw);
         share *= inRoom.x * inRoom.y * lamps[i].w;
         sum += vec4(lamps[i + 1].rgb, 1.0) * share;

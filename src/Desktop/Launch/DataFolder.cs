@@ -1,6 +1,8 @@
 namespace Quarn.Desktop;
 
-/// <summary>Where saves and preferences are kept. Unasked, the robot never plays in a child's world.</summary>
+/// <summary>
+/// Where saves and preferences are kept. Without --data the robot gets a temporary folder, never a child's world.
+/// </summary>
 sealed class DataFolder : IDisposable
 {
     readonly bool isTemporary;

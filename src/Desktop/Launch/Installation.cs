@@ -9,14 +9,14 @@ static class Installation
     static readonly string Built = Path.Join(AppContext.BaseDirectory, "../../../../content/quarn.pack");
     static readonly string Builder = Path.Join(AppContext.BaseDirectory, "../../ContentBuilder/release/Quarn.ContentBuilder.dll");
 
-    /// <summary>Only then do the developers' keys work.</summary>
+    /// <summary>The program runs from a checkout, not from a published folder. Only then do the developers' keys work.</summary>
     public static bool IsCheckout => !File.Exists(Shipped);
 
     public static ContentPack OpenContent() => File.Exists(Shipped) || File.Exists(Built)
         ? ContentPack.Open(IsCheckout ? Built : Shipped)
         : throw new FileNotFoundException("The content has not been built. Run ./build, or the content builder in tools/.");
 
-    /// <summary>The builder's words on what is wrong also go to the console.</summary>
+    /// <summary>Runs the content builder. Its error messages are returned, and also written to the console.</summary>
     public static bool TryRebuildContent(out string mistakes)
     {
         using var builder = Process.Start(new ProcessStartInfo("dotnet", [Builder]) { RedirectStandardError = true })!;

@@ -30,7 +30,7 @@ static class PersonRun
         }
     }
 
-    // An exception that nobody catches ends the process on the spot, without the save that quitting makes.
+    // Catches every exception, because an unhandled one would end the process without the save made on quitting.
     static bool TryRun(PlayLoop loop)
     {
         try

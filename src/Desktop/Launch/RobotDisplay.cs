@@ -19,7 +19,7 @@ public sealed class RobotDisplay(GameWindow window, bool showsPlay = true) : IDi
         window.PumpEvents(world);
         if (world.App.WantsToQuit) throw new OperationCanceledException("The window was closed before the robot had finished.");
 
-        // The robot plays on while its owner looks at other windows.
+        // The robot plays on even when the window loses the focus.
         world.App.SetFocused(true);
         world.App.SetPaused(false);
     }
@@ -37,7 +37,7 @@ public sealed class RobotDisplay(GameWindow window, bool showsPlay = true) : IDi
     {
         window.Show();
 
-        // Half a step's grace, because waiting for a 60 Hz screen takes just about a whole one.
+        // Half a step is subtracted, because waiting for a 60 Hz screen takes about a whole one.
         stepsToPassOver = sinceDrawingBegan.Elapsed.TotalSeconds * Clock.StepsPerSecond - 0.5;
     }
 

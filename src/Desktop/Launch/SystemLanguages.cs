@@ -5,7 +5,7 @@ namespace Quarn.Desktop;
 /// <summary>Asks SDL for the user's languages: .NET runs without its culture data here, and knows none.</summary>
 static class SystemLanguages
 {
-    /// <summary>Such as "pt-BR" or "sv", the favourite first.</summary>
+    /// <summary>The user's languages, such as "pt-BR" or "sv", the favourite first.</summary>
     public static unsafe IReadOnlyList<string> Ask()
     {
         int count;

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Quarn.Desktop;
 
-/// <summary>Without a sound card, Linux's sound library prints eight lines at every try. We say it once, and plainly.</summary>
+/// <summary>
+/// Silences Linux's sound library, which without a sound card prints eight lines at every try. The game says it once.
+/// </summary>
 static unsafe class AlsaMessages
 {
     public static void Silence()

@@ -7,12 +7,12 @@ namespace Quarn.Desktop;
 public sealed unsafe class SdlSoundDevice : ISoundDevice
 {
     const int BytesPerFrame = 2 * sizeof(float);
-    const int WishedHelpingFrames = 256; // About 6 ms. The driver has the last word.
+    const int WishedHelpingFrames = 256; // About 6 ms. The driver may choose another size.
 
     SDL_AudioStream* stream;
     bool hasDriver;
 
-    /// <summary>Make it on the main thread, where SDL likes to be started.</summary>
+    /// <summary>Call this on the main thread, where SDL should be initialised.</summary>
     public SdlSoundDevice()
     {
         AlsaMessages.Silence();
@@ -32,7 +32,7 @@ public sealed unsafe class SdlSoundDevice : ISoundDevice
 
     public int HelpingFrames { get; private set; }
 
-    /// <summary>A stream that has failed counts as full, and so is soon given up as stuck.</summary>
+    /// <summary>A stream that has failed reports itself as full, so that the feeder soon gives it up as stuck.</summary>
     public int WaitingFrames => SDL_GetAudioStreamQueued(stream) is >= 0 and var bytes ? bytes / BytesPerFrame : int.MaxValue;
 
     public bool TryOpen()

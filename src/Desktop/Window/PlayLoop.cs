@@ -12,7 +12,9 @@ public sealed class PlayLoop(GameWindow window, Game game)
 
     static World World => Game.World;
 
-    /// <summary>Returns when the game wants to quit, or <paramref name="isOver"/>, asked after every step, has said so.</summary>
+    /// <summary>
+    /// Returns when the game wants to quit, or when <paramref name="isOver"/>, asked after every step, returns true.
+    /// </summary>
     public void Run(Func<bool>? isOver = null)
     {
         var goesOn = true;
@@ -43,7 +45,7 @@ public sealed class PlayLoop(GameWindow window, Game game)
         if (steps > 0) window.Draw(World);
         else Thread.Sleep(TimeSpan.FromSeconds(Math.Max(pacer.SecondsToNextStep, 0.001)));
 
-        // Loading is no play time.
+        // Time spent loading a scene must not be caught up as steps.
         if (World.Scenes.Active != scene) World.Time.PassRealTime(TakeSeconds());
         return true;
     }

@@ -9,7 +9,7 @@ public sealed class AnimationClip
 
     [Authored] public bool Loops { get; set; }
 
-    /// <summary>Seconds to its last key or call.</summary>
+    /// <summary>Seconds to the clip's last key or call.</summary>
     public float Length
     {
         get

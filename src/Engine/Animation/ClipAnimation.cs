@@ -13,10 +13,10 @@ public sealed class ClipAnimation : Component, IPlayback, IChecksContent
 
     [Authored] public Dictionary<string, AnimationClip> Clips { get; set; } = [];
 
-    /// <summary>The first clip plays whenever it is turned on.</summary>
+    /// <summary>The first clip plays whenever the component is turned on.</summary>
     [Authored] public bool AutoPlay { get; set; }
 
-    /// <summary>0 holds it still. It never runs backwards.</summary>
+    /// <summary>A factor on the clip's speed; 0 holds it still. Clips never run backwards.</summary>
     [Authored] public float Speed { get; set; } = 1f;
 
     /// <summary>The name of the clip that is playing.</summary>

@@ -9,7 +9,7 @@ public enum ClipValue
     ScaleX,
     ScaleY,
 
-    /// <summary>Both ways at once.</summary>
+    /// <summary>Scales x and y together.</summary>
     Scale,
     Red,
     Green,
@@ -32,7 +32,7 @@ public readonly record struct ClipTrack(
     {
         ClipValue.X => node.LocalPosition.X,
         ClipValue.Y => node.LocalPosition.Y,
-        // As near to the curve's beginning as it can be told, so that blending takes the shorter way.
+        // The angle is given within 180 degrees of the curve's start, so that blending takes the shorter way.
         ClipValue.Angle => Curve.Evaluate(0f) + Maths.DeltaAngle(Curve.Evaluate(0f), node.LocalAngle),
         ClipValue.ScaleX or ClipValue.Scale => node.LocalScale.X,
         ClipValue.ScaleY => node.LocalScale.Y,

@@ -16,12 +16,14 @@ public static class Easing
 {
     public const float UsualOvershoot = 1.70158f;
 
-    /// <summary>How far the motion has come at a share of its time, which is clamped. Back and elastic leave 0..1.</summary>
+    /// <summary>
+    /// How far the motion has come at a share of its time, which is clamped. Back and elastic eases go beyond 0..1.
+    /// </summary>
     public static float At(this Ease ease, float t, float overshoot = UsualOvershoot)
     {
         if (t is <= 0f or >= 1f || ease == Ease.Linear) return Maths.Clamp01(t);
 
-        // Each family is listed as out, in, both; the other two are made from its way in.
+        // The enum lists each family as Out, In, InOut. Out and InOut are derived from In.
         var way = (int)ease % 3;
         var family = ease - way + 1;
         return way switch

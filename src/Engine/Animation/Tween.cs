@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>One value on its way. A routine can yield it to wait for its end.</summary>
+/// <summary>One value changing over time. A routine can yield a tween to wait for its end.</summary>
 public sealed class Tween
 {
     readonly Func<Action<float>> begin;
@@ -42,14 +42,14 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>It sets off from wherever the value is after the delay.</summary>
+    /// <summary>Delays the tween. It then starts from the value as it is after the delay.</summary>
     public Tween After(float delay)
     {
         elapsed = -delay;
         return this;
     }
 
-    /// <summary>Called when it arrives, not when it is stopped or replaced.</summary>
+    /// <summary>Sets what is called when the tween arrives, but not when it is stopped or replaced.</summary>
     public Tween Then(Action done)
     {
         this.done += done;
@@ -59,7 +59,7 @@ public sealed class Tween
     /// <summary>Leaves the value where it stands.</summary>
     public void Stop() => IsRunning = false;
 
-    /// <summary>Arrives now.</summary>
+    /// <summary>Jumps to the end at once.</summary>
     public void Finish() => Advance(float.PositiveInfinity);
 
     internal void Advance(float dt)

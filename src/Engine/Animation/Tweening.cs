@@ -28,7 +28,7 @@ public static class Tweening
         public void FinishTweens() => target.Tweens.FinishAll(target);
     }
 
-    // Depth is left alone: it has an owner of its own.
+    // These tweens leave z alone, because the game's depth sorting owns it.
     extension(Node node)
     {
         public Tween TweenPosition(Vector2 to, float seconds) =>

@@ -17,14 +17,14 @@ public sealed class Tweens
         return tween;
     }
 
-    /// <summary>Stops those of a component, or of a node and its components.</summary>
+    /// <summary>Stops the tweens of a component, or of a node and its components.</summary>
     public void StopAll(Entity target)
     {
         foreach (var tween in running)
             if (BelongsTo(tween, target)) tween.Stop();
     }
 
-    /// <summary>Lets those of a target arrive now, or with none all in the game.</summary>
+    /// <summary>Finishes the tweens of a target at once; with null, all tweens.</summary>
     public void FinishAll(Entity? target = null)
     {
         for (int i = 0, count = running.Count; i < count; i++)

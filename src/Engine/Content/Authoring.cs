@@ -14,13 +14,17 @@ public interface IFromText<TSelf> where TSelf : IFromText<TSelf>
 /// <summary>A component, asset or record that can tell an author what is wrong with it.</summary>
 public interface IChecksContent
 {
-    /// <summary>The content builder asks things that were never awake: fields and references are set, no hook has run.</summary>
+    /// <summary>
+    /// Called by the content builder on things that were never awake: fields and references are set, but no hook has run.
+    /// </summary>
     void CheckContent(Action<string> complain);
 }
 
 /// <summary>A component that needs a number in its scene which stays the same for good.</summary>
 public interface ISceneNumbered
 {
-    /// <summary>Called while the scene is read, on the node that copies are made from: keep both in authored fields.</summary>
+    /// <summary>
+    /// Called while the scene is read, on the node that copies are made from, so store both values in authored fields.
+    /// </summary>
     void TakeSceneNumber(string sceneTitle, uint number);
 }

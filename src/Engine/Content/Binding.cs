@@ -6,7 +6,7 @@ namespace Quarn.Engine;
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class OperationAttribute : Attribute;
 
-/// <summary>"Call that component's operation". Content writes it as "path:Kind.Operation".</summary>
+/// <summary>A call of a component's operation, which content writes as "path:Kind.Operation".</summary>
 public sealed class Binding
 {
     [Authored] readonly Component? target;

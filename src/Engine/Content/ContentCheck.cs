@@ -10,7 +10,7 @@ public sealed class ContentCheck
 
     ContentCheck(ContentLibrary content) => this.content = content;
 
-    /// <summary>Mistakes go where the library sends its own.</summary>
+    /// <summary>Checks all content, reporting mistakes where the library reports its own.</summary>
     public static void Run(ContentLibrary content)
     {
         RunOnTemplatesAndSettings(content);

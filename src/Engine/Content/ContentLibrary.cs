@@ -3,11 +3,11 @@ namespace Quarn.Engine;
 /// <summary>One game's templates, scenes and settings, each read when it is first asked for.</summary>
 public sealed class ContentLibrary
 {
-    // A sleeping place takes megabytes. This many are enough for the map and the two places that a child goes between.
+    // A scene's authored tree takes megabytes. This many cover the map and the two places that a child goes between.
     const int ScenesKept = 3;
 
     readonly Dictionary<string, Template?> templates = [];
-    readonly OrderedDictionary<string, AuthoredScene> scenes = []; // The last used is the last.
+    readonly OrderedDictionary<string, AuthoredScene> scenes = []; // The most recently used comes last.
     readonly Dictionary<string, Asset> settings = [];
     readonly Dictionary<Type, object> shared = [];
     readonly Definitions definitions;
@@ -32,7 +32,7 @@ public sealed class ContentLibrary
     /// <summary>Compiled drawings lie under "art/", sounds under "sounds/".</summary>
     public ContentPack Pack { get; }
 
-    /// <summary>All that can be made, in a fixed order. Those that only serve as parents are not among them.</summary>
+    /// <summary>All templates that can be instantiated, in a fixed order. Abstract ones are left out.</summary>
     public IReadOnlyCollection<Template> Templates =>
         field ??= [.. definitions.Templates.Keys.Select(FindTemplate).OfType<Template>()];
 
@@ -63,14 +63,14 @@ public sealed class ContentLibrary
     public Template? TemplateByGuid(string? guid) =>
         definitions.TemplateNames[guid?.ToLowerInvariant() ?? ""].FirstOrDefault() is { } name ? FindTemplate(name) : null;
 
-    /// <summary>The sleeping node whose children are the roots of this scene as authored. Read it; never change it.</summary>
+    /// <summary>The sleeping (never activated) node whose children are this scene's roots as authored. Never change it.</summary>
     public Node AuthoredTree(string sceneTitle) => Scene(sceneTitle).Top;
 
     /// <summary>The sleeping node that has this number in this scene, with its authored name and its template.</summary>
     public Node? FindPlaced(string sceneTitle, uint number) =>
         definitions.Scenes.ContainsKey(sceneTitle) ? Scene(sceneTitle).Numbered.GetValueOrDefault(number) : null;
 
-    /// <summary>The sleeping nodes that have a number, by their paths as written: before any went under another.</summary>
+    /// <summary>The scene's numbered nodes, by their paths as written, before "under" moved any of them.</summary>
     public IReadOnlyDictionary<string, Node> PlacedByPath(string sceneTitle) => Scene(sceneTitle).ByPath;
 
     public T Settings<T>(string name) where T : Asset => (T)Settings(name, typeof(T));
@@ -94,7 +94,7 @@ public sealed class ContentLibrary
     internal Node[] BuildScene(string title, Predicate<Node>? leaveOut) =>
         [.. TreeCopier.Copy(AuthoredTree(title), leaveOut).Children];
 
-    /// <summary>A mistake is reported with its place, and the caller goes on.</summary>
+    /// <summary>Runs the work. A mistake in content is reported with the text's place, and the caller goes on.</summary>
     internal void Attempt(Value text, Action work)
     {
         try
@@ -175,7 +175,7 @@ public sealed class ContentLibrary
         var text = definitions.Settings.GetValueOrDefault(name)?.AsMap() ?? throw new ContentException(
             $"Failed to load settings asset at path {name}.{Spelling.Suggest(name, definitions.Settings.Keys)}");
 
-        // Kept before it is filled, so that settings may refer to each other.
+        // Stored before it is filled, so that settings may refer to each other.
         var asset = settings[name] = (Asset)FieldTable.Of(KindOf(text)).Make();
         asset.Name = name;
         new ValueReader(this, null).Fill(asset, text);

@@ -27,7 +27,7 @@ public sealed class ContentPack
     public ContentPack With(IEnumerable<(string Name, Func<byte[]> Read)> more) =>
         new(files.Values.Concat(more.Select(file => new PackedFile(file.Name, file.Read))));
 
-    /// <summary>A new pack that lacks the files whose names begin so.</summary>
+    /// <summary>A new pack without the files whose names start with the prefix.</summary>
     public ContentPack Without(string prefix) =>
         new(files.Values.Where(file => !file.Name.StartsWith(prefix, StringComparison.Ordinal)));
 
@@ -37,7 +37,7 @@ public sealed class ContentPack
 
     public byte[]? TryRead(string name) => files.GetValueOrDefault(name)?.Read();
 
-    /// <summary>All names that begin so, in ordinal order.</summary>
+    /// <summary>The names that start with the prefix, in ordinal order.</summary>
     public IEnumerable<string> List(string prefix = "") =>
         files.Keys.Where(name => name.StartsWith(prefix, StringComparison.Ordinal));
 

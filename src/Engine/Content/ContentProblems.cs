@@ -26,7 +26,7 @@ public sealed class ContentProblems
         var problem = $"{where}: {message}";
         lock (problems)
         {
-            // A mistake in a template comes up again in everything that is made from it.
+            // A mistake in a template comes up again in everything made from it, and is listed only once.
             if (!problems.Contains(problem)) problems.Add(problem);
         }
     }

@@ -22,7 +22,9 @@ sealed class SceneNumbers
             if (line.Split(' ', 2) is [var first, var path] && uint.TryParse(first, out var number)) locked[path] = number;
     }
 
-    /// <summary>To be asked before any node goes under another: a cup moved from table to shelf stays the child's cup.</summary>
+    /// <summary>
+    /// The node's number. Ask before "under" moves any node, so that a cup re-authored from table to shelf keeps its number.
+    /// </summary>
     public uint NumberOf(Node node)
     {
         var path = SavedPath(node);

@@ -17,10 +17,10 @@ public sealed class Template : IFromText<Template>
 
     public string Name { get; }
 
-    /// <summary>32 lower-case hex digits, made from the first name that it had.</summary>
+    /// <summary>32 lower-case hex digits, made from the template's first name.</summary>
     public string Guid { get; }
 
-    /// <summary>The tree that copies are made from. Read its fields; never change them.</summary>
+    /// <summary>The tree that copies are made from. Never change it.</summary>
     public Node Root => root.Value;
 
     public static Template FromText(string text, ContentLibrary content) => content.Template(text);

@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>Raises an event so that one failing handler never costs the others their turn.</summary>
+/// <summary>Raises an event so that an exception in one handler does not keep the others from being called.</summary>
 public static class Guarded
 {
     public static void Raise(Action? handlers, string occasion) => Each(handlers, 0, static (handler, _) => handler(), occasion);

@@ -9,7 +9,7 @@ public readonly record struct LogEntry(LogLevel Level, string Message, string? S
     public override string ToString() => StackTrace is null ? $"{Level}: {Message}" : $"{Level}: {Message}\n{StackTrace}";
 }
 
-/// <summary>The whole story of what went wrong. It keeps nothing itself: listeners do.</summary>
+/// <summary>The log of messages, warnings and errors. It stores nothing itself: listeners do.</summary>
 public static class Log
 {
     /// <summary>Raised on the thread that wrote the entry.</summary>

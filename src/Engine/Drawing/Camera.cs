@@ -4,22 +4,26 @@ namespace Quarn.Engine;
 /// <remarks>Screen units and view fractions (0 to 1) count from the lower left. Depth is distance from the camera.</remarks>
 public sealed class Camera : Component
 {
-    /// <summary>Half the height of what it shows, in world units.</summary>
+    /// <summary>Half the height of the view, in world units.</summary>
     [Authored] public float Size { get; set; } = 6f;
 
     [Authored] public float Near { get; set; }
 
     [Authored] public float Far { get; set; } = 1300f;
 
-    /// <summary>None leaves standing what earlier cameras drew. The main camera's darkens with the global light.</summary>
+    /// <summary>
+    /// The colour to clear to; null keeps what earlier cameras drew. The main camera's darkens with the global light.
+    /// </summary>
     [Authored] public Color? Background { get; set; }
 
     [Authored] public LayerMask LayerMask { get; set; } = LayerMask.All;
 
-    /// <summary>A higher one draws later, over the others.</summary>
+    /// <summary>A camera with a higher order draws later, over the others.</summary>
     [Authored] public int Order { get; set; }
 
-    /// <summary>The camera that the child plays through. Those of the screen interface, mirrors and photos are not.</summary>
+    /// <summary>
+    /// True for the camera that the child plays through; false for those of the screen interface, mirrors and photos.
+    /// </summary>
     [Authored] public bool IsMain { get; set; } = true;
 
     /// <summary>Applied last, to a picture that runs from -1 to 1 both ways: a mirror scales x by -1.</summary>

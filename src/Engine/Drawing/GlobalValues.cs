@@ -21,7 +21,9 @@ public sealed class GlobalValues
     /// <summary>The lamps that add to the light right now.</summary>
     public List<Lamp> Lamps { get; } = [];
 
-    /// <summary>What the lamps add at a point. Pools that overlap mix: summed, they would bleach to a yellow-green.</summary>
+    /// <summary>
+    /// The light that the lamps add at a point. Overlapping pools are mixed, because a sum would bleach to yellow-green.
+    /// </summary>
     public Vector3 LampLightAt(Vector2 point, float extraRangeSquared = 0f, Lamp? except = null)
     {
         var (colors, shares, unreached) = (Vector3.Zero, 0f, 1f);

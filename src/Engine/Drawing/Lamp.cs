@@ -13,7 +13,7 @@ public readonly record struct Lamp(
 
     public Rect Reach => Rect.Around(Position, new(2f * MathF.Sqrt(RangeSquared)));
 
-    /// <summary>How much of its colour arrives at a point, from 0 to 1.</summary>
+    /// <summary>How much of the lamp's colour arrives at a point, from 0 to 1.</summary>
     public float ShareAt(Vector2 point, float extraRangeSquared = 0f)
     {
         var away = point - Position;

@@ -8,13 +8,13 @@ public sealed class Mesh
 
     public Vector3[] Vertices { get; set; } = [];
 
-    /// <summary>One for each vertex; none means white.</summary>
+    /// <summary>One for each vertex; null means white.</summary>
     public Color32[]? Colors { get; set; }
 
     /// <summary>One for each vertex: its place in the material's texture, from the lower left.</summary>
     public Vector2[]? Uvs { get; set; }
 
-    /// <summary>One for each vertex; none means that all are ordinary.</summary>
+    /// <summary>One for each vertex; null means that all are ordinary.</summary>
     public VertexRole[]? Roles { get; set; }
 
     /// <summary>Three for each triangle. Either side of a triangle is drawn, so that a negative scale mirrors.</summary>

@@ -7,7 +7,7 @@ public abstract class Renderer : Component
     Bounds bounds;
     (int Place, int Mesh)? measuredAt;
 
-    /// <summary>None shows nothing.</summary>
+    /// <summary>Null shows nothing.</summary>
     public Mesh? Mesh
     {
         get => mesh ??= MakeMesh();
@@ -24,23 +24,23 @@ public abstract class Renderer : Component
     /// <summary>A higher layer is drawn over a lower one, whatever their z.</summary>
     [Authored] public int SortingLayer { get; set; }
 
-    /// <summary>The same, within a layer.</summary>
+    /// <summary>A higher order is drawn over a lower one of the same layer, whatever their z.</summary>
     [Authored] public int SortingOrder { get; set; }
 
     [Authored] public Stencil Stencil { get; set; } = new();
 
     [Authored] public Lighting Lighting { get; set; }
 
-    /// <summary>The light that falls on it, with <see cref="Lighting.Own"/>.</summary>
+    /// <summary>The light on the renderer, used with <see cref="Lighting.Own"/>.</summary>
     public Color Light { get; set; } = Color.White;
 
     /// <summary>Multiplies red, green and blue; may be above 1.</summary>
     public float Brightness { get; set; } = 1f;
 
-    /// <summary>From 0, its own colours, to 1, a white shape.</summary>
+    /// <summary>From 0, the mesh's own colours, to 1, a white shape.</summary>
     public float FadeToWhite { get; set; }
 
-    /// <summary>The world y at which its colours are cut off, and the water's begin; none when dry.</summary>
+    /// <summary>The world y below which the water's tint replaces the mesh's colours; null when dry.</summary>
     public float? WaterLine { get; set; }
 
     public Vector2 TextureOffset { get; set; }
@@ -49,16 +49,16 @@ public abstract class Renderer : Component
 
     public Palette? Palette { get; set; }
 
-    /// <summary>Only the picture follows it; <see cref="Bounds"/> does not.</summary>
+    /// <summary>Bends what is drawn, but not <see cref="Bounds"/>.</summary>
     public Bend? Bend { get; set; }
 
     /// <summary>Takes the place of all the mesh's materials.</summary>
     public Material? MaterialOverride { get; set; }
 
-    /// <summary>Particles say no: a box around a tree leaves them out unless asked.</summary>
+    /// <summary>False for particles, which the box around a tree leaves out unless asked.</summary>
     public virtual bool IsSolid => true;
 
-    /// <summary>The world box around the mesh, right at once and also while off; without a mesh, the node's point.</summary>
+    /// <summary>The world box around the mesh, always up to date, even while off. Without a mesh, the node's point.</summary>
     public Bounds Bounds
     {
         get
@@ -73,10 +73,10 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>Called at the end of each step in which a camera sees it, when everything has moved.</summary>
+    /// <summary>Called at the end of each step in which a camera sees the renderer, after everything has moved.</summary>
     protected internal virtual void AboutToBeDrawn() { }
 
-    /// <summary>Asked when there is no mesh: set <see cref="Mesh"/> to none to have it made anew.</summary>
+    /// <summary>Called when there is no mesh. Set <see cref="Mesh"/> to null to have it made again.</summary>
     protected virtual Mesh? MakeMesh() => null;
 }
 

@@ -15,7 +15,7 @@ public sealed class Stage
         world.Scenes.Unloaded += _ => ResetGlobals();
     }
 
-    /// <summary>Raised in each step when everything has moved, before the renderers that are seen hear of it.</summary>
+    /// <summary>Raised in each step after everything has moved, before the visible renderers' AboutToBeDrawn.</summary>
     public event Action? AboutToDraw;
 
     public GlobalValues Globals { get; private set; } = new();
@@ -41,7 +41,7 @@ public sealed class Stage
 
     public void ResetGlobals() => Globals = new();
 
-    /// <summary>Before a picture is taken between two steps: what only this camera sees has not had its light yet.</summary>
+    /// <summary>Lights what this camera sees, for a picture taken between two steps of things that no other camera saw.</summary>
     public void PrepareDrawing(Camera camera)
     {
         sights.Clear();
@@ -78,7 +78,7 @@ public sealed class Stage
         catch (Exception error)
         {
             Log.Exception(error, renderer.ToString());
-            renderer.On = false; // Or it would fail in every picture.
+            renderer.On = false; // Otherwise the error would repeat in every picture.
         }
     }
 

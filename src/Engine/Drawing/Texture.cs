@@ -9,7 +9,7 @@ public sealed class Texture(int width, int height)
 
     public Color32[] Pixels { get; private set; } = new Color32[width * height];
 
-    /// <summary>Beyond its edges it begins again; otherwise the edge goes on.</summary>
+    /// <summary>The texture tiles beyond its edges; otherwise the edge pixels are stretched.</summary>
     public bool Repeats { get; init; }
 
     /// <summary>Differs after every change.</summary>
@@ -25,7 +25,7 @@ public sealed class Texture(int width, int height)
         Changed();
     }
 
-    /// <summary>Leaves it clear.</summary>
+    /// <summary>Changes the size, and leaves all pixels transparent.</summary>
     public void Resize(int width, int height)
     {
         Width = width;

@@ -2,7 +2,7 @@ namespace Quarn.Engine;
 
 public static class TreeBounds
 {
-    /// <summary>The world box around all that a node and those below it draw; none if that is nothing.</summary>
+    /// <summary>The world box around all that a node and those below it draw; null if that is nothing.</summary>
     /// <remarks>The node itself may be inactive, or a template's.</remarks>
     /// <param name="includeInactive">Also counts children and renderers that are switched off.</param>
     public static Bounds? DrawnBounds(this Node node, bool includeInactive = false, bool includeParticles = false)

@@ -3,10 +3,10 @@ namespace Quarn.Engine;
 /// <summary>What the app around the game knows and does for it. No call fails; without an answer the result is empty.</summary>
 public interface IHost
 {
-    /// <summary>None when the device does not say.</summary>
+    /// <summary>Null when the device does not say.</summary>
     int? SystemMemoryMegabytes { get; }
 
-    /// <summary>The most memory that the game should hold before it tidies up unasked; none for no limit.</summary>
+    /// <summary>The most memory that the game should hold before it tidies up unasked; null for no limit.</summary>
     long? MemoryLimitBytes { get; }
 
     /// <summary>The user's languages as they are now, the favourite first: "pt-BR", "sv".</summary>

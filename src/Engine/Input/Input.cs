@@ -9,7 +9,7 @@ public sealed class Input
     /// <summary>Screen units by which a new touch may slip and still rest. No finger or mouse keeps quite still in a tap.</summary>
     public const float Slack = 12f;
 
-    const int TooManyFingers = 12; // A palm or a cat.
+    const int TooManyFingers = 12; // This many touches are a palm or a cat, and all are ignored.
 
     readonly List<Touch> reported = [];
     readonly List<Touch> touches = [];
@@ -55,7 +55,7 @@ public sealed class Input
         WheelPosition = position;
     }
 
-    /// <summary>The button may come up elsewhere, so every touch ends now and every key is let go.</summary>
+    /// <summary>Ends every touch and releases every key, for when their releases may go to another window.</summary>
     internal void CancelTouches()
     {
         reported.Clear();
@@ -82,7 +82,7 @@ public sealed class Input
         reported.RemoveRange(kept, reported.Count - kept);
     }
 
-    // A finger that began or ended in this step keeps its further news for the next.
+    // False for a further report on a finger that began or ended in this step: it must wait for the next.
     bool TryApply(Touch report)
     {
         var index = touches.Count - 1;

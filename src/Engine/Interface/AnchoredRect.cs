@@ -8,31 +8,31 @@ public sealed class AnchoredRect : Component
 
     public event Action? SizeChanged;
 
-    /// <summary>In the rectangle above: 0 0 is its lower left, 1 1 its upper right.</summary>
+    /// <summary>The anchor point in the parent rectangle: (0, 0) is its lower left, (1, 1) its upper right.</summary>
     [Authored]
     public Vector2 Anchor { get; set { field = value; LayOut(); } } = new(0.5f);
 
-    /// <summary>How much of the width and height of the rectangle above it takes: 1 1 fills it.</summary>
+    /// <summary>The share of the parent rectangle's width and height that this one takes: (1, 1) fills it.</summary>
     [Authored]
     public Vector2 Stretch { get; set { field = value; LayOut(); } }
 
-    /// <summary>Its size, on top of what it has by stretching.</summary>
+    /// <summary>The size that is added to the stretched size.</summary>
     [Authored]
     public Vector2 Size { get; set { field = value; LayOut(); } }
 
-    /// <summary>From the anchor to its middle.</summary>
+    /// <summary>The offset from the anchor to the rectangle's middle.</summary>
     public Vector2 AnchoredPosition
     {
         get => Node.LocalPosition.XY - AnchorPoint;
         set => Node.LocalPosition = new(value + AnchorPoint, Node.LocalPosition.Z);
     }
 
-    /// <summary>In its node's space.</summary>
+    /// <summary>The rectangle in its node's space.</summary>
     public Rect Rect { get; private set; }
 
     public Rect WorldRect => Rect.Transformed(Node.ToWorld);
 
-    // Counted as authored so that a copy of a live node, whose position holds it already, is not moved by it again.
+    // The anchor's position, which the node's includes. [Authored] so that a copy of a live node is not moved by it again.
     [Authored] Vector2 AnchorPoint { get; set; }
 
     public bool Contains(Vector2 worldPoint) => WorldRect.Contains(worldPoint) && Rect.Contains(Node.PointToLocal(worldPoint));

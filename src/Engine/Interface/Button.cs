@@ -15,7 +15,7 @@ public class Button : PointerTarget, ILateUpdate
 {
     const float TintSpeed = 25f; // Quick, but no flicker.
 
-    /// <summary>The button owns this renderer's colour. None leaves the showing to others.</summary>
+    /// <summary>The renderer whose colour the button sets; null if something else shows the state.</summary>
     [Authored] public Renderer? Face { get; set; }
 
     [Authored] public Color NormalColor { get; set; } = Color.White;
@@ -44,7 +44,7 @@ public class Button : PointerTarget, ILateUpdate
 
     protected internal override void Start() => Face?.Color = Tint;
 
-    // By the step, not by game time: buttons work while the game stands still.
+    // Tints by the step, not by game time, so that buttons work while game time stands still.
     public void LateUpdate(float dt)
     {
         if (!Face.Exists()) return;

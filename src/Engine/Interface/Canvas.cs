@@ -9,11 +9,11 @@ public sealed class Canvas : Component, ILateUpdate
     const float Height = 12f;
     const float Depth = 200f;
 
-    // Each canvas has a berth of its own far below the world, so that no camera sees what is meant for another.
+    // Each canvas has its own spot far below the world, so that no camera sees what is meant for another.
     const float FirstBerth = -1000f;
     const float BerthSpacing = 50f;
 
-    /// <summary>A higher one lies over a lower one. All lie over the world.</summary>
+    /// <summary>A canvas with a higher order lies over a lower one. All lie over the world.</summary>
     [Authored] public int Order { get; set; }
 
     public Camera Camera => field ??= Node.GetOrAdd<Camera>();
@@ -35,7 +35,7 @@ public sealed class Canvas : Component, ILateUpdate
         Node.Position = new(0f, berth, 0f);
     }
 
-    // The screen takes a new width at a scene change, which some canvases survive.
+    // Lays out again, because the screen takes a new width at a scene change, which some canvases survive.
     public void LateUpdate(float dt) => AnchoredRect.LayOutBelow(Node, Size);
 
     protected internal override void TurnedOff() => Camera.On = false;

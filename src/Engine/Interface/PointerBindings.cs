@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>Calls operations on the events of the pointer target beside it: <c>Clicked: "../Lamp:Switch.Toggle"</c>.</summary>
+/// <summary>Calls operations on the events of the pointer target on its node: <c>Clicked: "../Lamp:Switch.Toggle"</c>.</summary>
 public sealed class PointerBindings : Component
 {
     [Authored] public Binding[] Entered { get; set; } = [];

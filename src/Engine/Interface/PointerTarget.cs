@@ -20,13 +20,13 @@ public class PointerTarget : Component, IChecksContent
 
     public event Action? Left;
 
-    /// <summary>Without it, it still takes fingers but tells nobody of new ones.</summary>
+    /// <summary>If false, the target still takes fingers, but raises no events for new ones.</summary>
     [Authored] public bool IsInteractable { get; set; } = true;
 
-    /// <summary>A finger came down on it and is still on the screen.</summary>
+    /// <summary>A finger came down on the target and is still on the screen.</summary>
     public bool IsHeld => fingersDown > 0;
 
-    /// <summary>Such a finger is over it.</summary>
+    /// <summary>A finger that came down on the target is over it now.</summary>
     public bool IsPointedAt => fingersInside > 0;
 
     internal Canvas? Canvas => Node.GetInParents<Canvas>();

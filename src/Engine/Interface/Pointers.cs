@@ -8,7 +8,9 @@ public sealed class Pointers
 
     public bool HoldsAny => holds.Count > 0;
 
-    /// <summary>Says where something that takes its fingers by other means lies over a canvas, at a point of the screen.</summary>
+    /// <summary>
+    /// Tells whether something with its own touch handling covers a canvas at a screen point, so that its targets get no finger.
+    /// </summary>
     public Func<Canvas, Vector2, bool>? IsCovered { get; set; }
 
     /// <summary>Whether this finger came down on the screen interface; still true in the step in which it is lifted.</summary>
@@ -53,7 +55,7 @@ public sealed class Pointers
         hold.Target?.Press();
     }
 
-    // Any handler may switch the target off, so it is asked for anew on each line.
+    // Any handler may turn the target off, so hold.Target is read again on each line.
     void Follow(Hold hold, Touch touch)
     {
         // A cancelled finger leaves first, so that nobody takes its release for a tap.
@@ -68,7 +70,7 @@ public sealed class Pointers
         if (isInside) hold.Target?.Leave();
     }
 
-    // Under a whole palm no touches are reported.
+    // A finger that is not reported, as under a whole palm, counts as cancelled.
     static Touch TouchOf(int finger, ListView<Touch> touches)
     {
         foreach (var touch in touches)
@@ -76,7 +78,7 @@ public sealed class Pointers
         return new(finger, default, default, TouchPhase.Cancelled);
     }
 
-    /// <summary>As they are drawn: by canvas, then by z, then in tree order.</summary>
+    /// <summary>Compares in drawing order: by canvas, then by z, then in tree order.</summary>
     static bool IsInFront(PointerTarget target, PointerTarget other)
     {
         var (canvas, otherCanvas) = (target.Canvas!, other.Canvas!);
@@ -89,7 +91,7 @@ public sealed class Pointers
     {
         public int Finger => finger;
 
-        /// <summary>None when it is off or gone. The finger stays with the screen interface all the same.</summary>
+        /// <summary>Null when the target is off or gone. The finger still stays with the screen interface.</summary>
         public PointerTarget? Target { get; set; }
 
         public bool IsInside { get; set; }

@@ -10,10 +10,12 @@ public sealed class Chance(int seed)
 
     public Vector2 InsideUnitCircle => Vector2.UnitX.Turned(Range(0f, 360f)) * MathF.Sqrt(Value);
 
-    /// <summary>Leaves the upper end out; an empty range gives its lower end.</summary>
+    /// <summary>
+    /// A number from <paramref name="from"/> up to, but without, <paramref name="below"/>; an empty range gives the lower end.
+    /// </summary>
     public int Range(int from, int below) => below > from ? random.Next(from, below) : from;
 
-    /// <summary>Includes both ends.</summary>
+    /// <summary>A number in the range, both ends included.</summary>
     public float Range(float from, float to) => from + (to - from) * Value;
 
     public T Pick<T>(IReadOnlyList<T> choices) => choices[Range(0, choices.Count)];

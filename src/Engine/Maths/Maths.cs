@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>Small sums that everyone needs. Blends clamp to 0..1; <c>float.Lerp</c> is the one that does not.</summary>
+/// <summary>Small functions that everyone needs. Blends clamp to 0..1; use <c>float.Lerp</c> for one that does not.</summary>
 public static class Maths
 {
     const float NearlyNothing = 1e-6f;
@@ -31,7 +31,7 @@ public static class Maths
     public static bool Nearly(float a, float b) =>
         MathF.Abs(a - b) <= NearlyNothing * MathF.Max(1f, MathF.Max(MathF.Abs(a), MathF.Abs(b)));
 
-    /// <summary>Into 0 up to, but never as far as, the length.</summary>
+    /// <summary>Wraps the value into the range from 0 (inclusive) to the length (exclusive).</summary>
     public static float Repeat(float value, float length)
     {
         var rest = value - MathF.Floor(value / length) * length;
@@ -42,7 +42,7 @@ public static class Maths
 
     public static float WrapAngle(float degrees) => degrees is >= 0f and < 360f ? degrees : Repeat(degrees, 360f);
 
-    /// <summary>The shorter way round, -180 to 180.</summary>
+    /// <summary>The turn from one angle to another the shorter way round, -180 to 180.</summary>
     public static float DeltaAngle(float from, float to)
     {
         var turn = WrapAngle(to - from);

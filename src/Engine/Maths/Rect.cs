@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>An upright rectangle. Its edges belong to it.</summary>
+/// <summary>An upright rectangle. Points on its edges count as inside.</summary>
 public readonly record struct Rect([property: Authored] Vector2 Min, [property: Authored] Vector2 Max)
 {
     public Vector2 Size => Max - Min;

@@ -9,7 +9,7 @@ public static class Vectors
 
     extension(Vector2 vector)
     {
-        /// <summary>Of length 1, or zero when it has no direction.</summary>
+        /// <summary>The unit vector in this direction; zero for a zero vector.</summary>
         public Vector2 Normalized => vector.LengthSquared() > 1e-12f ? Vector2.Normalize(vector) : Vector2.Zero;
 
         /// <summary>Degrees from the x axis, counter-clockwise, -180 to 180.</summary>

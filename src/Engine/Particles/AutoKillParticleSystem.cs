@@ -5,7 +5,7 @@ public sealed class AutoKillParticleSystem : Component, IUpdate, IChecksContent
 {
     ParticleSystem? system;
 
-    /// <summary>The node to destroy; none means its own.</summary>
+    /// <summary>The node to destroy; by default this one.</summary>
     [Authored] public Node? KillThisInstead { get; set; }
 
     public void CheckContent(Action<string> complain)

@@ -3,7 +3,7 @@ namespace Quarn.Engine;
 /// <summary>One flying speck of a <see cref="ParticleSystem"/>. Set its age to its life to end it.</summary>
 public struct Particle
 {
-    /// <summary>In the world; from the system's node if the particles follow it.</summary>
+    /// <summary>In the world, or relative to the system's node if the particles follow it.</summary>
     public Vector2 Position;
     public Vector2 Velocity;
     public float Angle;
@@ -13,7 +13,7 @@ public struct Particle
     public float Age;
     public float Life;
 
-    /// <summary>Where it begins its swaying, from 0 to 1, so that neighbours are not in step.</summary>
+    /// <summary>The starting phase of the particle's sway, from 0 to 1, so that neighbours are not in step.</summary>
     public float Phase;
 
     /// <summary>From 0, just born, to 1.</summary>

@@ -32,7 +32,7 @@ sealed class ParticleBatch
 
     public int MostCopies { get; }
 
-    /// <summary>Makes the mesh show this many copies. Each is then to be placed.</summary>
+    /// <summary>Makes the mesh show this many copies, each of which must then be placed.</summary>
     public void Show(int copies)
     {
         if (copies > room) MakeRoom(Math.Min(Math.Max(2 * copies, SmallestRoom), MostCopies));

@@ -3,7 +3,7 @@ namespace Quarn.Engine;
 /// <summary>How particles begin. A pair of numbers is a range that each particle draws its own value from.</summary>
 public sealed class ParticleBirth
 {
-    /// <summary>Width and height of the ellipse in which they appear. The node's scale stretches it.</summary>
+    /// <summary>The width and height of the ellipse in which particles appear. The node's scale stretches it.</summary>
     [Authored] public Vector2 Area { get; set; }
 
     /// <summary>Degrees in the node's space: 0 is to the right, 90 up.</summary>
@@ -25,7 +25,7 @@ public sealed class ParticleBirth
     /// <summary>Degrees a second.</summary>
     [Authored] public Vector2 Spin { get; set; }
 
-    /// <summary>Each takes one of them, which multiplies the shape's colours; none means white.</summary>
+    /// <summary>Each particle takes one of these, which multiplies the shape's colours; empty means white.</summary>
     [Authored] public Color[] Colors { get; set; } = [];
 
     /// <summary>A particle whose position is measured from the node.</summary>

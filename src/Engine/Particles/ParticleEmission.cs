@@ -7,15 +7,15 @@ public sealed class ParticleEmission
     float owed;
     bool isBurstDue;
 
-    /// <summary>Off, the system plays on but gives no new particles.</summary>
+    /// <summary>If false, the system plays on but emits no new particles.</summary>
     [Authored] public bool On { get; set; } = true;
 
-    /// <summary>So many at once, at the beginning of each round.</summary>
+    /// <summary>The number of particles emitted at once at the beginning of each round.</summary>
     [Authored] public int Burst { get; set; }
 
     [Authored] public float PerSecond { get; set; }
 
-    /// <summary>So many for each unit that the node travels: a trail.</summary>
+    /// <summary>The number of particles for each unit that the node travels, as for a trail.</summary>
     [Authored] public float PerUnit { get; set; }
 
     /// <summary>The seconds of one round. With 0 there is only the burst.</summary>

@@ -6,24 +6,24 @@ public sealed class ParticleFlight
     /// <summary>Units a second squared, downwards; below 0 they rise.</summary>
     [Authored] public float Gravity { get; set; }
 
-    /// <summary>How quickly they lose their speed: 1 floats, 8 stops like smoke.</summary>
+    /// <summary>How quickly particles lose their speed: 1 floats, 8 stops like smoke.</summary>
     [Authored] public float Drag { get; set; }
 
-    /// <summary>How far they swing to either side.</summary>
+    /// <summary>How far particles swing to either side.</summary>
     [Authored] public float Sway { get; set; }
 
     [Authored] public float SwaysPerSecond { get; set; } = 1f;
 
-    /// <summary>Their size at the end of their life, as a multiple of that at its beginning.</summary>
+    /// <summary>A particle's size at the end of its life, as a multiple of its starting size.</summary>
     [Authored] public float Growth { get; set; } = 1f;
 
-    /// <summary>The share of their life in which they grow from nothing.</summary>
+    /// <summary>The first share of a particle's life, in which it grows from nothing.</summary>
     [Authored] public float PopIn { get; set; }
 
-    /// <summary>The last share of their life, in which they shrink to nothing.</summary>
+    /// <summary>The last share of a particle's life, in which it shrinks to nothing.</summary>
     [Authored] public float ShrinkOut { get; set; }
 
-    /// <summary>The last share of their life, in which they fade away.</summary>
+    /// <summary>The last share of a particle's life, in which it fades away.</summary>
     [Authored] public float FadeOut { get; set; }
 
     internal void Move(ref Particle particle, float dt)

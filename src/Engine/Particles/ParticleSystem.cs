@@ -8,7 +8,7 @@ public class ParticleSystem : Renderer, IPlayback
 {
     readonly List<Particle> particles = [];
     ParticleBatch? batch;
-    Vector2? lastPlace; // None before its first step: whoever makes an effect places it afterwards, which is no way travelled.
+    Vector2? lastPlace; // Null before the first step, so that placing a new effect does not count as distance travelled.
 
     [Authored] public ParticleEmission Emission { get; set; } = new();
 
@@ -29,15 +29,15 @@ public class ParticleSystem : Renderer, IPlayback
 
     public bool IsEmitting => Emission.IsRunning && !IsPaused;
 
-    /// <summary>From <see cref="Play"/> until it is stopped, paused or has run out.</summary>
+    /// <summary>True from <see cref="Play"/> until the system is stopped, paused or has run out.</summary>
     public bool IsPlaying { get => field && !IsPaused && IsAlive(withChildren: false); private set; }
 
     public int Count => particles.Count;
 
-    /// <summary>The living ones, oldest first, to read and to change.</summary>
+    /// <summary>The living particles, oldest first. They may be changed.</summary>
     public Span<Particle> Particles => CollectionsMarshal.AsSpan(particles);
 
-    /// <summary>What each particle looks like, in its first material; none means a square of size 1.</summary>
+    /// <summary>What each particle looks like, in its first material; null means a square of size 1.</summary>
     protected virtual Mesh? Shape => null;
 
     Vector2 Origin => FollowsNode ? Node.Position2D : Vector2.Zero;
@@ -49,7 +49,7 @@ public class ParticleSystem : Renderer, IPlayback
     /// <summary>Goes on after a pause; otherwise begins a new round, unless one is running.</summary>
     public void Play(bool withChildren = true) => Each(withChildren, static system => system.PlayAlone());
 
-    /// <summary>No more are born; the living ones run out.</summary>
+    /// <summary>Stops emitting; the living particles run out.</summary>
     public void Stop(bool withChildren = true) => Each(withChildren, static system => system.StopAlone());
 
     public void Pause(bool withChildren = true) => Each(withChildren, static system => system.IsPaused = true);
@@ -63,7 +63,7 @@ public class ParticleSystem : Renderer, IPlayback
         Play(withChildren);
     }
 
-    /// <summary>Tints the living ones and those to come.</summary>
+    /// <summary>Tints the living particles and those to come.</summary>
     public void SetColor(Color color, bool withChildren = true) =>
         Each(withChildren, color, static (system, color) => system.Color = color);
 
@@ -77,7 +77,7 @@ public class ParticleSystem : Renderer, IPlayback
     /// <summary>Whether any particle lives or is still to come.</summary>
     public bool IsAlive(bool withChildren = true) => withChildren ? AnyAlive(Node) : Emission.IsRunning || Count > 0;
 
-    /// <summary>Gives birth to so many now, whether it plays or not.</summary>
+    /// <summary>Emits this many particles now, whether the system plays or not.</summary>
     public void Emit(int count)
     {
         AddParticles(count);
@@ -104,7 +104,7 @@ public class ParticleSystem : Renderer, IPlayback
         Measure();
     }
 
-    // Only now are the triangles worked out: the node has come to rest, and unseen systems cost next to nothing.
+    // Builds the triangles only now, when the node has stopped moving, so that unseen systems cost next to nothing.
     protected internal override void AboutToBeDrawn()
     {
         var toNode = FromOriginToNode();

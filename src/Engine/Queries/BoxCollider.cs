@@ -1,9 +1,9 @@
 namespace Quarn.Engine;
 
-/// <summary>Its corners go lower left, lower right, upper right, upper left, in the node's own space.</summary>
+/// <summary>A box. Its corners go lower left, lower right, upper right, upper left, in the node's own space.</summary>
 public sealed class BoxCollider : Collider
 {
-    /// <summary>Of its middle.</summary>
+    /// <summary>The position of the box's middle.</summary>
     [Authored] public Vector2 Offset { get; set => Reshape(ref field, value); }
 
     [Authored] public Vector2 Size { get; set => Reshape(ref field, value); } = Vector2.One;

@@ -10,7 +10,9 @@ public sealed class Colliders
 
     public ListView<Collider> All => new(live);
 
-    /// <summary>Moves an upright box without end, and fills the list with all that it meets, nearest first.</summary>
+    /// <summary>
+    /// Sweeps an upright box up or down without limit, and fills the list with all that it meets, nearest first.
+    /// </summary>
     public void BoxCast(Vector2 center, Vector2 size, Vertical way, LayerMask layers, List<Hit> hits)
     {
         hits.Clear();

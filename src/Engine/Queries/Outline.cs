@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>Questions about a closed row of corners, which may turn either way and need not be convex.</summary>
+/// <summary>Queries on a closed polygon, which may wind either way and need not be convex.</summary>
 static class Outline
 {
     const float SameHeight = 1e-5f;

@@ -36,7 +36,7 @@ public sealed class Routine
 
     internal bool WaitsForEndOfFrame => wait.For == Wait.Kind.EndOfFrame;
 
-    /// <summary>Safe at any time: from inside itself, and when it has ended.</summary>
+    /// <summary>Safe at any time, also from inside the routine and after its end.</summary>
     public void Stop() => End(RoutineState.Stopped);
 
     internal void ResumeIfDue()
@@ -107,7 +107,7 @@ public sealed class Routine
         if (!isExecuting) CleanUp();
         if (waiters is null) return;
 
-        // A thing that is taken out of the air must not fly its second half; a failure ends only the one that failed.
+        // Stopping a routine stops those that wait for it, so that a caught thing does not fly on. A failure lets them go on.
         foreach (var waiter in waiters)
         {
             if (state == RoutineState.Stopped) waiter.Stop();

@@ -27,7 +27,9 @@ sealed class RoutineRunner(Clock clock)
             if (routines[i].Starter == starter) routines[i].Stop();
     }
 
-    /// <summary>Only notes them: stopping runs game code, which must not meet a tree that is half switched.</summary>
+    /// <summary>
+    /// Queues the node's routines to be stopped later: stopping runs game code, which must not meet a half-switched tree.
+    /// </summary>
     public void CutOff(Node node)
     {
         foreach (var routine in routines)

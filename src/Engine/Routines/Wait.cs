@@ -14,7 +14,7 @@ public readonly struct Wait
 
     public static Wait NextStep => Steps(1);
 
-    /// <summary>After the late updates and the destroyed nodes' going.</summary>
+    /// <summary>Waits until after the late updates and the removal of destroyed nodes.</summary>
     public static Wait EndOfFrame => new(Kind.EndOfFrame);
 
     internal Kind For { get; }
@@ -25,12 +25,12 @@ public readonly struct Wait
 
     public static Wait Steps(int count) => new(Kind.Steps, count);
 
-    /// <summary>Game time. None at all means the next step.</summary>
+    /// <summary>Waits this much game time; 0 waits for the next step.</summary>
     public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
 
     public static Wait RealSeconds(float seconds) => new(Kind.RealSeconds, seconds);
 
-    /// <summary>First asked in the next step, then once a step.</summary>
+    /// <summary>The condition is first tested in the next step, then once a step.</summary>
     public static Wait While(Func<bool> holds) => new(Kind.While, subject: holds);
 
     /// <inheritdoc cref="While"/>

@@ -12,7 +12,7 @@ public abstract class Component : Entity
 
     public World World => Node.World;
 
-    /// <summary>Its own switch. Off means no updates; its routines go on.</summary>
+    /// <summary>The component's own switch. While off it gets no updates, but its routines go on.</summary>
     [Authored]
     public bool On
     {
@@ -39,20 +39,22 @@ public abstract class Component : Entity
     /// <summary>Its <see cref="StepOrder"/> in updates alone, for a component that must start in the order of its tree.</summary>
     protected internal virtual int UpdateOrder => StepOrder;
 
-    /// <summary>How often it was turned on; tells a stale entry in a hook list from the present one.</summary>
+    /// <summary>How often the component was turned on, which tells a stale entry in a hook list from the current one.</summary>
     internal int Turn { get; set; }
 
-    /// <summary>Once, inside the call that first makes its node active. All references in the tree are set by then.</summary>
+    /// <summary>
+    /// Called once, inside the call that first makes the node active. All references in the tree are set by then.
+    /// </summary>
     protected internal virtual void Created() { }
 
     protected internal virtual void TurnedOn() { }
 
-    /// <summary>Once, before its first update and never inside the call that made it.</summary>
+    /// <summary>Called once, before the first update, and never inside the call that made the component.</summary>
     protected internal virtual void Start() { }
 
     protected internal virtual void TurnedOff() { }
 
-    /// <summary>Once, when it goes for good, if it was ever created.</summary>
+    /// <summary>Called once, when the component is destroyed, if it was ever created.</summary>
     protected internal virtual void Removed() { }
 
     protected internal virtual void Paused(bool paused) { }
@@ -61,7 +63,7 @@ public abstract class Component : Entity
 
     protected internal virtual void Quitting() { }
 
-    /// <summary>A live component has its start before its first update.</summary>
+    /// <summary>Calls Start if the component is live and has not started yet.</summary>
     internal void StartIfDue()
     {
         if (IsLive && !HasStarted) Hooks.Start(this);

@@ -7,10 +7,10 @@ public abstract class Entity
 {
     private protected Entity() { }
 
-    /// <summary>Asked to go. It stays whole until the end of this step.</summary>
+    /// <summary>Destruction was requested. The entity stays whole until the end of this step.</summary>
     public bool IsDoomed { get; internal set; }
 
-    /// <summary>Its going has begun: no hook can wake it or move it away any more.</summary>
+    /// <summary>Destruction has begun: no hook can wake the entity or move it away any more.</summary>
     internal bool IsLeaving { get; set; }
 
     internal bool IsGone { get; set; }

@@ -6,7 +6,9 @@ sealed class Lifecycle(World world)
     readonly Queue<Entity> doomed = new();
     readonly Stack<List<Component>> spareLists = new(); // Hooks wake other trees, so several lists are in use at once.
 
-    /// <summary>Brings trees in line with their switches: first every Created hook, then every TurnedOn or TurnedOff.</summary>
+    /// <summary>
+    /// Updates trees after their Active flags changed: first every Created hook, then every TurnedOn or TurnedOff.
+    /// </summary>
     public void Refresh(params ReadOnlySpan<Node> nodes)
     {
         var changed = spareLists.TryPop(out var spare) ? spare : [];
@@ -59,7 +61,7 @@ sealed class Lifecycle(World world)
 
     public void Bury(Scene scene)
     {
-        // Hooks may make new roots while the old ones go.
+        // A loop, because hooks may make new roots while the old ones are destroyed.
         while (scene.Roots.Count > 0) Bury([.. scene.Roots]);
     }
 
@@ -119,7 +121,7 @@ sealed class Lifecycle(World world)
         Hooks.Call(component, static component => component.Created());
     }
 
-    // Until a node's turn has come, the hooks above it may still hand it on to another parent.
+    // Removes the tree's components. An earlier node's hooks may move a later node out of the tree, which then survives.
     void Dismiss(Node tree)
     {
         foreach (var node in tree.Walk(includeInactive: true))

@@ -10,7 +10,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>For a partner without which the caller makes no sense.</summary>
+    /// <summary>Like Get, but throws if the node has no such component.</summary>
     public T Need<T>() where T : class => Get<T>() ?? throw new ContentException($"{Path} needs a {typeof(T).Name}.", Source);
 
     /// <summary>Appends to the given list, or to a new one.</summary>
@@ -22,7 +22,7 @@ public sealed partial class Node
         return into;
     }
 
-    /// <summary>The nearest upward, this node included.</summary>
+    /// <summary>The nearest component of this kind on this node or above it.</summary>
     public T? GetInParents<T>() where T : class => Get<T>() ?? Parent?.GetInParents<T>();
 
     /// <summary>The first on this node or below it. Children that are switched off are passed over unless asked for.</summary>

@@ -71,14 +71,14 @@ public sealed partial class Node
         set => LocalPosition = localPosition with { Z = Parent?.DepthToLocal(value) ?? value };
     }
 
-    /// <summary>The sum of the angles upward. Mirroring never enters it.</summary>
+    /// <summary>The world angle: the sum of the local angles up the tree. Mirroring does not affect it.</summary>
     public float Angle
     {
         get => Fresh.worldAngle;
         set => LocalAngle = value - (Parent?.Angle ?? 0f);
     }
 
-    /// <summary>The product of the scales upward.</summary>
+    /// <summary>The world scale: the product of the local scales up the tree.</summary>
     public Vector3 Scale
     {
         get => Fresh.worldScale;
@@ -132,7 +132,7 @@ public sealed partial class Node
 
     void MarkMoved()
     {
-        // All below a stale node is stale too.
+        // Everything below a stale node is stale already.
         if (isStale) return;
 
         isStale = true;

@@ -17,12 +17,12 @@ public sealed partial class Node : Entity
 
     public string Name { get; set; }
 
-    /// <summary>0 to 31; cameras and casts choose by it.</summary>
+    /// <summary>0 to 31; cameras and casts select nodes by it.</summary>
     public int Layer { get; set; }
 
     public string Tag { get; set; } = "";
 
-    /// <summary>None for the nodes of a template, which are never awake.</summary>
+    /// <summary>Null for the nodes of a template, which are never awake.</summary>
     public Scene? Scene { get; private set; }
 
     public Node? Parent { get; private set; }
@@ -33,16 +33,16 @@ public sealed partial class Node : Entity
 
     public ListView<Component> Components => new(components);
 
-    /// <summary>The template that this node was made from; none for its inner parts and for plain nodes.</summary>
+    /// <summary>The template that this node was made from; null for its inner parts and for plain nodes.</summary>
     public Template? Template { get; internal set; }
 
-    /// <summary>Its line in its scene or template. An inherited part has the line of the node that inherited it.</summary>
+    /// <summary>The node's line in its scene or template. An inherited part has the line of the node that inherited it.</summary>
     public SourceLine Source { get; internal set; }
 
-    /// <summary>What content said about it beyond its template. <see cref="Override.AllOf"/> spells it out.</summary>
+    /// <summary>What content said about the node beyond its template. <see cref="Override.AllOf"/> lists it.</summary>
     internal Map? OwnText { get; set; }
 
-    /// <summary>Its own switch. Hooks run inside the call.</summary>
+    /// <summary>The node's own switch. Hooks run inside the setter.</summary>
     public bool Active
     {
         get => active;
@@ -55,13 +55,13 @@ public sealed partial class Node : Entity
         }
     }
 
-    /// <summary>Active, like all above it, and in a scene.</summary>
+    /// <summary>The node and all above it are active, and it is in a scene.</summary>
     public bool ActiveInTree { get; internal set; }
 
     /// <summary>"root/child/name", as messages name a node.</summary>
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 
-    /// <summary>Its place in the row of its parent's children. Setting -1 makes it the last.</summary>
+    /// <summary>The node's index among its parent's children. Setting -1 makes it the last.</summary>
     public int SiblingIndex
     {
         get => Siblings?.IndexOf(this) ?? 0;
@@ -80,7 +80,9 @@ public sealed partial class Node : Entity
 
     List<Node>? Siblings => Parent?.children ?? Scene?.RootList;
 
-    /// <summary>Makes this the last child of another node, or with none a root of its scene. Not while either goes.</summary>
+    /// <summary>
+    /// Makes this the last child of another node, or with null a root of its scene. Not while either is being destroyed.
+    /// </summary>
     public void SetParent(Node? parent, bool keepWorldPlace = true)
     {
         if (IsLeaving || parent == Parent || parent is { IsInLeavingTree: true }) return;
@@ -135,7 +137,7 @@ public sealed partial class Node : Entity
     /// <summary>Starts a routine that belongs to no component; see <see cref="Component.Run"/>.</summary>
     public Routine Run(IEnumerator<Wait> steps) => World.Routines.Start(steps, this, null);
 
-    /// <summary>Only marks: the node is whole until the end of the step, then goes with all below it.</summary>
+    /// <summary>Destroys the node and all below it at the end of the step. Until then it stays whole.</summary>
     public void Destroy() => World.Lifecycle.Doom(this);
 
     public void DestroyAtOnce() => World.Lifecycle.Bury(this);

@@ -11,13 +11,15 @@ public sealed class SceneLoader
 
     public event Action<Scene>? Unloaded;
 
-    /// <summary>Between the old scene and the new: the moment to let go of what nobody uses.</summary>
+    /// <summary>Raised between the old scene and the new: the moment to free what nobody uses.</summary>
     public event Action? Freeing;
 
-    /// <summary>All its nodes are created and turned on; none has started.</summary>
+    /// <summary>Raised when all the new scene's nodes are created and turned on, before any has started.</summary>
     public event Action<Scene>? Loaded;
 
-    /// <summary>The scene of this title could not be built. The reason is logged and the empty scene stays.</summary>
+    /// <summary>
+    /// Raised with the title of a scene that could not be built. The reason is logged, and the empty scene stays.
+    /// </summary>
     public event Action<string>? Failed;
 
     public Scene Active { get; private set; } = new(EmptyTitle);
@@ -28,13 +30,13 @@ public sealed class SceneLoader
     /// <summary>The title that will be loaded before the next step.</summary>
     public string? Pending { get; private set; }
 
-    /// <summary>True while the old scene's nodes go.</summary>
+    /// <summary>True while the old scene's nodes are being destroyed.</summary>
     public bool IsUnloading { get; private set; }
 
     /// <summary>Authored nodes for which this holds are not built, nor is anything below them.</summary>
     public Predicate<Node>? LeaveOut { get; set; }
 
-    /// <summary>Never acts inside the call. The newest wish wins.</summary>
+    /// <summary>Asks for a scene to be loaded before the next step. The latest request wins.</summary>
     public void Load(string title) => Pending = title;
 
     /// <summary>The first of a kind in the active scene or among the surviving nodes.</summary>
@@ -51,7 +53,7 @@ public sealed class SceneLoader
         return into;
     }
 
-    /// <summary>Carries out the wish now. The step does this; a tool that never steps may too.</summary>
+    /// <summary>Loads the pending scene now. The step calls this; so may a tool that never steps.</summary>
     public void LoadPending()
     {
         if (Pending is not { } title) return;
@@ -89,7 +91,7 @@ public sealed class SceneLoader
             return false;
         }
 
-        // What hooks made while the old scene went belongs to neither scene.
+        // Destroys the nodes that hooks made while the old scene was unloading.
         Clear(Active);
         Active = new(title);
         foreach (var root in roots) root.Link(null, Active);

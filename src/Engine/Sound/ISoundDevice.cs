@@ -14,7 +14,7 @@ public interface ISoundDevice
 
     bool TryOpen();
 
-    /// <summary>Left and right in turn, at the mixer's rate.</summary>
+    /// <summary>Writes frames of interleaved left and right samples, at the mixer's rate.</summary>
     void Write(ReadOnlySpan<float> stereo);
 
     void Close();

@@ -5,7 +5,7 @@ sealed class Limiter
 {
     const float Ceiling = 0.9f;
     const int LookAheadFrames = 64;
-    const float Attack = 0.08f; // All but arrived within the look-ahead.
+    const float Attack = 0.08f; // Fast enough for the gain to all but reach its goal within the look-ahead.
     const float Recovery = 0.9999f; // About a quarter of a second.
 
     readonly float[] delayed = new float[2 * LookAheadFrames];

@@ -16,7 +16,7 @@ public sealed class Mixer
     readonly List<Voice> voices = new(64);
     readonly Limiter limiter = new();
 
-    // Only contested in the moment when a device comes or goes, and then nobody waits: the loser sits this turn out.
+    // Lets either the device or the game's clock move the voices. Neither waits for it: the one that finds it taken skips a turn.
     readonly Lock turn = new();
 
     volatile float volume = 1f;
@@ -58,7 +58,7 @@ public sealed class Mixer
         }
     }
 
-    /// <summary>The game's clock went on. This counts only while no device listens.</summary>
+    /// <summary>Moves the voices on by game time. Does nothing while a device listens.</summary>
     public void PassTime(float seconds)
     {
         if (isHeard || isPaused || !turn.TryEnter()) return;

@@ -43,7 +43,7 @@ public sealed class SoundClip : IFromText<SoundClip>
 
     public byte[] ToBytes() => [.. BitConverter.GetBytes(Beats), .. MemoryMarshal.AsBytes(Samples.AsSpan())];
 
-    /// <summary>Lets go of the samples until they are next needed. Whoever is playing them plays on.</summary>
+    /// <summary>Frees the samples until they are next needed. Voices that are playing them play on.</summary>
     public void Unload() => recording = null;
 
     public override string ToString() => Name;

@@ -18,7 +18,7 @@ public sealed class SoundFeeder(Mixer mixer, ISoundDevice device)
         if (!mixer.IsHeard && now >= nextTry) Open(now);
         if (!mixer.IsHeard) return;
 
-        // Loading holds this thread up for long, but in silence, and says nothing about play.
+        // Dropouts are not noted while the volume is 0: loading holds this thread up, which says nothing about play.
         var waiting = device.WaitingFrames;
         if (mixer.Volume > 0f) reserve.Note(waiting, now);
 

@@ -8,6 +8,6 @@ public sealed class SoundListener(World world)
 
     public float Volume { get => Mixer.Volume; set => Mixer.Volume = value; }
 
-    /// <summary>With the main camera.</summary>
+    /// <summary>The main camera's position.</summary>
     public Vector2 Position => world.Stage.MainCamera?.Node.Position2D ?? default;
 }

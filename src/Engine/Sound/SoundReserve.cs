@@ -7,10 +7,11 @@ namespace Quarn.Engine;
 /// <param name="helping">The frames that the device takes at a time.</param>
 sealed class SoundReserve(int helping)
 {
-    const int Crumb = 64; // Left over by whole helpings, so that "just enough" can be told from "too little".
+    const int Crumb = 64; // Frames kept beyond whole helpings, so that "just enough" can be told from "too little".
     const int MostHelpings = 8;
     const double UsualSecondsOfProof = 10;
-    const double SecondsOfProofForLeast = 120; // Once it has failed: a click is worse than a few milliseconds.
+    // After a dropout, going back to a single helping needs this long: a click is worse than a few milliseconds of delay.
+    const double SecondsOfProofForLeast = 120;
 
     int helpings = 2;
     bool hasDroppedOut;

@@ -10,7 +10,7 @@ public sealed class SoundSource : Component, ILateUpdate
     Voice? voice;
     int startSample;
 
-    /// <summary>Changing it stops the source.</summary>
+    /// <summary>Changing the clip stops the source.</summary>
     [Authored]
     public SoundClip? Clip
     {
@@ -40,18 +40,18 @@ public sealed class SoundSource : Component, ILateUpdate
 
     [Authored] public float MaxDistance { get; set; } = 60f;
 
-    /// <summary>For whoever shares sources out: 0 is the most important, 256 the least.</summary>
+    /// <summary>Used by pools that share sources out: 0 is the most important, 256 the least.</summary>
     [Authored] public int Priority { get; set; } = 127;
 
     [Authored] public bool PlaysWhenTurnedOn { get; set; }
 
-    /// <summary>Where it is heard from, if not from its own node.</summary>
+    /// <summary>The node that the sound is heard from; by default the source's own.</summary>
     public Node? Follows { get; set; }
 
-    /// <summary>Also during a delay.</summary>
+    /// <summary>True during a start delay too.</summary>
     public bool IsPlaying => voice is { IsPlaying: true };
 
-    /// <summary>The play position. Set while it is silent, it says where the next play begins.</summary>
+    /// <summary>The play position in samples. Set while the source is silent, it says where the next play begins.</summary>
     public int TimeSamples
     {
         get => voice is { IsPlaying: true } ? voice.Position : startSample;

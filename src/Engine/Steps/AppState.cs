@@ -1,13 +1,13 @@
 namespace Quarn.Engine;
 
-/// <summary>What the window says about being paused, focused and closed. Call it between steps.</summary>
+/// <summary>Whether the app is paused, focused or quitting, as the window reports. Change it only between steps.</summary>
 public sealed class AppState(World world)
 {
-    const float SecondsUnfocusedToPause = 30f; // A glance at another window is no pause, but nothing may get lost.
+    const float SecondsUnfocusedToPause = 30f; // Losing the focus for this long counts as a pause, so that the world is saved.
 
     float focusLostAt;
 
-    /// <summary>The last thing in a pause, when all have let go and the destroyed are gone: the moment to save.</summary>
+    /// <summary>Raised last in a pause, when fingers have let go and destroyed nodes are gone: the moment to save.</summary>
     public event Action? CameToRest;
 
     public bool IsPaused { get; private set; }

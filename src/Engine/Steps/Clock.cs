@@ -6,7 +6,7 @@ public sealed class Clock(DateTimeOffset start)
     public const int StepsPerSecond = 60;
     public const float StepSeconds = 1f / StepsPerSecond;
 
-    const float ShortestDelta = 0.0001f; // Speeds divide by it, also while time stands still.
+    const float ShortestDelta = 0.0001f; // Speeds are divided by Delta, so it stays above 0 even while time stands still.
 
     double unscaled;
     double sceneBegan;
@@ -36,7 +36,7 @@ public sealed class Clock(DateTimeOffset start)
 
     internal double ExactReal { get; private set; }
 
-    /// <summary>Lets time go by in which nobody played.</summary>
+    /// <summary>Adds time in which no steps ran to <see cref="Real"/>.</summary>
     public void PassRealTime(double seconds) => ExactReal += seconds;
 
     internal void BeginScene() => sceneBegan = ExactNow;

@@ -19,7 +19,7 @@ sealed class HookList<T> where T : class
         isUntidy = true;
     }
 
-    /// <summary>Who joins during the pass is called in it, last.</summary>
+    /// <summary>Calls every live component. One that joins during the pass is called in it, last.</summary>
     public void CallAll(Action<T, float> call, float dt)
     {
         if (isUntidy) Tidy();

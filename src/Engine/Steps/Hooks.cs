@@ -39,7 +39,7 @@ sealed class Hooks
 
     public void RunDueStarts()
     {
-        // A hook list starts whoever it is about to call.
+        // CallAll starts each component before calling it, so an empty call is enough.
         starts.CallAll(static (_, _) => { }, 0f);
         starts.Clear();
     }

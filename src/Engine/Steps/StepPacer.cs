@@ -4,14 +4,17 @@ namespace Quarn.Engine;
 public sealed class StepPacer
 {
     const int MostStepsForOnePicture = 6;
-    const double NearlyOneStep = 0.05; // A 60 Hz screen is never exact, and would stutter if taken at its word.
+    // A frame this close to one step counts as exactly one: a 60 Hz screen is never exact, and would stutter otherwise.
+    const double NearlyOneStep = 0.05;
 
     double owed;
 
     /// <summary>How long until another step is due.</summary>
     public double SecondsToNextStep => (1.0 - owed) / Clock.StepsPerSecond;
 
-    /// <summary>The steps that are due after this much more time. What cannot be caught up only passes on the clock.</summary>
+    /// <summary>
+    /// The steps that are due after this much more time. Time that cannot be caught up is only added to the clock's real time.
+    /// </summary>
     public int StepsDue(double seconds, Clock clock)
     {
         var steps = seconds * Clock.StepsPerSecond;

@@ -57,7 +57,7 @@ public sealed class World : IDisposable
 
     internal RoutineRunner Routines { get; }
 
-    /// <summary>A sixtieth of a second. The order of these lines is a promise to the game.</summary>
+    /// <summary>Runs a sixtieth of a second. The game relies on the order of these lines.</summary>
     public void Step()
     {
         App.PauseIfLongUnfocused();
@@ -98,7 +98,7 @@ public sealed class World : IDisposable
     /// Copies a template's root or a live node, with all below it: authored fields as they are now, all else new.
     /// The copy is created and turned on inside this call, after <paramref name="prepare"/> had its turn.
     /// </summary>
-    /// <param name="parent">The copy keeps the original's local place under it; none makes it a root.</param>
+    /// <param name="parent">The copy keeps the original's local place under it; null makes it a root.</param>
     /// <param name="leaveOut">Nodes below the original for which this holds are not copied.</param>
     public Node Instantiate(Node original, Node? parent = null, Action<Node>? prepare = null, Predicate<Node>? leaveOut = null)
     {
@@ -111,7 +111,7 @@ public sealed class World : IDisposable
         return copy;
     }
 
-    /// <summary>Closes the app: a pause, then the word that it quits, then the nodes go.</summary>
+    /// <summary>Closes the app: pauses it, announces the quit, and destroys the nodes.</summary>
     public void Dispose()
     {
         if (App.IsQuitting) return;

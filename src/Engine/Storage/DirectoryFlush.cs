@@ -3,7 +3,9 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Quarn.Engine;
 
-/// <summary>Flushing a file saves its bytes, not its name. That stands in the directory, which .NET will not open.</summary>
+/// <summary>
+/// Flushes a directory to disk through libc, since .NET cannot open one. Flushing a file saves its bytes, but not its name.
+/// </summary>
 static class DirectoryFlush
 {
     const int ReadOnly = 0;

@@ -3,7 +3,7 @@ namespace Quarn.Engine;
 /// <summary>The files below one folder, named with forward slashes. No name leads out of it. Safe for many threads.</summary>
 public sealed class Folder(string location)
 {
-    /// <summary>Where a folder goes that stands in the place of a file to be written, or a file in that of a folder.</summary>
+    /// <summary>Where a folder is moved that stands where a file is to be written, or a file where a folder is needed.</summary>
     public const string PutAside = "put_aside";
 
     const string UnfinishedEnding = ".unfinished";
@@ -30,7 +30,9 @@ public sealed class Folder(string location)
             .Order(StringComparer.Ordinal)];
     }
 
-    /// <summary>Writes beside the file, flushes to the disk and swaps, so that a crash leaves the old or the new.</summary>
+    /// <summary>
+    /// Writes a temporary file, flushes it to disk and renames it, so that a crash leaves either the old file or the new.
+    /// </summary>
     public void Write(string name, ReadOnlySpan<byte> bytes)
     {
         using (var file = File.Create(Prepare(name + UnfinishedEnding)))
@@ -41,14 +43,14 @@ public sealed class Folder(string location)
         Move(name + UnfinishedEnding, name);
     }
 
-    /// <summary>Replaces what is there, in one step.</summary>
+    /// <summary>Renames a file atomically, replacing the target.</summary>
     public void Move(string from, string to) => File.Move(Locate(from), Prepare(to), overwrite: true);
 
     /// <summary>Returns when what was written, moved and deleted directly in this folder would outlast a power cut.</summary>
     public void FlushNames(string folder = "") => DirectoryFlush.Flush(Locate(folder));
 
     /// <summary>Keeps other programs' claims away until it is disposed of, or this program ends in any way.</summary>
-    /// <returns>None for a folder that cannot be written to, where two programs can do each other no harm.</returns>
+    /// <returns>Null for a folder that cannot be written to, where two programs can do each other no harm.</returns>
     /// <exception cref="IOException">Another program has claimed it.</exception>
     public IDisposable? Claim()
     {
@@ -71,7 +73,7 @@ public sealed class Folder(string location)
         }
     }
 
-    /// <summary>A file, or a folder with all in it. A missing one is no error.</summary>
+    /// <summary>Deletes a file, or a folder with all in it. A missing one is no error.</summary>
     public void Delete(string name)
     {
         var path = Locate(name);

@@ -49,7 +49,7 @@ public sealed class Preferences
 
     public void Delete(string key) => isChanged |= values.Remove(key);
 
-    /// <summary>What cannot be written now is tried again at the next call, and complained of only once.</summary>
+    /// <summary>Writes the file. A failed write is tried again at the next call, and logged only once.</summary>
     public void Flush()
     {
         if (!isChanged) return;

@@ -9,6 +9,6 @@ public sealed record DrawingInfo(string Name, Vector2 Min, Vector2 Max, int Shap
 
     public Vector2 Size => Max - Min;
 
-    /// <summary>From its first shape, at z 0, towards the viewer to its last.</summary>
+    /// <summary>The depth from the drawing's first shape, at z 0, to its last and nearest.</summary>
     public float Thickness => Math.Max(0, ShapeCount - 1) * SVGHardwareSettings.ZOffset;
 }

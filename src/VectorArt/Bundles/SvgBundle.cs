@@ -6,7 +6,7 @@ public sealed class SvgBundle
     public const string Extension = ".svgbundle";
 
     const uint Signature = 0x31425651; // "QVB1"
-    const int InfoBytes = 100; // Ample. Growing to megabytes step by step would take longer than the writing.
+    const int InfoBytes = 100; // An ample estimate for one drawing's info, so that the buffer never has to grow.
 
     readonly Dictionary<uint, PackedDrawing> drawings = [];
 
@@ -40,7 +40,7 @@ public sealed class SvgBundle
         return frames;
     }
 
-    /// <summary>The triangles of a drawing; none when the bundle has no such drawing.</summary>
+    /// <summary>The triangles of a drawing; null when the bundle has no such drawing.</summary>
     public CompiledDrawing? Read(uint filename32, SVGToleranceLevel level = SVGToleranceLevel.Default) =>
         drawings.GetValueOrDefault(filename32)?.Unpack(level);
 

@@ -16,7 +16,9 @@ sealed class ArtCache(string folder)
 
     string StampFile => Path.Combine(folder, "stamp");
 
-    /// <summary>Changes when a file comes, goes or is saved, and with the compiler. No file is opened for it.</summary>
+    /// <summary>
+    /// A stamp that changes when a file is added, removed or saved, or the compiler changes. No file is opened for it.
+    /// </summary>
     public static string StampOf(IEnumerable<string> files)
     {
         var facts = files.Select(file => new FileInfo(file))
@@ -24,7 +26,7 @@ sealed class ArtCache(string folder)
         return HashOf(string.Join('\n', facts), []);
     }
 
-    /// <summary>Whoever reads the file meanwhile, such as the running game, sees the old one or the new one.</summary>
+    /// <summary>Replaces the file atomically, so that a reader such as the running game sees the old one or the new.</summary>
     public static void WriteWhole(string path, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);

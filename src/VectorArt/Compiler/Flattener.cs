@@ -6,7 +6,7 @@ namespace Quarn.VectorArt;
 /// <summary>Turns the figures of one frame into plain regions, back to front: no curves, groups or clips are left.</summary>
 sealed class Flattener(float tolerance, int? frame)
 {
-    // Beyond it a float is coarser than the grid.
+    // Beyond this coordinate a float is coarser than the grid.
     const float FarthestPoint = 100_000;
 
     public List<Region> RegionsOf(Figure figure) => figure switch

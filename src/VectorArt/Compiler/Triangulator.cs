@@ -16,7 +16,7 @@ static class Triangulator
     {
         if (Triangulate(outline, remediesTried: 0) is not { } triangles) return null;
 
-        // Numbered as they are first used, so that neighbours have near numbers and pack small.
+        // Points are numbered in order of first use, so that neighbours have close numbers and pack small.
         List<GridPoint> points = [];
         Dictionary<GridPoint, int> numbers = [];
         List<int> indices = [];

@@ -5,7 +5,7 @@ namespace Quarn.VectorArt;
 /// <param name="Colors">One for each vertex: the bytes r, g, b, a from the lowest up, not premultiplied.</param>
 /// <param name="Indices">Three for each triangle, into all the vertices, grouped by shape.</param>
 /// <param name="Shapes">From back to front. None is empty.</param>
-/// <param name="GradientCoordinates">One for each vertex (see <see cref="Gradient"/>); none without any gradient.</param>
+/// <param name="GradientCoordinates">One for each vertex (see <see cref="Gradient"/>); null without any gradient.</param>
 public sealed record CompiledDrawing(
     Vector3[] Vertices, uint[] Colors, ushort[] Indices, DrawnShape[] Shapes, Vector2[]? GradientCoordinates)
 {
@@ -17,6 +17,6 @@ public sealed record CompiledDrawing(
 }
 
 /// <summary>One fill or stroke of a drawing: a run of its vertices and a run of its indices.</summary>
-/// <param name="Gradient">Multiplies the vertex colours; none for a solid fill.</param>
+/// <param name="Gradient">Multiplies the vertex colours; null for a solid fill.</param>
 public readonly record struct DrawnShape(
     int FirstVertex, int VertexCount, int FirstIndex, int IndexCount, UserType UserType, bool IsTranslucent, Gradient? Gradient);

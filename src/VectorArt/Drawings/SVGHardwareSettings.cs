@@ -5,10 +5,12 @@ public static class SVGHardwareSettings
 {
     public const float SvgUnitsPerWorldUnit = 90f;
 
-    /// <summary>How much nearer each shape lies than the last: 16 times the grain of a float at the camera's depth.</summary>
+    /// <summary>
+    /// How much nearer each shape lies than the one before: 16 times a float's precision at the camera's depth.
+    /// </summary>
     public const float ZOffset = 0.002f;
 
-    // A quarter of a pixel, both: in a place on a 4K screen, and where the map comes nearest (6 pixels for a unit).
+    // Each is a quarter of a pixel: the first in a place on a 4K screen, the second at the map's closest zoom (6 pixels a unit).
     const float DefaultTolerance = 0.125f;
     const float HighDetailTolerance = 0.04f;
 

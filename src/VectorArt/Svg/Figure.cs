@@ -9,8 +9,8 @@ abstract record Figure(XElement Source);
 /// <summary>A fill or a stroke.</summary>
 sealed record PaintedFigure(XElement Source, Contours Contours, Paint Paint, UserType UserType) : Figure(Source);
 
-/// <param name="Clip">The children show only where one of these is; none when they are not clipped.</param>
-/// <param name="Frame">The only frame that it belongs to; none when it is in all.</param>
+/// <param name="Clip">The children show only where one of these is; null when they are not clipped.</param>
+/// <param name="Frame">The only frame that it belongs to; null when it is in all.</param>
 sealed record FigureGroup(XElement Source, Figure[] Children, float Opacity, Contours[]? Clip, int? Frame) : Figure(Source)
 {
     public IEnumerable<FigureGroup> SelfAndGroupsBelow =>

@@ -28,7 +28,7 @@ sealed class SvgGradient
 
     bool FitsTheShape => Attribute("gradientUnits") != "userSpaceOnUse";
 
-    /// <summary>The paint for a shape with this box in its own space; none when the gradient has no stops.</summary>
+    /// <summary>The paint for a shape with this box in its own space; null when the gradient has no stops.</summary>
     public Paint? PaintFor(SKRect box, Matrix3x2 shapeToDrawing)
     {
         if (Attribute("spreadMethod") is { } spread and not "pad")

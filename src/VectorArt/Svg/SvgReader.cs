@@ -147,7 +147,7 @@ sealed class SvgReader(SvgFile file)
 
     static float LargestScale(Matrix3x2 matrix) => Math.Max(matrix[0].Length(), matrix[1].Length());
 
-    // They draw nothing where they stand. Those that can't be compiled are refused where they are used.
+    // These elements draw nothing where they stand. Those that can't be compiled are refused where they are used.
     static bool IsOnlyDefinition(XElement element) => element.Name.LocalName is "defs" or "style"
         or "linearGradient" or "radialGradient" or "clipPath" or "symbol" or "pattern" or "mask" or "marker" or "filter";
 }

@@ -5,7 +5,7 @@ namespace Quarn.VectorArt;
 /// <summary>The properties of an element, and through its parent's style those that it inherits.</summary>
 sealed class SvgStyle(XElement element, SvgStyleSheet sheet, SvgStyle? parent)
 {
-    // They change the picture in ways that flat triangles can't follow.
+    // These properties change the picture in ways that flat triangles can't follow.
     static readonly string[] Refused =
     [
         "filter", "mask", "marker", "marker-start", "marker-mid", "marker-end", "mix-blend-mode", "vector-effect",

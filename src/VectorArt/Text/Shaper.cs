@@ -27,7 +27,9 @@ static class Shaper
         return block;
     }
 
-    /// <summary>That of the first letter, for all lines: an Arabic line may begin with a Latin name.</summary>
+    /// <summary>
+    /// The direction of the text's first letter, used for all lines: an Arabic line may begin with a Latin name.
+    /// </summary>
     public static TextDirection DirectionOf(string text, TextStyle style)
     {
         if (System.Text.Ascii.IsValid(text)) return TextDirection.LTR;

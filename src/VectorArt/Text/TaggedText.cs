@@ -28,7 +28,7 @@ sealed partial class TaggedText
 
     public string Plain { get; }
 
-    /// <summary>Each with its index in <see cref="Plain"/>.</summary>
+    /// <summary>The lines, each with its start index in <see cref="Plain"/>.</summary>
     public IEnumerable<(int Start, string Text)> Lines
     {
         get

@@ -36,7 +36,7 @@ public sealed class TextLayout
         Box = new(upperLeft with { Y = upperLeft.Y - size.Y }, upperLeft with { X = upperLeft.X + size.X });
     }
 
-    /// <summary>Around all its lines at their full height, whatever letters they hold.</summary>
+    /// <summary>The box around all lines at their full height, whatever letters they hold.</summary>
     public Rect Box { get; }
 
     public IEnumerable<PlacedGlyph> Glyphs => glyphs.Select(glyph => glyph with { At = StartOf(glyph.Line) + glyph.At });

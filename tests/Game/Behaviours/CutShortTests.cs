@@ -1,6 +1,6 @@
 namespace Quarn.Tests;
 
-/// <summary>Lids shut and games end while things are still under way.</summary>
+/// <summary>Lids that shut and games that end while things are still moving.</summary>
 public sealed class CutShortTests : IDisposable
 {
     readonly TestGame game = PropScene.With("""

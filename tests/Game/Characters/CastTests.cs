@@ -45,7 +45,7 @@ public sealed class CastTests
 
         void WriteOwnAndZeros(SaveDataWriter writer)
         {
-            writer.WritePaletteString("House"); // What the zeros name.
+            writer.WritePaletteString("House"); // The palette's text 0, which the zeros in the record refer to.
             foreach (var each in Convert.FromHexString(Own + ageRead).Concat(new byte[Rest])) writer.WriteByte(each);
         }
     }

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Quarn.Tests.Qa;
 
-/// <summary>Every script is only worth as much as the robot's readiness to say no.</summary>
+/// <summary>The robot must fail on lines that are untrue or senseless, or no script proves anything.</summary>
 public sealed class RobotTests
 {
     const string Picnic = """

@@ -7,10 +7,10 @@ sealed class LastCheck
 {
     const string FileName = "last-check";
 
-    /// <summary>Of the builder itself, and of all else that any scene may depend on.</summary>
+    /// <summary>The stamp of the builder itself, and of all else that any scene may depend on.</summary>
     public string CommonStamp { get; set; } = "";
 
-    /// <summary>The drawings whose size or shape was asked for. Of the others only their being there counts.</summary>
+    /// <summary>The drawings whose size or shape the check asked for. For the others it only matters that they exist.</summary>
     public HashSet<string> LookedInto { get; } = [];
 
     /// <summary>By the scene's title.</summary>
@@ -19,7 +19,7 @@ sealed class LastCheck
     /// <summary>The files of all verdicts, joined.</summary>
     public List<ShippedFile> DefaultStates { get; set; } = [];
 
-    /// <summary>An empty one when there is none, or when another build of this program wrote it.</summary>
+    /// <summary>The stored check; an empty one if there is none, or if another build of this program wrote it.</summary>
     public static LastCheck Read(Folder cache)
     {
         var check = new LastCheck();

@@ -87,7 +87,7 @@ static class PeopleSheets
             return face with { Name = NthOf(Category.Eyes, i)!.Name };
         });
 
-    // What every face needs is used again when it runs out.
+    // Features that every face needs start again from the first when they run out; the others are then left off.
     static CharacterFeatureAsset? NthOf(Category category, int index) =>
         All(category).ElementAtOrDefault(NeededByEveryFace.Contains(category) ? index % All(category).Length : index);
 }

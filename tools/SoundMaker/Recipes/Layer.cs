@@ -22,7 +22,7 @@ public sealed record Layer(Partial[] Partials)
     public float? Decay { get; init; }
     public float Release { get; init; } = 0.03f;
 
-    /// <summary>In a tune it rings on after its note, as a bell does.</summary>
+    /// <summary>In a tune the layer rings on after its note, as a bell does.</summary>
     public bool Rings { get; init; }
 
     public Waver Vibrato { get; init; }
@@ -43,11 +43,11 @@ public sealed record Layer(Partial[] Partials)
 
     public Layer With(IEnumerable<Option> options) => options.Aggregate(this, (layer, option) => layer.With(option));
 
-    /// <summary>The same, higher or lower by a factor.</summary>
+    /// <summary>This layer, higher or lower by a factor.</summary>
     public Layer Tuned(float ratio) =>
         this with { Pitches = [.. Pitches.Select(pitch => pitch.Times(ratio))], Band = Band?.Times(ratio) };
 
-    /// <summary>The same, taking longer by a factor.</summary>
+    /// <summary>This layer, taking longer by a factor.</summary>
     public Layer Slowed(float factor) =>
         this with { At = At * factor, Length = Length * factor, Decay = Decay * factor, Every = Every * factor };
 

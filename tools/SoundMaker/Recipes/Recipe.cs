@@ -18,6 +18,6 @@ public sealed record Recipe(string Name, SourceLine Where)
     /// <summary>How much of a small, soft room is heard around it, 0 to 1.</summary>
     public float Room { get; init; } = 0.06f;
 
-    /// <summary>All the words that went into it. The same words give the same clip.</summary>
+    /// <summary>The recipe's whole text. The same text gives the same clip.</summary>
     public string Text { get; init; } = "";
 }

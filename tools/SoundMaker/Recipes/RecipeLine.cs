@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Quarn.SoundMaker;
 
-/// <summary>A line of a recipe file that says something, cut into words.</summary>
+/// <summary>A recipe file's line that is not empty or a comment, cut into words.</summary>
 public sealed record RecipeLine(string[] Words, SourceLine Where)
 {
     static readonly Regex Comment = new(@"(^|\s)#.*"); // Not the sharp in F#4.
@@ -13,7 +13,7 @@ public sealed record RecipeLine(string[] Words, SourceLine Where)
 
     public static string[] WordsOf(string text) => text.Split([' ', '\t', '\r'], StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>Makes something of the words, and blames this line for what is wrong with them.</summary>
+    /// <summary>Parses the words, and reports a mistake in them at this line.</summary>
     public T Read<T>(Func<string[], T> read)
     {
         try

@@ -9,7 +9,7 @@ public static class Loudness
     public const float Tolerance = 3f;
 
     const float WindowSeconds = 0.1f;
-    const float FaintBelowHertz = 150f; // To the ear, and even more to a laptop's speakers.
+    const float FaintBelowHertz = 150f; // Lower tones seem faint to the ear, and even more so on a laptop's speakers.
 
     public static float Of(SoundKind kind) => kind switch
     {

@@ -10,7 +10,7 @@ static class Room
     // Primes, so that their echoes never fall together.
     static readonly int[] Delays = [601, 773, 947, 1153, 1381, 1609, 1867, 2129];
 
-    /// <summary>More of it is also a longer echo.</summary>
+    /// <summary>Adds the echo. A larger amount also makes it longer.</summary>
     public static void Add(float[] signal, float amount)
     {
         var lines = Delays.Select(delay => new float[delay]).ToArray();

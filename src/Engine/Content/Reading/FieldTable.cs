@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Quarn.Engine;
 
-/// <param name="IsPlain">Its value holds no references that a copy would have to follow.</param>
+/// <summary><param name="IsPlain">The field's value holds no references that a copy would have to follow.</param></summary>
 sealed record Field(string Name, Type Type, bool IsPlain, Func<object, object?> Get, Action<object, object?> Set);
 
 /// <summary>The authored fields of one kind. This one table serves reading, copying and checking.</summary>
@@ -34,7 +34,7 @@ sealed class FieldTable
 
     public MethodInfo? FromText { get; }
 
-    /// <summary>It belongs to whoever holds it, so a copy gets one of its own.</summary>
+    /// <summary>A value of this kind belongs to its holder, so a copy of the holder gets its own.</summary>
     public bool IsRecord { get; }
 
     public static FieldTable Of(Type kind) => tables.GetOrAdd(kind, static kind => new(kind));

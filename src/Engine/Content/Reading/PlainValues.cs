@@ -1,9 +1,9 @@
 namespace Quarn.Engine;
 
-/// <summary>Reads the values that refer to nothing: truth, numbers, texts, choices, vectors and colours.</summary>
+/// <summary>Reads the values that refer to nothing: booleans, numbers, texts, enums, vectors and colours.</summary>
 static class PlainValues
 {
-    /// <summary>None when the type is not one of these.</summary>
+    /// <summary>Null when the type is not one of these.</summary>
     public static object? TryRead(Value value, Type type)
     {
         if (type.IsEnum) return Enum.ToObject(type, Choice(value, type));

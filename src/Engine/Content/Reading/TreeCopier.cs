@@ -74,7 +74,7 @@ sealed class TreeCopier(Predicate<Node>? leaveOut)
                 var table = FieldTable.Of(value.GetType());
                 if (!table.IsRecord) return value;
 
-                // A struct arrives in a box of its own, which can take the new references.
+                // A struct arrives as a boxed copy, so its references can be replaced in place.
                 if (value is ValueType) return CopyFields(value, value, top);
 
                 return CopyFields(value, usual?.GetType() == value.GetType() ? usual : table.Make(), top);

@@ -20,7 +20,7 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
         foreach (var (component, fields) in unfilled) new ValueReader(content, component.Node).Fill(component, fields);
         asWritten?.Invoke(root);
 
-        // All parents are found before the first move, so that a path reads as the text does.
+        // All parents are looked up before the first move, so that paths mean what they do in the text.
         var found = moves.ConvertAll(move => (move.Node, Path: move.Parent, Parent: move.Node.Find(move.Parent.AsText())));
         foreach (var (node, path, parent) in found) content.Attempt(path, () => MoveUnder(node, parent, path));
         return root;
@@ -106,7 +106,9 @@ sealed class TreeReader(ContentLibrary content, Definitions definitions)
         else components[index] = written.Over(components[index]);
     }
 
-    /// <summary>A kind and one that derives from it are one component, of the finer kind, unless marks tell them apart.</summary>
+    /// <summary>
+    /// A component as written. A kind and one derived from it make one component of the derived kind, unless "#" marks differ.
+    /// </summary>
     sealed record WrittenComponent(Type Kind, string Mark, Map Fields)
     {
         public bool IsSameAs(WrittenComponent other) =>

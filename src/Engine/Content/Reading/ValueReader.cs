@@ -75,7 +75,7 @@ sealed class ValueReader(ContentLibrary content, Node? holder)
         if (table.FromText is not null && table.Fields.Length == 0)
             throw value.Mistake($"The name of a {type.Name} should stand here.");
 
-        // What the code set up stays, unless it is shared with others.
+        // Fills the record that the code set as the default, unless that is a shared asset.
         var record = usual is not (null or Asset) && type.IsInstanceOfType(usual) ? usual : table.Make();
         if (value is Map map) Fill(record, map);
         else FillInOrder(record, table.Fields, (Row)value);

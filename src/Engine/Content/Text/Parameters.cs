@@ -9,7 +9,7 @@ sealed partial class Parameters(Map node)
 
     readonly Map declared = node["takes"]?.AsMap() ?? new([], node.Where);
 
-    /// <summary>Those that were declared "required" and not given.</summary>
+    /// <summary>The parameters that were declared "required" and not given.</summary>
     public IEnumerable<string> Missing => Names.Where(name => ValueOf(name) is Word { Form: WordForm.Bare, Text: "required" });
 
     public IEnumerable<string> Names => declared.Entries.Keys;
@@ -73,7 +73,7 @@ sealed partial class Parameters(Map node)
     {
         if (word.Text.StartsWith('$') && ValueOf(word.Text[1..]) is { } whole) return FillIn(whole, depth + 1);
 
-        // A mistake in the result is more likely in a value that was given than in the template's words around it.
+        // The result takes the line of a given value, where a mistake is more likely than in the template's own text.
         var where = word.Where;
         var text = Mention().Replace(word.Text, mention =>
         {

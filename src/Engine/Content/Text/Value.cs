@@ -20,7 +20,7 @@ sealed record Row(IReadOnlyList<Value> Items, SourceLine Where) : Value(Where);
 
 sealed record Map(OrderedDictionary<string, Value> Entries, SourceLine Where) : Value(Where)
 {
-    /// <summary>None when the key is missing or null.</summary>
+    /// <summary>Null when the key is missing or null.</summary>
     public Value? this[string key] => Entries.GetValueOrDefault(key) is { IsNull: false } value ? value : null;
 
     /// <summary>Maps are joined key by key, in the order of the one below; everything else is replaced.</summary>

@@ -1,16 +1,16 @@
 namespace Quarn.Engine;
 
 /// <summary>One draw call: one run of a mesh, at one place or at several.</summary>
-/// <param name="Styled">Whose palette, stencil, water line, texture offset and lamps it needs; none for most.</param>
+/// <param name="Styled">Whose palette, stencil, water line, texture offset and lamps it needs; null for most.</param>
 /// <param name="ClearsDepth">It begins a sorting layer or order, which lies over all before it.</param>
 public record struct Batch(
     Mesh Mesh, Submesh Submesh, Stroke Stroke, Renderer? Styled, bool ClearsDepth, int FirstInstance, int InstanceCount)
 {
-    /// <summary>As many as fit among the values that every graphics card gives a shader.</summary>
+    /// <summary>As many as fit in the uniform block that every graphics card supports.</summary>
     public const int MaxInstances = 256;
 }
 
-/// <summary>How a batch meets what is drawn already.</summary>
+/// <summary>How a batch is blended with what is drawn already.</summary>
 public enum Stroke
 {
     /// <summary>Only marks the stencil.</summary>

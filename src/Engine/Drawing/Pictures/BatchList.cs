@@ -5,7 +5,7 @@ namespace Quarn.Engine;
 /// <summary>Collects what is drawn. Neighbours that differ only in place, colour and light share a draw call.</summary>
 sealed class BatchList
 {
-    const float ThinnestDepthScale = 0.1f; // Any thinner, and the shapes of a shrinking drawing would fight for their pixels.
+    const float ThinnestDepthScale = 0.1f; // With a smaller scale, the shapes of a shrinking drawing would z-fight.
 
     readonly List<Batch> batches = [];
     readonly List<Instance> instances = [];

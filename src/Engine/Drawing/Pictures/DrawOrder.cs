@@ -42,8 +42,8 @@ sealed class DrawOrder
         }
     }
 
-    // Equal meshes go together, to share a draw call, and the nearest go first, so that hidden pixels cost little.
-    // Only those that tie in z with one before them need their order: they come last.
+    // Equal meshes go together, to share a draw call, and the nearest go first, so that hidden pixels cost little. Renderers that
+    // tie in z with an earlier one must keep their order, and come last.
     void AddOpaque(ReadOnlySpan<Key> backToFront, BatchList into)
     {
         groupOfMesh.Clear();

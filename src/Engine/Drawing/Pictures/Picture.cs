@@ -2,8 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Quarn.Engine;
 
-/// <summary>What to draw, in order, told without any graphics library. Composing it anew makes no garbage.</summary>
-/// <remarks>It refers to live renderers and meshes, so paint it before the next step.</remarks>
+/// <summary>
+/// What to draw, in order, independent of any graphics library. Composing it makes no garbage. It refers to live renderers and
+/// meshes, so paint it before the next step.
+/// </summary>
 public sealed class Picture
 {
     readonly List<Camera> cameras = [];
@@ -70,5 +72,5 @@ public sealed class Picture
 
 /// <summary>One camera's share of a picture. It begins with depth and stencil cleared.</summary>
 /// <param name="View">The part of the world that it shows.</param>
-/// <param name="Background">None leaves standing what earlier passes drew.</param>
+/// <param name="Background">Null leaves standing what earlier passes drew.</param>
 public readonly record struct Pass(Matrix3x2 WorldToPicture, Rect View, Color? Background, Range Batches);

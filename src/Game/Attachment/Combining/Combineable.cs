@@ -32,7 +32,7 @@ public sealed class Combineable : VornComponent
 
     public bool CanBeStacked => IsSliceCombo || IsSliced || BottomSliceTemplateReference is not null;
 
-    /// <summary>The slices of a combo; none for any other food.</summary>
+    /// <summary>The slices of a combo; null for any other food.</summary>
     public SliceStack? Stack { get; private set; }
 
     /// <summary>The combo that this slice is a part of.</summary>
@@ -61,7 +61,7 @@ public sealed class Combineable : VornComponent
 
     public bool Combine() => CombineAndReturn() is not null;
 
-    /// <returns>The dish, or the lowest of the slices that were added; none when nothing combined.</returns>
+    /// <returns>The dish, or the lowest of the slices that were added; null when nothing combined.</returns>
     public Item? CombineAndReturn()
     {
         if (!Enabled || !CanBeStacked || Item.HasContent || FindTarget() is not { } target) return null;

@@ -4,7 +4,7 @@ namespace Quarn.Core;
 public static class Identity
 {
     /// <summary>A new thing with ids of its own, sorted in among the others.</summary>
-    /// <param name="position">In the world; none leaves it where its template stands.</param>
+    /// <param name="position">In the world; null leaves it where its template stands.</param>
     public static Node SpawnUnique(this Template template, Vector2? position = null, float? angle = null) =>
         template.Instantiate(prepare: node => Place(node, position, angle)).SetNewUniqueID(template.Guid);
 
@@ -32,7 +32,7 @@ public static class Identity
         return node;
     }
 
-    /// <summary>The node as its scene's author wrote it. None for a thing made in play or gone from the content.</summary>
+    /// <summary>The node as its scene's author wrote it. Null for a thing made in play or gone from the content.</summary>
     /// <remarks>Reads the whole scene. For things from elsewhere <see cref="Travellers.FindTraveller"/> is far cheaper.</remarks>
     public static Node? FindPlaced(this IDcomponent id) =>
         id.OriginalScene is null or IDcomponent.Instantiated ? null : Game.Content.FindPlaced(id.OriginalScene, id.SceneID);

@@ -22,7 +22,7 @@ public sealed class SerializableSaveState
 
     public string? TemplateGUID { get; set; }
 
-    /// <summary>What the thing is made from again; none when content no longer has it.</summary>
+    /// <summary>What the thing is made from again; null when content no longer has it.</summary>
     public Template? Template => Instantiated ? Game.Content.TemplateByGuid(TemplateGUID) : IDComponent.PlacedTemplate();
 
     public void Save(SaveState state)

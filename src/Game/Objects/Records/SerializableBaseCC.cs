@@ -118,7 +118,7 @@ public class SerializableBaseCC : SerializableInternalCC
     /// <summary>Whether a load has to make the thing, which was made in play or waits on the sidewalk.</summary>
     public virtual bool ShouldSpawn() => false;
 
-    /// <summary>A new thing from its template, with its authored name; none when content no longer has it.</summary>
+    /// <summary>A new thing from its template, with its authored name; null when content no longer has it.</summary>
     public virtual Node? SpawnInstance()
     {
         var traveller = Id.FindTraveller();

@@ -7,7 +7,7 @@ public class SerializableInternalCC
 
     public IDcomponent Id => Header.IDComponent;
 
-    /// <summary>The live thing; none while it does not exist.</summary>
+    /// <summary>The live thing; null while it does not exist.</summary>
     public ComponentContainer? MyCC
     {
         get => field.OrNull();

@@ -5,10 +5,10 @@ public sealed class Finish : IFromText<Finish>
 {
     [Authored] public Drawing? Drawing;
 
-    /// <summary>For the shapes of the user type Paint. None leaves them as drawn.</summary>
+    /// <summary>For the shapes of the user type Paint. Null leaves them as drawn.</summary>
     [Authored] public Color? Paint;
 
-    /// <summary>For the shapes of the user type Accent. None leaves them as drawn.</summary>
+    /// <summary>For the shapes of the user type Accent. Null leaves them as drawn.</summary>
     [Authored] public Color? Accent;
 
     public static Finish FromText(string text, ContentLibrary content) => new() { Drawing = Drawing.FromText(text, content) };

@@ -4,10 +4,10 @@ namespace Quarn.Places;
 /// <remarks>content/templates/buildings/README.md tells how to build with it.</remarks>
 public sealed class Scenery : Renderer, IChecksContent
 {
-    /// <summary>None shows nothing.</summary>
+    /// <summary>Null shows nothing.</summary>
     [Authored] public Finish? Finish;
 
-    /// <summary>None shows the drawing once and whole.</summary>
+    /// <summary>Null shows the drawing once and whole.</summary>
     [Authored] public Tiling? Tiling;
 
     /// <summary>Night darkens it, but no lamp reaches it: roofs, and what lies far away.</summary>

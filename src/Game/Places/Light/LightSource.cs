@@ -27,7 +27,7 @@ public sealed class LightSource : CountedBehaviour
     [Authored] public float Brightness = 1f;
     [Authored] public float LightRangeSquared = 10f;
 
-    /// <summary>The middle of its pool; none for its own node.</summary>
+    /// <summary>The middle of its pool; null for its own node.</summary>
     [Authored] public Node? LightOriginTransform;
 
     /// <summary>It shines only along its origin's up direction.</summary>

@@ -23,7 +23,7 @@ public sealed class ThingReference : IFromText<ThingReference>, IChecksContent
             : throw new ContentException($"There is no scene \"{title}\".{Spelling.Suggest(title, content.SceneTitles)}");
     }
 
-    /// <summary>None while it is not in the open place, or before that has loaded.</summary>
+    /// <summary>Null while it is not in the open place, or before that has loaded.</summary>
     public ComponentContainer? FindInPlay() => OvraSerialization.Instance.FindInPlay(Id);
 
     /// <summary>Another thing of the same template is not it.</summary>

@@ -5,7 +5,7 @@ namespace Quarn.Places;
 /// <summary>The list that the build makes for each place: all its things that are made from their records.</summary>
 public static class Travellers
 {
-    /// <summary>None for parts, and for things that are built with their place, made in play or gone from the content.</summary>
+    /// <summary>Null for parts, and for things that are built with their place, made in play or gone from the content.</summary>
     public static Traveller? FindTraveller(this IDcomponent id) =>
         id.OriginalScene is { } title && LinesOf(title).TryGetValue(id.SceneID, out var line) ? Parse(title, line) : null;
 

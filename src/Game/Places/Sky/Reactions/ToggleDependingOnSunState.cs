@@ -16,7 +16,7 @@ public sealed class ToggleDependingOnSunState : Component, ILateUpdate
     /// <summary>Also plays in the morning, if that has no clip of its own.</summary>
     [Authored] public SoundClip? PlayOnSwitchToNight;
 
-    /// <summary>Where the clips are heard; none for its own node.</summary>
+    /// <summary>Where the clips are heard; null for its own node.</summary>
     [Authored] public Node? SoundTransform;
 
     /// <summary>The nodes change only in full day: at the end of the morning and the very beginning of the evening.</summary>

@@ -53,7 +53,7 @@ def creature_wings():
 
 @drawing(name="creature-arm", variants=SIDES, frames=ARM_POSES)
 def arms(side, frame):
-    return bare_arm(CREATURE, side, frame, tone=shade(TINTABLE, 0.28))  # Or it would be lost against the body.
+    return bare_arm(CREATURE, side, frame, tone=shade(TINTABLE, 0.28))  # Shaded, or the arm could not be told from the body.
 
 
 @drawing(name="creature-leg", variants=SIDES, frames=2)
