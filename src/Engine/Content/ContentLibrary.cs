@@ -126,7 +126,8 @@ public sealed class ContentLibrary
     Node ReadTemplate(string name, Map text)
     {
         var root = new TreeReader(this, definitions).Read(name, text);
-        (root.Template, root.OwnText) = (FindTemplate(name), null);
+        root.Template = FindTemplate(name);
+        root.OwnText = null;
         return root;
     }
 

@@ -70,8 +70,10 @@ public sealed class Input
             touches[i] = touches[i] with { Movement = default, Phase = TouchPhase.Stationary, Age = touches[i].Age + 1 };
         TakeTouches();
         TakeKeys();
-        (TypedText, typedSinceStep) = (typedSinceStep, "");
-        (Wheel, wheelSinceStep) = (wheelSinceStep, default);
+        TypedText = typedSinceStep;
+        typedSinceStep = "";
+        Wheel = wheelSinceStep;
+        wheelSinceStep = default;
     }
 
     void TakeTouches()

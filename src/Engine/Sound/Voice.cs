@@ -27,8 +27,13 @@ public sealed class Voice(SoundClip clip, int firstSample = 0, float delaySecond
     public int Position => reachedSample;
     public float DelayLeft => (float)delayFrames / Mixer.SampleRate;
 
-    public void Set(float leftGain, float rightGain, float speed, bool loop) =>
-        (left, right, pitch, loops) = (leftGain, rightGain, speed, loop);
+    public void Set(float leftGain, float rightGain, float speed, bool loop)
+    {
+        left = leftGain;
+        right = rightGain;
+        pitch = speed;
+        loops = loop;
+    }
 
     public void Stop() => isStopped = true;
 

@@ -40,7 +40,12 @@ public sealed class Squash : Component, IUpdate
     public void Stop() => State = StateEnum.Stopped;
 
     /// <summary>Goes back to the resting scale at once, and ignores pulses until <see cref="StartUpdating"/>.</summary>
-    public void StopUpdating() => (State, progress, Node.LocalScaleXY) = (StateEnum.Stopped, 1f, restingScale);
+    public void StopUpdating()
+    {
+        State = StateEnum.Stopped;
+        progress = 1f;
+        Node.LocalScaleXY = restingScale;
+    }
 
     public void StartUpdating()
     {

@@ -20,7 +20,8 @@ sealed class ScrollFinger(ScrollingBackground background)
         if (IsDown) return;
 
         Halt();
-        (finger, screenX) = (touch.Finger, touch.Position.X);
+        finger = touch.Finger;
+        screenX = touch.Position.X;
     }
 
     public void Move(Touch touch)

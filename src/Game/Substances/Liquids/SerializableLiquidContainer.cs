@@ -17,7 +17,8 @@ public readonly record struct SerializableLiquidContainer(bool Unfillable, bool 
 
     public void Load(LiquidContainer holder)
     {
-        (holder.Unfillable, holder.HasBeenDrunkFrom) = (Unfillable, HasBeenDrunkFrom);
+        holder.Unfillable = Unfillable;
+        holder.HasBeenDrunkFrom = HasBeenDrunkFrom;
         Liquid.Load(holder.LiquidComponent);
     }
 }
