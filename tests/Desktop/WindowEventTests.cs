@@ -68,6 +68,27 @@ public sealed unsafe class WindowEventTests : IDisposable
     }
 
     [Fact]
+    public void A_click_that_slips_a_pixel_rests_and_alt_enter_is_no_key_of_the_game()
+    {
+        Tell(new SDL_Event { button = new() { type = SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, down = true, x = 120f, y = 40f } });
+        Tell(
+            new() { motion = new() { type = SDL_EVENT_MOUSE_MOTION, x = 121f, y = 41f } },
+            new()
+            {
+                key = new()
+                {
+                    type = SDL_EVENT_KEY_DOWN,
+                    scancode = SDL_Scancode.SDL_SCANCODE_RETURN,
+                    mod = SDL_Keymod.SDL_KMOD_LALT,
+                    down = true,
+                },
+            });
+
+        Assert.Equal("1 Stationary 200 1000", Touches());
+        Assert.False(game.World.Input.IsHeld(Key.Return));
+    }
+
+    [Fact]
     public void Minimising_pauses_and_closing_asks_to_quit()
     {
         var app = game.World.App;

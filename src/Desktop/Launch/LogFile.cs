@@ -39,7 +39,7 @@ sealed class LogFile : IDisposable
             if (entry.IsError) Errors++;
             if (++entries > MostEntries) return;
 
-            if (entry.Level != LogLevel.Message) Console.Error.WriteLine(entry);
+            if (entry.Level != LogLevel.Message) Quietly(() => Console.Error.WriteLine(entry));
             Quietly(() => file.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {entry}"));
         }
     }
@@ -52,7 +52,7 @@ sealed class LogFile : IDisposable
         }
         catch (IOException)
         {
-            // A full disk is no reason to stop playing, and there is nowhere left to say so.
+            // A full disk or a closed terminal is no reason to stop playing, and there is nowhere left to say so.
         }
     }
 }

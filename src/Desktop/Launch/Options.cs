@@ -18,6 +18,7 @@ sealed record Options
           --headless              the robot plays without window and sound, as fast as it can
           --picture TITLE         paints the whole of this place, by day and by night, into out/pictures
           --show WHAT,WHAT        adds to those pictures: surfaces, touches, names, ruler
+          --drops N               with --place: drops things and people N times with a child's aim, and prints what missed
         """;
 
     public bool WantsHelp { get; private init; }
@@ -34,6 +35,8 @@ sealed record Options
 
     public int MonkeySeconds { get; private init; }
 
+    public int Drops { get; private init; }
+
     public bool IsHeadless { get; private init; }
 
     /// <summary>The title of the place to paint.</summary>
@@ -41,7 +44,7 @@ sealed record Options
 
     public string Show { get; private init; } = "";
 
-    public bool IsRobot => Script is not null || Picture is not null || MonkeySeconds > 0;
+    public bool IsRobot => Script is not null || Picture is not null || MonkeySeconds > 0 || Drops > 0;
 
     public static Options Parse(string[] arguments)
     {
@@ -58,6 +61,7 @@ sealed record Options
                 "--seed" => options with { Seed = Number(Value(), int.MinValue) },
                 "--robot" => options with { Script = Value() },
                 "--monkey" => options with { MonkeySeconds = Number(Value(), 1) },
+                "--drops" => options with { Drops = Number(Value(), 1) },
                 "--headless" => options with { IsHeadless = true },
                 "--picture" => options with { Picture = Value() },
                 "--show" => options with { Show = Value() },
@@ -70,8 +74,10 @@ sealed record Options
                 int.TryParse(text, CultureInfo.InvariantCulture, out var number) && number >= least ? number : throw Bad();
             UsageException Bad() => new($"{option} lacks a value that makes sense. --help lists the options.");
         }
-        if (options is { IsHeadless: true, IsRobot: false }) throw new UsageException("--headless needs --robot or --monkey.");
+        if (options is { IsHeadless: true, IsRobot: false })
+            throw new UsageException("--headless needs --robot, --monkey or --drops.");
         if (options is { Show: not "", Picture: null }) throw new UsageException("--show needs --picture.");
+        if (options is { Drops: > 0, Place: null }) throw new UsageException("--drops needs --place.");
 
         return options;
     }

@@ -14,6 +14,7 @@ static class PersonRun
         while (true)
         {
             using (var game = new Game(platform with { StartTime = DateTimeOffset.Now, SoundDevice = new SdlSoundDevice() }))
+            using (new LostDisplayWatch(game.Dispose))
             {
                 if (earlier is not null) MovedInContent.BeginAnew(earlier);
                 if (place is null) game.Launch();

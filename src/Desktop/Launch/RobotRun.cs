@@ -20,6 +20,7 @@ static class RobotRun
                 if (options.Place is not null) robot.Play($"goto \"{options.Place}\"", "--place");
                 robot.Play(script, options.Script ?? "");
                 if (options.MonkeySeconds > 0) robot.PlayAtRandom(options.MonkeySeconds);
+                if (options.Drops > 0) hasHeld = Print(robot.TryDrops(options.Drops));
                 if (options.Picture is not null) PaintByDayAndNight(robot, options.Picture, options.Show);
             }
             catch (Exception failure) when (failure is RobotException or OperationCanceledException)
@@ -41,6 +42,12 @@ static class RobotRun
             robot.Play($"{time}\ngoto \"{title}\"\nwait 2\npicture \"{path}\" {marks.Replace(',', ' ')}", "--picture");
             Console.WriteLine(path);
         }
+    }
+
+    static bool Print(DropReport report)
+    {
+        Console.WriteLine(report);
+        return report.IsGoodEnough;
     }
 
     static void WriteReport(string path, byte[] bytes)

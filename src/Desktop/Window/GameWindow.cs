@@ -7,7 +7,7 @@ namespace Quarn.Desktop;
 /// <summary>The game's window. It keeps nothing of a world, so games may come and go while it stays open.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    static readonly PosixSignal[] StopSignals = [PosixSignal.SIGINT, PosixSignal.SIGTERM];
+    static readonly PosixSignal[] StopSignals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
 
     readonly GlSurface surface;
     readonly Painter painter;
@@ -98,10 +98,10 @@ public sealed unsafe class GameWindow : IDisposable
         target.End();
     }
 
-    // A second Ctrl-C ends a game that hangs.
+    // A second Ctrl-C ends a game that hangs. A closing terminal may hang up twice, and that must not cut the save short.
     void Interrupt(PosixSignalContext signal)
     {
-        signal.Cancel = !wasInterrupted;
+        signal.Cancel = !wasInterrupted || signal.Signal == PosixSignal.SIGHUP;
         wasInterrupted = true;
     }
 }

@@ -13,6 +13,8 @@ sealed unsafe class GlSurface : IDisposable
     const SDL_WindowFlags Flags =
         SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
+    const int LeastWidth = 640, LeastHeight = 360;
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     bool? waitsForScreen;
@@ -23,6 +25,8 @@ sealed unsafe class GlSurface : IDisposable
         // Left to itself, SDL falls back to a screen that nobody can see.
         if (OperatingSystem.IsLinux())
             SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11,wayland,kmsdrm"u8, SDL_HintPriority.SDL_HINT_DEFAULT);
+        SDL_SetHint(SDL_HINT_APP_ID, "quarn"u8); // The class by which a desktop groups windows.
+        SDL_SetHint(SDL_HINT_APP_NAME, title);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException($"There is no display for a window ({SDL_GetError()}). Start it from a desktop.");
 
@@ -36,6 +40,8 @@ sealed unsafe class GlSurface : IDisposable
             throw new NoDisplayException($"This display offers no OpenGL 3.3 ({reason}). Install its graphics driver.");
         }
 
+        SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);
+        WindowIcon.Give(window);
         SDL_StartTextInput(window);
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
     }
@@ -54,6 +60,9 @@ sealed unsafe class GlSurface : IDisposable
 
     /// <summary>Pixels for one unit of SDL's mouse coordinates.</summary>
     public float PixelDensity => SDL_GetWindowPixelDensity(window);
+
+    public void ToggleFullScreen() =>
+        SDL_SetWindowFullscreen(window, !SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
 
     public void Show(bool waitForScreen)
     {

@@ -58,6 +58,9 @@ sealed class WindowEvents(GlSurface surface)
             case SDL_EVENT_FINGER_DOWN or SDL_EVENT_FINGER_MOTION or SDL_EVENT_FINGER_UP or SDL_EVENT_FINGER_CANCELED:
                 TellFinger(world, news.tfinger);
                 break;
+            case SDL_EVENT_KEY_DOWN when AsksForFullScreen(news.key):
+                if (!news.key.repeat) surface.ToggleFullScreen();
+                break;
             case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP when !news.key.repeat:
                 if (KeyOf(news.key.scancode) is { } key) world.Input.KeyChanged(key, news.key.down);
                 if (news.key.scancode == SDL_SCANCODE_LCTRL) PressAtMouse(world, ControlKeyTouch, news.key.down);
@@ -117,6 +120,9 @@ sealed class WindowEvents(GlSurface surface)
         while (fingerTouches.ContainsValue(touch)) touch++;
         return touch;
     }
+
+    static bool AsksForFullScreen(in SDL_KeyboardEvent key) =>
+        key.scancode == SDL_SCANCODE_F11 || (KeyOf(key.scancode) == Key.Return && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
 
     static Key? KeyOf(SDL_Scancode code) => code switch
     {

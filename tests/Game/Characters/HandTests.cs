@@ -28,7 +28,8 @@ public sealed class HandTests
             UseBabyRotation: true, BabyHeldRotationRightHand: 10
             """);
         var (hand, toy) = (Things.Find($"Kim/{side}Hand").Need<Hand>(), Thing("Toy"));
-        home.Do($"down 1 'Toy'; move 1 'Kim/{side}Hand' 0.4");
+        var beside = hand.HandArea!.GetWorldCenter() + new Vector2(side == "Right" ? 0.45f : -0.45f, -0.2f);
+        home.Do(FormattableString.Invariant($"down 1 'Toy'; move 1 world {beside.X} {beside.Y} 0.4"));
         Assert.Equal(toy.Node, hand.FollowLimb!.TargetItem);
         home.Do("wait 0.5");
         var outwards = Maths.DeltaAngle(hand.FollowLimb.StartAngleLocal, hand.FollowLimb.Node.LocalAngle);

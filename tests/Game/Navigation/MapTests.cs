@@ -166,7 +166,8 @@ public sealed class MapTests : IDisposable
         map.Game.Robot.Play("tap \"Home house\"\nwait 2\nexpect place \"GlobalMap\"");
         Assert.NotEmpty(map.Game.TakeErrors());
         Assert.Equal(10f, Game.MainCamera!.Size);
-        map.Game.Robot.Play("tap \"Yard house\"\nwait 1\nexpect place \"Yard\"");
+        map.Game.Get<MapLocationButton>("Button").SceneTitle = "Home";
+        map.Game.Robot.Play("tap \"Home house\"\nwait 1\nexpect place \"Home\"");
     }
 
     [Fact]

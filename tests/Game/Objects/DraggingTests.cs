@@ -26,7 +26,7 @@ public sealed class DraggingTests
 
         room.Play.Step(10);
         room.Move(-2f, 2f);
-        Assert.Equal(new(-2f, 2.3f), room["Brick"].Node.Position2D.Rounded);
+        Assert.Equal(new(-2f, 1.75f), room["Brick"].Node.Position2D.Rounded);
     }
 
     [Theory]

@@ -36,7 +36,7 @@ public sealed class HidingTests
             Trunk: { is: Brick, at: [-10, -5.6], CollisionArea: { BoxTestRect: [[-1, 0], [1, 1]] } }
             """);
 
-        Assert.Equal(-5.6f, room.Drop("Brick", -10f, -4.3f).Node.Y, 0.01f);
+        Assert.Equal(-5.6f, room.Drop("Brick", -10f, -4.45f).Node.Y, 0.01f);
     }
 
     [Theory]

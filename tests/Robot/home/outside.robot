@@ -32,10 +32,10 @@ drag "Picnic basket" "Albert/LeftHand" 1.5
 expect "Picnic basket" held by "Albert"
 drag "Wisp" "Picnic blanket" 1.5
 expect "Wisp" on "Picnic blanket"
-drag "Yuki" "Bough" 1.5
-expect "Yuki" on "Bough"
 drag "Snail" world 65.4 2 1.5
 expect "Snail" on "Bough"
+drag "Yuki" "Bough" 1.5
+expect "Yuki" on "Bough"
 drag "Lulu" "Ada" 2
 expect "Lulu" held by "Ada"
 drag "Red bucket" "Sandpit" 2

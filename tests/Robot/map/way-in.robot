@@ -1,4 +1,4 @@
-# From the launch into both houses and all the way back, by taps alone.
+# From the launch into the house and all the way back, by taps alone.
 wait 4
 expect place "Start"
 tap "Play button"
@@ -17,9 +17,9 @@ expect place "Home"
 tap "Back button"
 expect place "GlobalMap"
 
-tap "Yard house"
+tap "Home house"
 wait 1
-expect place "Yard"
+expect place "Home"
 key Escape
 expect place "GlobalMap"
 

@@ -3,6 +3,8 @@ namespace Quarn.Attachment;
 /// <summary>The live targets of all kinds, and the choice among those that want the same thing.</summary>
 public static class AttachTargets
 {
+    const float ClearlyNearer = 0.1f;
+
     static List<IAttachTarget> Live => Game.State<List<IAttachTarget>>();
 
     public static void Add(IAttachTarget target) => Live.Add(target);
@@ -25,13 +27,18 @@ public static class AttachTargets
         {
             if (target.Kind < firstKind || target.Kind > lastKind) continue;
             if (!MayTake(target, thing) || !target.Wants(thing)) continue;
-            if (front is null || WinsOver(target, front)) front = target;
+            if (front is null || WinsOver(target, front, thing)) front = target;
         }
         return front;
     }
 
     static bool MayTake(IAttachTarget target, AttachableComponent thing) => !target.Node.IsWithin(thing.Node);
 
-    static bool WinsOver(IAttachTarget later, IAttachTarget earlier) =>
-        later.Node.Z == earlier.Node.Z ? later.Kind >= earlier.Kind : later.Node.Z < earlier.Node.Z;
+    static bool WinsOver(IAttachTarget later, IAttachTarget earlier, AttachableComponent thing)
+    {
+        var lead = (earlier.Middle - thing.GripPoint)?.Length() - (later.Middle - thing.GripPoint)?.Length();
+        if (lead is < -ClearlyNearer or > ClearlyNearer) return lead > 0f;
+
+        return later.Node.Z == earlier.Node.Z ? later.Kind >= earlier.Kind : later.Node.Z < earlier.Node.Z;
+    }
 }

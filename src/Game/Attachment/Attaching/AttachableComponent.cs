@@ -28,6 +28,9 @@ public sealed partial class AttachableComponent : VornComponent
     /// <summary>While locked, no target takes the thing: a loaded tray does not go into a bag.</summary>
     public OwnedLock Suspension { get; } = new();
 
+    /// <summary>Where the finger is on a carried item; null for one that stays gripped where it was taken.</summary>
+    public Vector2? GripPoint => Owner is Item { Drag: { CenterTouch: true } drag } ? Node.Position2D - drag.DragOffset : null;
+
     bool MayPlay => !CanBeTurnedOffByMusicSetting || AudioManager.AllowedToPlayMusic();
 
     public override void Awake(ComponentContainer owner)
@@ -60,6 +63,10 @@ public sealed partial class AttachableComponent : VornComponent
     }
 
     public bool Touches(CollisionArea? targetArea) => AttachDetectionArea?.Touches(targetArea) == true;
+
+    /// <summary>Stricter than <see cref="Touches"/>, for targets that must not snatch what is meant for a table.</summary>
+    public bool IsHeldOver(CollisionArea? targetArea) =>
+        GripPoint is { } finger ? targetArea.Exists() && targetArea.Contains(finger) : Touches(targetArea);
 
     /// <summary>Whether scenery stands between the thing and a target, as a shut door before a hook.</summary>
     public bool IsBlockedFrom(IAttachTarget target) =>

@@ -40,7 +40,24 @@ public static class HandSearch
     }
 
     public static bool IsWithinReach(Hand hand, AttachableComponent thing) =>
-        thing.Touches(hand.HandArea) && Accepts(hand, thing);
+        thing.IsHeldOver(hand.HandArea) && Accepts(hand, thing) && !HangsBehindTop(hand, thing);
+
+    /// <summary>A fist below the rim of a bath, or under a table, leaves alone what is held above that.</summary>
+    static bool HangsBehindTop(Hand hand, AttachableComponent thing)
+    {
+        const float Overreach = 0.1f;
+        if (thing.GripPoint is not { } finger) return false;
+
+        var fist = hand.HandArea!.GetWorldCenter();
+        foreach (var surface in WorldSurface.WorldColliders)
+        {
+            var top = surface.Collider.Bounds;
+            if (surface.Reach == 0f || surface.Node.Z >= hand.Node.Z || surface.Node.IsWithin(thing.Node)) continue;
+            if (finger.X < top.Min.X || finger.X > top.Max.X) continue;
+            if (fist.Y < top.Max.Y && top.Max.Y < finger.Y + Overreach) return true;
+        }
+        return false;
+    }
 
     static void StopReaching(Hand hand, AttachableComponent thing)
     {

@@ -10,6 +10,9 @@ public interface IAttachTarget
 
     TargetKind Kind { get; }
 
+    /// <summary>Where a child aims at it. Of two targets that both say so, the one clearly nearer to the finger wins.</summary>
+    Vector2? Middle => null;
+
     /// <summary>Whether the target would take the thing if it were released now.</summary>
     bool Wants(AttachableComponent thing);
 

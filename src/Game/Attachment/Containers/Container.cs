@@ -47,6 +47,8 @@ public partial class Container : ComponentContainer, IAttachTarget
 
     TargetKind IAttachTarget.Kind => TargetKind.Container;
 
+    Vector2? IAttachTarget.Middle => ContainerArea?.GetWorldCenter();
+
     static List<Container> Registry => Game.State<List<Container>>();
 
     // A stack is a chain of containers: the next thing goes onto the top plate, not onto this one.

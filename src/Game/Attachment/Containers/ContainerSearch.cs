@@ -6,7 +6,8 @@ public static class ContainerSearch
     /// <summary>Whether the container takes an item that is released while touching its ContainerArea.</summary>
     public static bool TakesOnTouch(Container container, Item item) =>
         item.Attachable.AttachToContainer
-        && item.Attachable.Touches(container.ContainerArea)
+        && item.Attachable.IsHeldOver(container.ContainerArea)
+        && !IsPartedByBoard(container, item)
         && !IsBlockedByScene(container, item)
         && Accepts(container, item);
 
@@ -20,8 +21,9 @@ public static class ContainerSearch
             if (hit.Collider.Node.Get<Container>() is not { } container) continue;
             if (first.Container is not null && (goingUp ? height >= first.Height : height <= first.Height)) continue;
 
-            if (IsWithinDrop(container, item, height) && !IsBlockedByScene(container, item) && Accepts(container, item))
-                first = (container, height);
+            if (!IsWithinDrop(container, item, height) || IsPartedByBoard(container, item)) continue;
+
+            if (!IsBlockedByScene(container, item) && Accepts(container, item)) first = (container, height);
         }
         return first.Container;
     }
@@ -51,6 +53,22 @@ public static class ContainerSearch
         using var trial = new Trial(item.Node);
         item.Node.LocalAngle = ContainerFit.PlainAngle(container, item);
         return MathF.Abs(item.WorldCollisionDetector.GroundCollisionBox!.WorldRect.Min.Y - floorHeight) <= item.MaxDropDistance;
+    }
+
+    /// <summary>A bowl in a cupboard takes nothing that is held in the compartment above or below it.</summary>
+    static bool IsPartedByBoard(Container container, Item item)
+    {
+        const float Overreach = 0.2f; // A finger just under a board may still mean the plate on it.
+        if (item.Attachable.GripPoint is not { } finger) return false;
+
+        var standsOn = container.Node.GetInParents<WorldSurface>();
+        var furniture = standsOn is { Type: not SurfaceType.Normal } ? standsOn.OwnerItem : null;
+        var floor = container.Floor.Bounds.Max.Y;
+        return IsParting(furniture) || IsParting(container.Owner as Item);
+
+        bool IsParting(Item? owner) => owner is not null && owner.MyWorldSurfaces.Exists(surface =>
+            surface is { IsLive: true, SurfaceCollider.Collider.Bounds: var top } && top.Min.X < finger.X && finger.X < top.Max.X
+            && (floor < top.Min.Y ? top.Max.Y < finger.Y : finger.Y < top.Min.Y - Overreach));
     }
 
     static bool IsBlockedByScene(Container container, Item item)

@@ -54,6 +54,8 @@ public sealed class Hand : ComponentContainer, IAttachTarget
 
     TargetKind IAttachTarget.Kind => TargetKind.Hand;
 
+    Vector2? IAttachTarget.Middle => HandArea?.GetWorldCenter();
+
     static List<Hand> Live => Game.State<List<Hand>>();
 
     bool IAttachTarget.Wants(AttachableComponent thing) =>

@@ -67,15 +67,13 @@ public sealed partial class Character
         FrontHairSpot.StopCleaningHair();
         Attachable.OnRelease();
         PublicOnRelease();
+        if (HoldStart) Legs.Animate(LegStateEnum.Standing);
         base.OnRelease(touch, insideTouchArea);
     }
 
     /// <summary>A released character tries a hand first, then a seat, then a bed.</summary>
-    protected override bool MiddleOnRelease(Touch touch)
-    {
-        Legs.Animate(LegStateEnum.Standing);
-        return Attachable.Attach() || TakeSeatOrBed();
-    }
+    protected override bool MiddleOnRelease(Touch touch) =>
+        Attachable.Attach() || TakeSeatOrBed(touch.Phase == TouchPhase.Ended ? TouchParser!.WorldPointOf(touch) : null);
 
     void BeginGrab()
     {
@@ -94,9 +92,9 @@ public sealed partial class Character
         if (pose != Pose) Legs.Animate(pose);
     }
 
-    bool TakeSeatOrBed()
+    bool TakeSeatOrBed(Vector2? finger = null)
     {
-        if ((SeatSearch.FindSeat(this) ?? SeatSearch.FindBed(this)) is not { } surface) return false;
+        if ((SeatSearch.FindSeat(this) ?? SeatSearch.FindBed(this, finger)) is not { } surface) return false;
 
         MoveToCollider(Node.Position2D, surface);
         return true;

@@ -3,31 +3,48 @@ namespace Quarn.Characters;
 /// <summary>Finds the seat or the bed that would take a character where it is.</summary>
 static class SeatSearch
 {
-    /// <summary>The frontmost seat in reach; of two at the same z, the later in the list.</summary>
     public static SurfaceCollider? FindSeat(Character character)
     {
-        SurfaceCollider? front = null;
+        SurfaceCollider? best = null;
         foreach (var seat in WorldSurface.ChairColliders)
-        {
-            if (!Invites(seat, character) || !IsWithinReach(seat, character)) continue;
-            if (front is null || seat.Node.Z <= front.Node.Z) front = seat;
-        }
-        return front;
+            if (Invites(seat, character) && IsWithinReach(seat, character)) best = Nearer(seat, best, character);
+        return best;
     }
 
-    public static SurfaceCollider? FindBed(Character character)
+    /// <param name="finger">A bed under it counts too: an adult held by the chest hangs far below it.</param>
+    public static SurfaceCollider? FindBed(Character character, Vector2? finger)
     {
+        SurfaceCollider? touched = null, pointedAt = null;
         foreach (var bed in WorldSurface.BedColliders)
-            if (Invites(bed, character)) return bed;
-        return null;
+        {
+            if (Invites(bed, character)) touched = Nearer(bed, touched, character);
+            else if (finger is { } point && bed.OverlapDetectionArea?.Contains(point) == true && Allows(bed, character))
+                pointedAt = bed;
+        }
+        return touched ?? pointedAt;
     }
 
     static bool Invites(SurfaceCollider surface, Character character) =>
-        character.SitDetectionArea.Touches(surface.OverlapDetectionArea)
-        && character.WorldCollisionDetector.IsAllowedToAttach(surface.Owner);
+        character.SitDetectionArea.Touches(surface.OverlapDetectionArea) && Allows(surface, character);
+
+    static bool Allows(SurfaceCollider surface, Character character) =>
+        character.WorldCollisionDetector.IsAllowedToAttach(surface.Owner);
 
     static bool IsWithinReach(SurfaceCollider seat, Character character) =>
         seat.Owner.GetBaseObject() is not PlaysetObject { IsBeingTouched: true }
         && !SceneBlocker.DoesOverlapWithSceneBlockers(
             character.WorldCollisionDetector.GroundCollisionBox!, seat.Node.Z, character.Node);
+
+    /// <summary>Of two that are about as near, the one in front.</summary>
+    static SurfaceCollider Nearer(SurfaceCollider one, SurfaceCollider? other, Character character)
+    {
+        const float AboutAsNear = 0.15f;
+        if (other is null) return one;
+
+        var lead = Distance(other) - Distance(one);
+        return (MathF.Abs(lead) < AboutAsNear ? one.Node.Z <= other.Node.Z : lead > 0f) ? one : other;
+
+        float Distance(SurfaceCollider surface) =>
+            Vector2.Distance(surface.Collider.Bounds.Center, character.SitDetectionArea.GetWorldCenter());
+    }
 }

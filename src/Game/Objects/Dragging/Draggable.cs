@@ -56,6 +56,7 @@ public sealed class Draggable : VornComponent
 
     readonly AutoScrolling autoScroll = new();
     Vector2 target, easingTarget, touchPoint, positionAtTouch;
+    bool isOnlyPressed; // By a finger that has not moved yet, and so scrolls nothing.
 
     public event Action<Vector3>? OnMovedToPos;
 
@@ -132,6 +133,7 @@ public sealed class Draggable : VornComponent
     {
         if (IgnoresFingers) return;
 
+        isOnlyPressed = !touch.HasMoved;
         var finger = ToWorld(touch.Position);
         if (LocalSpace) finger = (BaseLocalPositionOnThis ?? Node.Parent)?.PointToLocal(finger) ?? finger;
 
@@ -164,7 +166,7 @@ public sealed class Draggable : VornComponent
 
         var before = Node.Position;
         if (!IsDragging) target = PositionOf(Node);
-        if (AutoScrollingEnabled) target = autoScroll.AutoScroll(target, Heading);
+        if (AutoScrollingEnabled && !isOnlyPressed) target = autoScroll.AutoScroll(target, Heading);
         if (LerpToTarget) Ease(dt);
 
         if (!LockOnlyBase) Place(Node, target);
@@ -189,6 +191,7 @@ public sealed class Draggable : VornComponent
     public void LeaveHand()
     {
         InHands.Remove(this);
+        isOnlyPressed = false;
         autoScroll.StopAutoScrolling();
     }
 

@@ -7,6 +7,8 @@ sealed class Grip(PlaysetObject thing)
     const float LiftedScale = 1.2f;
     const float LiftSeconds = 0.15f;
 
+    StartingPlace? start;
+
     public float HoldTime { get; private set; }
 
     public bool HasLifted { get; private set; }
@@ -16,6 +18,7 @@ sealed class Grip(PlaysetObject thing)
     public void Pick(Touch touch)
     {
         HoldTime = Game.Time.Now + HoldDelay;
+        start = StartingPlace.Of(thing);
         Drag.SetTouchPoint(touch.Position);
         Drag.SetOnTouchTransformPos();
     }
@@ -38,6 +41,10 @@ sealed class Grip(PlaysetObject thing)
         Drag.IsDragging = false;
         ResetScale();
     }
+
+    /// <summary>A thing that was only pressed, and carried nowhere, goes back to where it was.</summary>
+    public bool PutBack(Touch release) =>
+        release is { Phase: TouchPhase.Ended, HasMoved: false } && start?.TakeBack(thing) == true;
 
     /// <summary>
     /// Ends the drag of a thing that is being turned off. It shrinks at once, since it gets no further updates.

@@ -227,7 +227,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
         }
 
         grip.LetGo();
-        if (MiddleOnRelease(touch)) return;
+        if (grip.PutBack(touch) || MiddleOnRelease(touch)) return;
 
         grip.SortInFront(false);
         BoxCastDown();

@@ -7,6 +7,8 @@ sealed class DropSearch(CollisionDetector detector)
 {
     const float CastHeight = 0.01f;
     const float Slack = 0.05f;
+    const float JustBeside = 0.2f;
+    const float ReachIntoCompartment = 0.3f; // Of its height.
 
     readonly Node node = detector.Node;
     readonly HidingPlaces hidingPlaces = new(detector);
@@ -27,6 +29,7 @@ sealed class DropSearch(CollisionDetector detector)
         if (!up) AddTopsWithinReach();
         if (!up && detector.Thing is Item) PreferLowTops();
         hidingPlaces.KeepInSight(hits, mayStrikeOut: !clamp); // On the last try, half hidden is better than in the air.
+        if (!up) KeepToCompartment();
         return CollectionsMarshal.AsSpan(hits);
     }
 
@@ -106,6 +109,25 @@ sealed class DropSearch(CollisionDetector detector)
         }
     }
 
+    /// <summary>A top reaches only a little way down towards the board below it, or towards a stool in front of it.</summary>
+    void KeepToCompartment()
+    {
+        var sole = detector.Footprint.Min.Y;
+        for (var i = hits.Count - 1; i >= 0; i--)
+        {
+            var (upper, depth, furniture) = (hits[i].Point.Y, hits[i].Collider.Node.Z, FurnitureOf(hits[i]));
+            if (upper > sole && furniture is not null && hits.Exists(IsMeant)) hits.RemoveAt(i);
+
+            bool IsMeant(CollisionHit lower) =>
+                lower.Point.Y < upper - Slack && upper - sole > ReachIntoCompartment * (upper - lower.Point.Y)
+                && FurnitureOf(lower) is { } other && (other == furniture || other.Node.Z < depth) && !IsBeside(lower.Collider)
+                && SurfaceChoice.Takes(detector.Thing, lower.Collider.Node.Need<WorldSurface>(), lower.Point);
+        }
+
+        static ComponentContainer? FurnitureOf(CollisionHit hit) =>
+            hit.Collider.Node.Get<WorldSurface>() is { SurfaceCollider.Reach: > 0f } top ? top.GetBaseObject() : null;
+    }
+
     /// <summary>
     /// Drops the floor from the hits when an item is let go over a low table. In the picture the floor behind such a table lies
     /// above its top, and would be hit first.
@@ -121,7 +143,7 @@ sealed class DropSearch(CollisionDetector detector)
 
         bool IsMeant(CollisionHit hit) =>
             hit.Collider.Node.Get<WorldSurface>() is { SurfaceCollider.Reach: > 0f and var reach } top
-            && hit.Point.Y < floorHeight && (comesFromAbove || sole - hit.Point.Y <= reach) && !IsBeside(hit.Collider)
+            && hit.Point.Y < floorHeight && (comesFromAbove || sole - hit.Point.Y <= reach) && !IsBeside(hit.Collider, JustBeside)
             && SurfaceChoice.Takes(detector.Thing, top, hit.Point);
     }
 
@@ -137,8 +159,8 @@ sealed class DropSearch(CollisionDetector detector)
     bool IsBesideRug(Collider collider) =>
         collider.Node.Get<WorldSurface>() is { Type: SurfaceType.Normal, OwnerItem: not null } && IsBeside(collider);
 
-    bool IsBeside(Collider collider) =>
-        MathF.Abs(detector.Footprint.Center.X - collider.Bounds.Center.X) > collider.Bounds.Width / 2f;
+    bool IsBeside(Collider collider, float margin = 0f) =>
+        MathF.Abs(detector.Footprint.Center.X - collider.Bounds.Center.X) > collider.Bounds.Width / 2f + margin;
 
     bool CanTake(Collider collider) =>
         collider.Bounds.Width >= detector.GroundCollisionBox!.GetWidth()

@@ -43,6 +43,16 @@ public sealed class Fall(PlaysetObject thing)
         if (surface.Type != SurfaceType.Bed) thing.Motions.LerpAngle(thing.SurfaceRotation, thing.RotateLerpTime);
     }
 
+    /// <summary>Lets a fall that has just begun start elsewhere, towards the same goal.</summary>
+    internal void RestartFrom(Vector2 position)
+    {
+        if (MovingToSurface is not { } surface) return;
+
+        thing.StopCountedRoutine(falling);
+        Node.Position2D = position;
+        falling = thing.StartCountedRoutine(MoveAccelerated(surface));
+    }
+
     internal void Stop()
     {
         thing.StopCountedRoutine(falling);

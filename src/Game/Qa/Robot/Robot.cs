@@ -53,6 +53,9 @@ public sealed class Robot
 
     public void PlayAtRandom(float seconds) => new Monkey(session, fingers, Game.Platform.Seed + monkeyRuns++).Play(seconds);
 
+    /// <summary>Drops things sloppily all over the present place; see <see cref="DropTrial"/>.</summary>
+    public DropReport TryDrops(int count) => new DropTrial(session, fingers, Game.Platform.Seed).Run(count);
+
     internal static void Enter(Session session, string title)
     {
         if (PlaysetPlugin.CurrentApp.FindScene(title) is null)
@@ -111,6 +114,7 @@ public sealed class Robot
             case "expect": Expect(line); break;
             case "restart": Restart(); break;
             case "monkey": PlayAtRandom(line.Seconds()); break;
+            case "drops": ExpectDropsToHit((int)line.Number()); break;
             case var word: throw new RobotException($"There is no command \"{word}\".");
         }
     }
@@ -176,6 +180,11 @@ public sealed class Robot
         var patience = line.IsAtName ? Patience : LongestLoad;
         var objection = Expectation.Read(line);
         if (!session.StepUntil(() => objection() is null, patience)) throw new RobotException($"No, {objection()}.");
+    }
+
+    void ExpectDropsToHit(int count)
+    {
+        if (TryDrops(count) is { IsGoodEnough: false } report) throw new RobotException($"Too many missed.\n{report}");
     }
 
     void Weigh(ScriptLine line)

@@ -42,6 +42,10 @@ static class Aim
             .FirstOrDefault(point => !receivers.Any(receiver => Covers(receiver, point)), near);
     }
 
+    /// <summary>The frontmost receiver under a point of the screen.</summary>
+    public static TouchInputParser? ReceiverAt(Vector2 point) =>
+        Receivers.Where(receiver => Covers(receiver, point)).MinBy(receiver => receiver.Depth);
+
     /// <summary>The hand that is named, or a character's free one.</summary>
     public static Hand? FreeHandOf(Node target) => target.Get<Hand>() ?? target.Get<Character>()?.Arms.VacantHand;
 

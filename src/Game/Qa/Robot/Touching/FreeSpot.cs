@@ -18,7 +18,8 @@ static class FreeSpot
         var (left, right) = Stretch(surface.Bounds, room);
         var others = Things.All
             .Where(node => node.ActiveInTree && node != carried && Things.IsLoose(node) && !surface.Node.IsWithin(node))
-            .Select(Things.BoxOf).ToList();
+            .Select(Things.BoxOf)
+            .Concat(Hand.AllHands.Where(hand => hand.IsVacant).Select(hand => hand.HandArea!.WorldRect)).ToList();
 
         return Enumerable.Range(0, Candidates)
             .Select(step => SpotAt(float.Lerp(left, right, step / (Candidates - 1f)), surface))

@@ -5,6 +5,7 @@ sealed class Gestures(Session session, Fingers fingers)
 {
     const int MostSwipes = 16;
     const float LongestCarry = 30f;
+    const float LongestHop = 2f;
     const float SecondsToSwipe = 0.3f;
     const float SecondsToSettle = 0.15f; // A finger that rests before it lifts throws nothing.
 
@@ -34,8 +35,12 @@ sealed class Gestures(Session session, Fingers fingers)
     /// <summary>Brings the carried thing to the target's free hand, else above its surface, else to its middle.</summary>
     public void Move(int finger, Node target, float seconds)
     {
-        var grip = carried[finger]?.Get<PlaysetObject>()?.Attachment?.AttachDetectionArea;
-        if (grip is not null && Aim.FreeHandOf(target)?.HandArea is { } palm)
+        session.StepUntil(() => target.Get<ComponentContainer>() is not { Falling: true }, LongestHop);
+        var held = carried[finger]?.Get<PlaysetObject>()?.Attachment;
+        var palm = Aim.FreeHandOf(target)?.HandArea;
+        if (palm is not null && held?.GripPoint is not null)
+            Carry(finger, palm.GetWorldCenter, _ => held.GripPoint!.Value, seconds);
+        else if (palm is not null && held?.AttachDetectionArea is { } grip)
             Carry(finger, () => Aim.Beside(palm, grip, target), _ => grip.GetWorldCenter(), seconds);
         else if (FreeSpot.Above(target, carried[finger]) is { } spot) Move(finger, spot, seconds);
         else Carry(finger, () => Things.BoxOf(target).Center, thing => Things.BoxOf(thing).Center, seconds);

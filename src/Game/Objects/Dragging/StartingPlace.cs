@@ -1,0 +1,63 @@
+namespace Quarn.Objects;
+
+/// <summary>Where a thing was resting when a finger came down on it.</summary>
+readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position, Vector2 Foot)
+{
+    const float Sunk = 0.02f;
+
+    /// <summary>Null for a thing in the air.</summary>
+    public static StartingPlace? Of(PlaysetObject thing)
+    {
+        if (thing.IsInTheAir || thing.WorldCollisionDetector.GroundCollisionBox is not { WorldRect: var body }) return null;
+
+        var foot = body.Center with { Y = body.Min.Y };
+        var holder = thing.DepthSorting.ParentCC ?? FloorAt(foot);
+        return holder is null ? null : new(holder, thing.Node.Position2D, foot);
+    }
+
+    /// <summary>Sends the thing back there. False when its holder will not have it now.</summary>
+    public bool TakeBack(PlaysetObject thing)
+    {
+        if (!Holder.Exists() || !Holder.IsLive) return false;
+
+        var shown = thing.Node.Position2D;
+        thing.Node.Position2D = Position; // Whether it is wanted, and where it lands, are measured from here.
+        var isTaken = Offer(thing);
+        if (isTaken) thing.Fall.RestartFrom(shown);
+        else thing.Node.Position2D = shown;
+        return isTaken;
+    }
+
+    // Floors do not adopt what stands on them.
+    static ComponentContainer? FloorAt(Vector2 foot)
+    {
+        foreach (var ground in WorldSurface.WorldColliders)
+        {
+            var bears = ground.Collider.Contains(foot) || ground.Collider.Contains(foot with { Y = foot.Y - Sunk });
+            if (bears && ground.Owner.DepthSorting.SortingType == DepthSort.SortType.None) return ground.Owner;
+        }
+        return null;
+    }
+
+    bool Offer(PlaysetObject thing)
+    {
+        switch (Holder)
+        {
+            case WorldSurface surface when surface.IsAllowedToAttach(thing):
+                thing.DepthSorting.ForceToFront = false;
+                thing.MoveToCollider(Foot, surface.SurfaceCollider);
+                return true;
+            case Container box when thing is Item item && ContainerSearch.Accepts(box, item):
+                item.MoveToCollider(Foot, box.Surface);
+                return true;
+            case Hand hand when thing.Attachment is { } held && HandSearch.Accepts(hand, held):
+                ((IAttachTarget)hand).Take(held);
+                return true;
+            case IAttachTarget target when thing.Attachment is { } held && target.Wants(held):
+                target.Take(held);
+                return true;
+            default:
+                return false;
+        }
+    }
+}

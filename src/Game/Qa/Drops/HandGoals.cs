@@ -1,0 +1,23 @@
+namespace Quarn.Qa;
+
+/// <summary>Empty hands, where they are drawn: at the end of the hanging arm.</summary>
+sealed class HandGoals : IDropGoals
+{
+    const float HalfFist = 0.12f;
+
+    public IEnumerable<DropGoal> Find(Chance chance)
+    {
+        foreach (var hand in Hand.AllHands)
+        {
+            var spot = FistOf(hand);
+            if (hand is { IsVacant: true, Sleeping: false } && Drawn.IsInView(hand.Node, spot))
+                yield return new("hand", hand.Node, spot, thing =>
+                    thing is Item { Attachable: var held } && HandSearch.CanAttachToHand(held) && HandSearch.Accepts(hand, held));
+        }
+    }
+
+    static Vector2 FistOf(Hand hand) =>
+        hand.Node.GetInParents<ArmAnimator>() is { } arm && Drawn.TipOf(arm.Animator.Node, arm.Node.Position2D) is { } tip
+            ? tip + (arm.Node.Position2D - tip).Normalized * HalfFist
+            : hand.Node.Position2D;
+}
