@@ -31,6 +31,25 @@ public class WindowTests
         AssertApproved("features-night");
     }
 
+    [Fact]
+    public void The_wide_picture_shows_both_ends_of_a_place_without_a_seam_and_leaves_nothing_behind()
+    {
+        using var window = new GameWindow("Test", 320, 240);
+        using var game = TestGame.In("""
+            Hall: { is: "Play scene", right: 40 }
+            Red: { is: Room, left: 0, right: 35, top: 6, wall: ["Kit/wall-plain", "#FF0000"], floor: "Kit/floor-boards" }
+            Blue: { is: Room, left: 35, right: 40, top: 6, wall: ["Kit/wall-plain", "#0000FF"], floor: "Kit/floor-boards" }
+            """);
+        game.World.Screen.WindowSize = window.Size;
+        var roots = Game.Scenes.Active.Roots.Count;
+
+        var picture = PlacePicture.Paint(new RobotDisplay(window), Marks.Surfaces | Marks.Names);
+
+        Assert.Equal((800, 240), (picture.Width, picture.Height));
+        for (var x = 0; x < picture.Width; x++) Assert.Equal(x < 700 ? new(255, 0, 0) : new(0, 0, 255), picture[x, 150]);
+        Assert.Equal(roots, Game.Scenes.Active.Roots.Count);
+    }
+
     static void SetWhatContentCannot(TestGame game)
     {
         game.Get<SvgMeshInterface>("Whitened").SetFadeToWhiteProgress(0.6f);

@@ -3,7 +3,7 @@ using Quarn.Core;
 
 namespace Quarn.ContentBuilder;
 
-/// <summary>Finds the kinds of component that a child never meets: no place on the map has them, or anything that makes them.</summary>
+/// <summary>Finds the kinds of component that a child never meets: no place on the map has them or can spawn them.</summary>
 public static class UnplacedKinds
 {
     public static int Print(Project project)
@@ -26,10 +26,11 @@ public static class UnplacedKinds
             .OrderBy(kind => kind.FullName, StringComparer.Ordinal);
     }
 
-    /// <summary>From the start screen and the map, through houses, doors and lifts: all that names a location leads there.</summary>
+    /// <summary>From the start screen and the map on. Any field that holds a location's title counts as a way there.</summary>
     static ContentReach Reach()
     {
-        var (reach, content) = (new ContentReach(), Game.Content);
+        var reach = new ContentReach();
+        var content = Game.Content;
         var locations = PlaysetPlugin.Locations.Select(scene => scene.Title).ToHashSet();
         var cast = content.AuthoredTree(PlaysetPlugin.SideWalkTitle).Children.ToList();
         var entered = new HashSet<string>();

@@ -17,7 +17,8 @@ public static class BuildFailureNotice
         shown.Canvas.OrNull()?.Node.Destroy();
         shown.Canvas = Game.World.CreateNode(nameof(BuildFailureNotice)).Add(new Canvas { Order = OverAllOtherCanvases });
 
-        var (root, corner) = (shown.Canvas.Node, shown.Canvas.Size / 2f);
+        var root = shown.Canvas.Node;
+        var corner = shown.Canvas.Size / 2f;
         var style = new TextStyle { Anchor = TextAnchor.UpperLeft, Alignment = TextAlignment.Left, CharacterSize = LetterSize };
         var message = TextCuts.FirstLines($"The content was not built. Mend this, and press F5:\n{mistakes.Trim()}", MostLines);
         var lines = TextCuts.FirstLines(TextCuts.Wrap(message, style, 2f * (corner.X - Margin) / LetterSize), MostLines);

@@ -3,7 +3,7 @@ namespace Quarn.Qa;
 /// <summary>Lets an author see a thing that was moved in its file, although a saved place wins over the written one.</summary>
 public static class MovedInContent
 {
-    /// <summary>Gives the things that stand elsewhere than in the earlier content their shipped state. All else is kept.</summary>
+    /// <summary>Things that stand elsewhere than in the earlier content get their shipped state. All else is kept.</summary>
     /// <remarks>Call it before a place is entered.</remarks>
     public static void BeginAnew(ContentPack earlier)
     {

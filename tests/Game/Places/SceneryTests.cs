@@ -31,7 +31,7 @@ public sealed class SceneryTests
     [Fact]
     public void The_main_colour_becomes_the_chosen_one_and_a_colour_left_out_stays_as_drawn()
     {
-        using var game = TestGame.In("""Rail: { is: Piece, look: ["Kit/wainscot-plain", null, "#80C0E0"] }""");
+        using var game = TestGame.In("""Rail: { Scenery: { Finish: ["Kit/wainscot-plain", null, "#80C0E0"] } }""");
         var palette = game.Get<Scenery>("Rail").Palette!;
 
         // The rail is drawn in cream, over a thinner rim of shade.

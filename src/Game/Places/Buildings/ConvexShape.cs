@@ -7,14 +7,14 @@ static class ConvexShape
     public static float SideOf(Vector2 point, Vector2 from, Vector2 to) =>
         (to.X - from.X) * (point.Y - from.Y) - (to.Y - from.Y) * (point.X - from.X);
 
-    /// <summary>The smallest one that holds all the points.</summary>
+    /// <summary>The smallest outline that holds all the points.</summary>
     public static Vector2[] Around(IEnumerable<Vector2> points)
     {
         var leftToRight = points.Distinct().OrderBy(point => point.X).ThenBy(point => point.Y).ToList();
         return [.. HalfAround(leftToRight), .. HalfAround(Enumerable.Reverse(leftToRight))];
     }
 
-    /// <summary>Without the last point, with which the other half begins.</summary>
+    /// <summary>The lower or upper half of the outline, without the last point, with which the other half begins.</summary>
     static List<Vector2> HalfAround(IEnumerable<Vector2> sorted)
     {
         var half = new List<Vector2>();

@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>A drawing in colours of the author's choice. Content writes "Kit/wall-dots" or ["Kit/wall-dots", paint, accent].</summary>
+/// <summary>A drawing in chosen colours. Content writes "Kit/wall-dots" or ["Kit/wall-dots", paint, accent].</summary>
 public sealed class Finish : IFromText<Finish>
 {
     [Authored] public Drawing? Drawing;

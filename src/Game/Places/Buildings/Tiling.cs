@@ -6,6 +6,7 @@ public enum Repeat { Never, Across, AcrossAndUp }
 public sealed class Tiling
 {
     const float SvgUnit = 1f / 90f;
+    const float GrowthByCutting = 1.5f;
 
     [Authored] public Repeat Repeat = Repeat.Across;
 
@@ -27,11 +28,13 @@ public sealed class Tiling
     [Authored] public float Zoom = 1f;
 
     /// <summary>Whether the copies fit into one mesh, with room for the vertices that cutting adds.</summary>
-    public bool Fits(Mesh tile) => Cells(BoxOf(tile), BoxAround(Corners())).Count() * tile.Vertices.Length * 1.5f <= ushort.MaxValue;
+    public bool Fits(Mesh tile) =>
+        Cells(BoxOf(tile), BoxAround(Corners())).Count() * tile.Vertices.Length * GrowthByCutting <= ushort.MaxValue;
 
     public Mesh Lay(Mesh tile)
     {
-        var (box, corners) = (BoxOf(tile), Corners());
+        var box = BoxOf(tile);
+        var corners = Corners();
         var cutter = new MeshCutter(tile, corners);
         foreach (var cell in Cells(box, BoxAround(corners))) cutter.AddCopy(vertex => Place(vertex, cell, box));
         return cutter.ToMesh();
@@ -43,7 +46,7 @@ public sealed class Tiling
 
     static Rect BoxAround(Vector2[] corners) => new(corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
 
-    /// <summary>From 0 to 1. Exactly that near the tile's edges, so that no seam opens between two copies.</summary>
+    /// <summary>How far across the tile a value lies. Snaps to 0 and 1 at the edges, so that no seam opens.</summary>
     static float ShareOf(float value, float min, float max) =>
         value - min < SvgUnit / 2f ? 0f : max - value < SvgUnit / 2f ? 1f : (value - min) / (max - min);
 

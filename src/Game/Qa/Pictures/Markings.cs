@@ -34,7 +34,8 @@ sealed class Markings
 
     static Vector2[] OutlineOf(CollisionArea area)
     {
-        var (box, circle) = (area.LocalRect, area.RadiusTestCircle);
+        var box = area.LocalRect;
+        var circle = area.RadiusTestCircle;
         Vector2[] corners = area.TestType == AreaTestType.Radius
             ? [.. Enumerable.Range(0, CircleCorners)
                 .Select(corner => circle.Center + Vector2.UnitX.Turned(360f * corner / CircleCorners) * circle.Radius)]

@@ -8,8 +8,9 @@ public static class PlacePicture
     /// <summary>A world unit gets as many pixels as it has in the window.</summary>
     public static Texture Paint(IDisplay display, Marks marks)
     {
-        var (world, main) = (Game.World, Game.MainCamera ?? throw new RobotException("There is no camera here."));
-        var (extent, window) = (Extent(main), world.Screen.WindowSize);
+        var main = Game.MainCamera ?? throw new RobotException("There is no camera here.");
+        var extent = Extent(main);
+        var window = Game.Screen.WindowSize;
         var pixelsPerUnit = window.Y / (2f * main.Size);
         var whole = new Texture((int)(extent.Width * pixelsPerUnit), (int)MathF.Round(extent.Height * pixelsPerUnit));
 
@@ -20,7 +21,7 @@ public static class PlacePicture
             for (var x = 0; x < whole.Width; x += (int)window.X)
             {
                 camera.Node.Position2D = extent.Min + (new Vector2(x, y) + window / 2f) / pixelsPerUnit;
-                world.Stage.PrepareDrawing(camera);
+                Game.World.Stage.PrepareDrawing(camera);
                 Paste(display.Photograph(camera), whole, x, y);
             }
         }

@@ -12,7 +12,8 @@ def _swag(width, top, sag):
 
 
 def _spikes(colour, *spikes):
-    return solid(rounded(union(above(18), *(taper(width, 9, (x, 0), (x + 2, length)) for x, width, length in spikes)), 4), colour, rim=(-5, -4))
+    return solid(rounded(union(above(18), *(taper(width, 9, (x, 0), (x + 2, length)) for x, width, length in spikes)), 4),
+                 colour, rim=(-5, -4))
 
 
 @drawing
@@ -22,12 +23,14 @@ def ceiling_plain():
 
 @drawing
 def ceiling_beams():
-    return _ceiling(220, paint(solid(above(24), "#CF9F78", rim=(0, -6)), solid(pillow(84, -20, 136, 58, 9), "#DDB088", rim=(-5, -8))))
+    return _ceiling(220, paint(solid(above(24), "#CF9F78", rim=(0, -6)),
+                               solid(pillow(84, -20, 136, 58, 9), "#DDB088", rim=(-5, -8))))
 
 
 @drawing
 def ceiling_scallops():
-    return _ceiling(120, paint(flat(above(20) | circle(30, 20, 30), "#F3B9B4")), accent(flat(circle(90, 20, 30) | box(60, 0, 120, 20), CREAM)))
+    return _ceiling(120, paint(flat(above(20) | circle(30, 20, 30), "#F3B9B4")),
+                    accent(flat(circle(90, 20, 30) | box(60, 0, 120, 20), CREAM)))
 
 
 @drawing
@@ -51,7 +54,8 @@ def ceiling_bulbs():
 @drawing
 def ceiling_bunting():
     def flags(*middles):
-        return union(*(turned(polygon((x - 24, y), (x + 24, y), (x, y + 50), radius=3), (160 - x) / 8, (x, y)) for x, y in middles))
+        return union(*(turned(polygon((x - 24, y), (x + 24, y), (x, y + 50), radius=3), (160 - x) / 8, (x, y))
+                       for x, y in middles))
 
     return _ceiling(320, flat(_swag(320, 14, 40), "#CFA382"), paint(solid(flags((44, 33), (160, 54), (276, 33)), "#F2A9A4")),
                     accent(solid(flags((101, 48), (219, 48)), "#A6D3CE")))
@@ -61,7 +65,8 @@ def ceiling_bunting():
 def ceiling_swags():
     cloth = ellipse(120, 0, 132, 78)
     folds = union(*(ellipse(120, 0, 132 - inset, 78 - inset) - ellipse(120, -5, 132 - inset, 78 - inset) for inset in (24, 48)))
-    return _ceiling(240, accent(flat(ellipse(120, 9, 132, 78), "#F3D596")), paint(flat(cloth, "#D97F90"), flat(folds, shade("#D97F90", 0.7))),
+    return _ceiling(240, accent(flat(ellipse(120, 9, 132, 78), "#F3D596")),
+                    paint(flat(cloth, "#D97F90"), flat(folds, shade("#D97F90", 0.7))),
                     accent(solid(circle(0, 36, 12) | tub(5, 11, 44, 84, 4), "#F3D596")))
 
 
@@ -71,8 +76,10 @@ def ceiling_vines():
         return union(*(leaf((x - lean, y - 38), (x, y), 24) for x, y, lean in tips))
 
     trail = line(4, (210, 0), (216, 60), (208, 120)) | leaves((190, 96, -24), (236, 122, 24), (204, 156, -4))
-    return _ceiling(360, accent(flat(leaves((20, 62, 12), (100, 70, -14), (160, 56, 10), (280, 72, 16), (330, 54, -12)) | trail, "#8FC08E")),
-                    paint(flat(every(40, 360, ellipse(0, 6, 28, 22)) | leaves((60, 56, -10), (130, 48, 12), (250, 52, -12)), "#A9D39A")))
+    return _ceiling(360, accent(flat(leaves((20, 62, 12), (100, 70, -14), (160, 56, 10), (280, 72, 16), (330, 54, -12)) | trail,
+                                     "#8FC08E")),
+                    paint(flat(every(40, 360, ellipse(0, 6, 28, 22)) | leaves((60, 56, -10), (130, 48, 12), (250, 52, -12)),
+                               "#A9D39A")))
 
 
 @drawing
@@ -88,5 +95,6 @@ def ceiling_icicles():
 @drawing
 def ceiling_cobwebs():
     spokes = union(*(line(3, (200, 0), polar(200, 0, 124, angle)) for angle in (112, 146, 180, 214, 248)))
-    threads = union(*(bent_line(3, *(polar(200, 0, reach * (1 - step % 2 * 0.1), 78 + step * 17) for step in range(13))) for reach in (40, 74, 108)))
+    threads = union(*(bent_line(3, *(polar(200, 0, reach * (1 - step % 2 * 0.1), 78 + step * 17) for step in range(13)))
+                      for reach in (40, 74, 108)))
     return _ceiling(760, paint(flat(spokes | threads, "#EFE9F2")))

@@ -23,7 +23,8 @@ def _doorway(opening, colour, trim, *marks, border=24):
     reveal = opening - moved(opening, -26, 5)
     face = [paint(flat(wall - opening, colour), flat(band(-34, 0) & wall - opening, light(colour, 0.4))),
             accent(flat(opening.buffer(border) & wall - opening, trim), flat(reveal & wall, shade(trim))), clipped(wall, marks)]
-    yield flat(polygon((0, -900), (_RUN + 10, -900), (_RUN + 10, 0), (14, FLOOR_FRONT + 8), (0, FLOOR_FRONT), radius=0), INK, 0.09)
+    yield flat(polygon((0, -900), (_RUN + 10, -900), (_RUN + 10, 0), (14, FLOOR_FRONT + 8), (0, FLOOR_FRONT), radius=0), INK,
+               0.09)
     passage = _bent(flat(opening.buffer(3) & wall, INK), _seen)[0].shape
     yield paint(flat(passage, shade(colour, 1.25)), flat(passage & below(0), shade(colour, 0.7)))
     yield _bent(face, _seen)
@@ -47,7 +48,8 @@ def doorway_square():
 
 @drawing
 def doorway_arch():
-    return _doorway(_round(), _FACE, "#DDA57E", accent(solid(pair(pillow(24, -452, _NEAR + 8, -432, 5, 0), 159), "#DDA57E", rim=(0, -6))))
+    return _doorway(_round(), _FACE, "#DDA57E", accent(solid(pair(pillow(24, -452, _NEAR + 8, -432, 5, 0), 159), "#DDA57E",
+                                                             rim=(0, -6))))
 
 
 @drawing
@@ -59,21 +61,23 @@ def doorway_pointed():
 @drawing
 def doorway_stone():
     colour = "#C5BBD0"
-    joints = rows(5, *range(-420, 0, 70)) | union(*(line(9, (159, -460), polar(159, -460, 200, angle)) for angle in (-68, -28, 28, 68)))
+    joints = rows(5, *range(-420, 0, 70)) | union(*(line(9, (159, -460), polar(159, -460, 200, angle))
+                                                    for angle in (-68, -28, 28, 68)))
     return _doorway(_round(), "#DDD6E2", colour, accent(flat(joints & _round().buffer(40) - _round(), shade(colour))), border=40)
 
 
 @drawing
 def doorway_timber():
     opening = polygon((_NEAR, 60), (_NEAR, -440), (_NEAR + 56, -510), (_FAR - 56, -510), (_FAR, -440), (_FAR, 60), radius=2)
-    braces = band(-560, -510) | bent_line(24, (20, -560), (159, -700), (298, -560))
+    braces = band(-560, -510) | rows(26, -680) | columns(34, 159) & band(-680, -560)
     return _doorway(opening, "#F3E2C4", "#C8966C", accent(flat(braces, "#C8966C")), border=34)
 
 
 @drawing
 def doorway_curtain():
     cloth = "#DD8FA0"
-    half = blob((_NEAR - 14, -520), (150, -520), (140, -400), (_NEAR + 22, -250), (_NEAR + 40, -20), (_NEAR - 10, -20), (_NEAR - 16, -260))
+    half = blob((_NEAR - 14, -520), (150, -520), (140, -400), (_NEAR + 22, -250), (_NEAR + 40, -20), (_NEAR - 10, -20),
+                (_NEAR - 16, -260))
     ties = pair(line(14, (_NEAR - 12, -250), (_NEAR + 24, -244)), 159)
     return _doorway(_square(), _FACE, cloth, accent(solid(pair(half, 159), cloth, rim=(-12, -6)),
                     solid(pillow(30, -545, 288, -485, 20), cloth, rim=(0, -10))), flat(ties, "#F3D596"), border=4)
@@ -89,13 +93,15 @@ def doorway_hatch():
 @drawing
 def doorway_cave():
     opening = blob((70, 40), (56, -150), (76, -300), (70, -430), (160, -540), (246, -450), (240, -320), (262, -160), (250, 40))
-    return _doorway(opening, "#B0A4C4", "#C4BAD4", paint(flat(ellipse(110, -640, 50, 16) | ellipse(210, -600, 30, 10), "#A194B9")))
+    return _doorway(opening, "#B0A4C4", "#C4BAD4", paint(flat(ellipse(110, -640, 50, 16) | ellipse(210, -600, 30, 10),
+                                                              "#A194B9")))
 
 
 def _leaf(colour, marks, knob_colour=BUTTER):
     """Flat, with its hinges at x 0."""
     board = pillow(0, -486, _LEAF, 0, 6, 0)
-    return [paint(solid(board, colour, rim=(-4, -6))), clipped(board, marks), accent(solid(circle(_LEAF - 26, -230, 13), knob_colour))]
+    return [paint(solid(board, colour, rim=(-4, -6))), clipped(board, marks),
+            accent(solid(circle(_LEAF - 26, -230, 13), knob_colour))]
 
 
 def _sunk(shape, colour):
@@ -111,8 +117,10 @@ _LEAVES = {
     "panelled": _leaf("#8FC4BC", [_sunk(pillow(34, -450, 166, -270, 12, 0) | pillow(34, -196, 166, -40, 12, 0), "#8FC4BC")]),
     "planks": _leaf(OAK, [paint(flat(columns(4, 52, 105, 158), shade(OAK, 0.8))),
                           accent(flat(line(20, (0, -400), (130, -400)) | line(20, (0, -90), (130, -90)), "#7F7599"))], "#7F7599"),
-    "glazed": _leaf("#EE9A8C", [_glazed(pillow(40, -446, 160, -200, 30, 0), "#EE9A8C"), _sunk(pillow(34, -150, 166, -40, 12, 0), "#EE9A8C")]),
-    "porthole": _leaf("#8FB4D9", [_glazed(circle(102, -370, 50), "#8FB4D9"), paint(flat(band(-90, -30), light("#8FB4D9", 0.45)))]),
+    "glazed": _leaf("#EE9A8C", [_glazed(pillow(40, -446, 160, -200, 30, 0), "#EE9A8C"),
+                                _sunk(pillow(34, -150, 166, -40, 12, 0), "#EE9A8C")]),
+    "porthole": _leaf("#8FB4D9", [_glazed(circle(102, -370, 50), "#8FB4D9"),
+                                  paint(flat(band(-90, -30), light("#8FB4D9", 0.45)))]),
 }
 
 

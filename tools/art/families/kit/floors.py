@@ -32,7 +32,8 @@ def floor_planks():
     """They run towards the viewer, as on a stage or a jetty."""
     colour = "#DDB083"
     nails = dots(3, *((x + side, y) for x, y in ((35, 40), (105, 118), (175, 70)) for side in (-14, 14)))
-    return _floor(210, colour, paint(flat(columns(70, 105), deeper(colour, 0.3)), flat(columns(4, 0, 70, 140) | nails, shade(colour, 0.6))))
+    return _floor(210, colour, paint(flat(columns(70, 105), deeper(colour, 0.3)),
+                                     flat(columns(4, 0, 70, 140) | nails, shade(colour, 0.6))))
 
 
 @drawing
@@ -46,7 +47,8 @@ def floor_parquet():
 @drawing
 def floor_tiles():
     studs = spread(polygon((0, -9), (15, 0), (0, 9), (-15, 0), radius=2), *((60, y) for y in _TILE_ROWS[1:]))
-    return _floor(120, "#F1E6DA", paint(flat(rows(3, *_TILE_ROWS[1:-1]) | columns(3, 60), "#E2D2C8")), accent(flat(studs, "#A9C6CC")))
+    return _floor(120, "#F1E6DA", paint(flat(rows(3, *_TILE_ROWS[1:-1]) | columns(3, 60), "#E2D2C8")),
+                  accent(flat(studs, "#A9C6CC")))
 
 
 @drawing
@@ -59,7 +61,8 @@ def floor_diamonds():
 @drawing
 def floor_flagstones():
     stones = courses(390, (0, 42, 94, 158, FLOOR_END), [160, 100, 130], 6, 14)
-    return strip(390, accent(flat(band(0, FLOOR_END), "#B5AAC2")), paint(flat(union(*stones), "#CFC6D6"), flat(union(*stones[1::4]), "#C5BBD0")))
+    return strip(390, accent(flat(band(0, FLOOR_END), "#B5AAC2")),
+                 paint(flat(union(*stones), "#CFC6D6"), flat(union(*stones[1::4]), "#C5BBD0")))
 
 
 @drawing
@@ -79,13 +82,15 @@ def floor_terrazzo():
 @drawing
 def floor_plates():
     colour = "#BFC8D9"
-    treads = union(*(ellipse(x + row % 2 * 25, y, 11, 3.5, 24 - row % 2 * 48) for row, y in enumerate((20, 46, 100, 134, 200)) for x in (35, 85, 135)))
+    treads = union(*(ellipse(x + row % 2 * 25, y, 11, 3.5, 24 - row % 2 * 48) for row, y in enumerate((20, 46, 100, 134, 200))
+                     for x in (35, 85, 135)))
     return _floor(200, colour, paint(flat(rows(4, 72, 166) | columns(4, 0), deeper(colour)), flat(treads, light(colour, 0.35))))
 
 
 @drawing
 def floor_straw():
     def stalks(seed):
-        return union(*(turned(line(4, (x - 17, y), (x + 17, y)), x * 13 % 50 - 25, (x, y)) for x, y in scattered(seed, 420, 14, 226, 13)))
+        return union(*(turned(line(4, (x - 17, y), (x + 17, y)), x * 13 % 50 - 25, (x, y))
+                       for x, y in scattered(seed, 420, 14, 226, 13)))
 
     return _floor(420, "#D8B48A", paint(flat(stalks(4), "#C9A078")), accent(flat(stalks(5), "#F3DA9C")))

@@ -41,15 +41,18 @@ def ground_meadow():
 
 @drawing
 def ground_forest():
-    fallen = union(*(turned(leaf((x - 12, y), (x + 12, y), 12), x * 7 % 70 - 35, (x, y)) for x, y in scattered(7, _WIDTH, 24, 210, 9)))
-    return _ground("#93C08A", _bumps(124, 24), paint(flat(_patches(8, 5), "#84B482"), flat(_strewn(9, _TUFT, 5), "#76A878")), accent(flat(fallen, "#E6BC80")))
+    fallen = union(*(turned(leaf((x - 12, y), (x + 12, y), 12), x * 7 % 70 - 35, (x, y))
+                     for x, y in scattered(7, _WIDTH, 24, 210, 9)))
+    return _ground("#93C08A", _bumps(124, 24), paint(flat(_patches(8, 5), "#84B482"), flat(_strewn(9, _TUFT, 5), "#76A878")),
+                   accent(flat(fallen, "#E6BC80")))
 
 
 @drawing
 def ground_sand():
     ripple = line(4, (-34, 0), (-12, -5), (12, 2), (34, -3))
     shell = rounded(circle(0, 0, 11) & above(3) | slab(4, 0, 8, 2, 0), 1.5)
-    return _ground("#F8E4B4", _bumps(248, 16), paint(flat(_strewn(10, ripple, 6) | _strewn(11, dots(3, (0, 0), (13, 5)), 7), "#EBCF98")),
+    return _ground("#F8E4B4", _bumps(248, 16), paint(flat(_strewn(10, ripple, 6) | _strewn(11, dots(3, (0, 0), (13, 5)), 7),
+                                                          "#EBCF98")),
                    accent(flat(_strewn(12, shell, 3), "#F6C4BA")))
 
 
@@ -69,20 +72,25 @@ def ground_ice():
 
 @drawing
 def ground_soil():
-    furrows = union(*(line(6 + y / 30, (x - 90, y), (x, y - 3), (x + 90, y)) for row, y in enumerate((36, 80, 134, 200)) for x in range(row % 2 * 124, _WIDTH, 248)))
-    return _ground("#CFA67E", _bumps(124, 12), paint(flat(furrows, "#BF9470")), accent(flat(_strewn(16, ellipse(0, 0, 9, 5), 6), "#E2C49E")))
+    furrows = union(*(line(6 + y / 30, (x - 90, y), (x, y - 3), (x + 90, y)) for row, y in enumerate((36, 80, 134, 200))
+                      for x in range(row % 2 * 124, _WIDTH, 248)))
+    return _ground("#CFA67E", _bumps(124, 12), paint(flat(furrows, "#BF9470")),
+                   accent(flat(_strewn(16, ellipse(0, 0, 9, 5), 6), "#E2C49E")))
 
 
 @drawing
 def ground_cobbles():
-    stones = [ellipse(x + row % 2 * 31, y, 27, 5 + y / 20) for row, y in enumerate((12, 30, 51, 75, 102, 132, 166, 204)) for x in range(0, 310, 62)]
-    return strip(310, paint(flat(band(0, FLOOR_END), "#DDCFC9"), flat(union(*stones), "#E8DDD4")), accent(flat(union(*stones[2::7]), "#D2C0C0")))
+    stones = [ellipse(x + row % 2 * 31, y, 27, 5 + y / 20) for row, y in enumerate((12, 30, 51, 75, 102, 132, 166, 204))
+              for x in range(0, 310, 62)]
+    return strip(310, paint(flat(band(0, FLOOR_END), "#DDCFC9"), flat(union(*stones), "#E8DDD4")),
+                 accent(flat(union(*stones[2::7]), "#D2C0C0")))
 
 
 @drawing
 def ground_pavement():
     slabs = [warped(flag, lambda x, y: (x - y * 0.8, y)) for flag in courses(450, (0, 30, 68, 114, 170, FLOOR_END), [150], 4, 4)]
-    return strip(450, accent(flat(band(0, FLOOR_END), "#D5C8C8")), paint(flat(union(*slabs), "#EBE1D8"), flat(union(*slabs[1::5]), "#E4D8D2")))
+    return strip(450, accent(flat(band(0, FLOOR_END), "#D5C8C8")),
+                 paint(flat(union(*slabs), "#EBE1D8"), flat(union(*slabs[1::5]), "#E4D8D2")))
 
 
 @drawing
@@ -104,7 +112,8 @@ def fence_pickets():
 @drawing
 def fence_rails():
     colour = "#DDB78E"
-    return strip(250, paint(solid(rows(24, -130, -66), behind(colour), rim=(0, -6)), solid(pillow(108, -170, 142, 20, 10), colour, rim=(-7, 0)),
+    return strip(250, paint(solid(rows(24, -130, -66), behind(colour), rim=(0, -6)),
+                            solid(pillow(108, -170, 142, 20, 10), colour, rim=(-7, 0)),
                             flat(dots(3.5, (122, -130), (122, -66)), shade(colour))))
 
 
@@ -112,7 +121,8 @@ def fence_rails():
 def fence_hedge():
     hedge = band(-140, 20) | every(80, 400, circle(0, -136, 46))
     leaves = spread(pair(leaf((2, 0), (14, -16), 11)), *scattered(1, 400, -130, -40, 5))
-    return strip(400, paint(flat(hedge, "#9CCB94"), flat(band(-26, 20) | every(80, 400, ellipse(0, -22, 44, 18), 40), "#8BBD8C"), flat(leaves, "#B4DAA4")),
+    return strip(400, paint(flat(hedge, "#9CCB94"), flat(band(-26, 20) | every(80, 400, ellipse(0, -22, 44, 18), 40), "#8BBD8C"),
+                            flat(leaves, "#B4DAA4")),
                  accent(flat(spread(blossom(0, 0, 10), (90, -146), (300, -84)), "#FBE0DC")))
 
 
@@ -121,21 +131,24 @@ def fence_bushes():
     def bush(x, size):
         return moved(scaled(rounded(dots(52, (-66, -30), (70, -26)) | circle(0, -62, 66), 8), size), x, 0) & above(20)
 
-    return strip(900, accent(flat(bush(330, 1.25) | bush(800, 1.0) | band(-20, 20), "#8FC096")), paint(solid(bush(150, 0.95) | bush(560, 0.8), "#A5D198", rim=(-8, 0))),
+    return strip(900, accent(flat(bush(330, 1.25) | bush(800, 1.0) | band(-20, 20), "#8FC096")),
+                 paint(solid(bush(150, 0.95) | bush(560, 0.8), "#A5D198", rim=(-8, 0))),
                  flat(dots(6, (120, -70), (170, -90), (200, -40), (540, -60), (590, -40)), "#F6B9B4"))
 
 
 @drawing
 def fence_wall():
     stones = courses(300, (-124, -76, -30, 20), [120, 80, 100], 6, 16)
-    return strip(300, paint(flat(band(-124, 20), "#C9BCC4"), flat(union(*stones), "#E2D8D6"), flat(union(*stones[1::4]), "#D8CCCE")),
+    return strip(300, paint(flat(band(-124, 20), "#C9BCC4"), flat(union(*stones), "#E2D8D6"),
+                            flat(union(*stones[1::4]), "#D8CCCE")),
                  accent(solid(union(*courses(300, (-150, -118), [100], 2, 9)), "#EFE6DC", rim=(0, -7))))
 
 
 @drawing
 def fence_iron():
     colour = "#8F86AC"
-    bars = union(*(line(7, (x, 10), (x, top)) | leaf((x, top + 6), (x, top - 28), 17) for x, top in ((50, -160), (100, -176), (150, -184), (200, -176), (250, -160))))
+    bars = union(*(line(7, (x, 10), (x, top)) | leaf((x, top + 6), (x, top - 28), 17)
+                   for x, top in ((50, -160), (100, -176), (150, -184), (200, -176), (250, -160))))
     curls = spread(ring(0, -112, 15, 5), (75, 0), (125, 0), (175, 0), (225, 0))
     return strip(300, paint(flat(bars | rows(8, -134, -90, -24) | curls, colour)),
                  accent(solid(slab(22, -190, 20, 5) | slab(30, -204, -184, 6) | circle(0, -220, 19), "#D5CCDC", rim=(-6, 0))))
@@ -159,7 +172,8 @@ def fence_boards():
 def fence_reeds():
     feet = scattered(2, 520, -190, -110, 7)
     blades = union(*(leaf((x + side * 8, 30), (x + side * 34, y * 0.7), 17) for x, y in feet for side in (-1, 1)))
-    return strip(520, paint(flat(blades & above(20) | band(-8, 20) | union(*(line(5, (x, 10), (x + 4, y)) for x, y in feet)), "#9CC690")),
+    return strip(520, paint(flat(blades & above(20) | band(-8, 20) | union(*(line(5, (x, 10), (x + 4, y)) for x, y in feet)),
+                                 "#9CC690")),
                  accent(flat(union(*(line(16, (x + 3, y + 34), (x + 4, y + 4)) for x, y in feet[::2])), "#C49A7C")))
 
 
@@ -177,7 +191,8 @@ def _pine_tiers():
 
 @drawing
 def tree_pine():
-    return [moved(ground_shadow(150), 0, 10), accent(solid(slab(28, -120, 10), _BARK)), paint([solid(tier, "#86BC9C", rim=(-10, -18)) for tier in _pine_tiers()])]
+    return [moved(ground_shadow(150), 0, 10), accent(solid(slab(28, -120, 10), _BARK)),
+            paint([solid(tier, "#86BC9C", rim=(-10, -18)) for tier in _pine_tiers()])]
 
 
 @drawing
@@ -186,7 +201,8 @@ def tree_snowy():
     yield accent(solid(slab(28, -120, 10), _BARK))
     for tier in _pine_tiers():
         hem = tier.bounds[3] - 66
-        yield [paint(solid(tier, "#8FBCB0", rim=(-10, -14))), flat(tier.buffer(4) & (above(hem) | every(64, 500, circle(-256, hem, 32))), "#F6F9FB")]
+        yield [paint(solid(tier, "#8FBCB0", rim=(-10, -14))),
+               flat(tier.buffer(4) & (above(hem) | every(64, 500, circle(-256, hem, 32))), "#F6F9FB")]
 
 
 @drawing
@@ -201,16 +217,19 @@ def tree_birch():
 def tree_palm():
     yield moved(ground_shadow(150), 0, 14)
     yield accent(solid(taper(56, 32, (0, 0), (20, -260), (80, -500)), "#D5AE88", (rows(6, *range(-450, 0, 56)), "#C49A7A")))
-    for middle, tip in (((-30, -540), (-130, -430)), ((200, -540), (280, -420)), ((-20, -610), (-130, -580)), ((190, -616), (300, -570)), ((80, -600), (130, -690))):
-        yield paint(solid(taper(20, 60, (80, -500), middle) | taper(60, 10, middle, tip), "#94C892", rim=(-3, -12)))
+    frond = rounded(ellipse(115, 0, 120, 74) - ellipse(112, 44, 128, 56), 6) & above(16)
+    for side, angle in ((-1, 28), (1, 26), (-1, -14), (1, -18), (-1, -56), (1, -60)):
+        yield paint(solid(moved(scaled(turned(frond, angle), side, 1), 80, -500), "#94C892", rim=(-3, -10)))
     yield solid(dots(22, (60, -486), (102, -482)), "#B98A6C")
 
 
 @drawing
 def tree_bare():
-    limbs = (taper(84, 22, (0, 0), (-20, -200), (20, -400), (-10, -580)), taper(40, 12, (-14, -240), (-130, -330), (-170, -460), (-130, -490)),
+    limbs = (taper(84, 22, (0, 0), (-20, -200), (20, -400), (-10, -580)),
+             taper(40, 12, (-14, -240), (-130, -330), (-170, -460), (-130, -490)),
              taper(36, 12, (14, -340), (130, -390), (190, -510)), taper(20, 10, (120, -386), (200, -380), (236, -410)))
-    return [moved(ground_shadow(150), 0, 10), paint(solid(rounded(union(*limbs) & above(10), 4), "#A090B4", rim=(-9, -5))), accent(flat(ellipse(-16, -170, 15, 24), "#7F6F9C"))]
+    return [moved(ground_shadow(150), 0, 10), paint(solid(rounded(union(*limbs) & above(10), 4), "#A090B4", rim=(-9, -5))),
+            accent(flat(ellipse(-16, -170, 15, 24), "#7F6F9C"))]
 
 
 @drawing

@@ -29,7 +29,8 @@ def roof_pantiles():
 def roof_slates():
     colour = "#9A8FBC"
     slates = courses(168, (-106, -76, -46, -14), [56], 4, 5)
-    return strip(168, paint(flat(band(-106, -10), shade(colour)), flat(union(*slates), colour), flat(union(*slates[1::4]), light(colour, 0.14))),
+    return strip(168, paint(flat(band(-106, -10), shade(colour)), flat(union(*slates), colour),
+                            flat(union(*slates[1::4]), light(colour, 0.14))),
                  accent(solid(band(_RIDGE - 6, _RIDGE + 12) | every(56, 168, circle(0, _RIDGE - 10, 8)), "#B4AACF", rim=(0, -6))))
 
 
@@ -44,9 +45,11 @@ def roof_thatch():
 
 @drawing
 def roof_snow():
-    snow = rounded(band(-122, -70) | every(340, 340, dots(30, (30, -76), (84, -68), (196, -78), (290, -64)) | ellipse(142, -74, 40, 22)
+    snow = rounded(band(-122, -70) | every(340, 340, dots(30, (30, -76), (84, -68), (196, -78), (290, -64))
+                                           | ellipse(142, -74, 40, 22)
                                          | ellipse(244, -74, 34, 20) | ellipse(200, -116, 120, 16)), 8)
-    return strip(340, paint(flat(band(-100, -10), "#B98A72"), flat(columns(4, *range(0, 340, 34)) & band(-100, -10), shade("#B98A72", 0.7))),
+    return strip(340, paint(flat(band(-100, -10), "#B98A72"),
+                            flat(columns(4, *range(0, 340, 34)) & band(-100, -10), shade("#B98A72", 0.7))),
                  accent(flat(moved(snow, 0, 7), "#D5DFF0"), flat(snow, "#F8FAFB")))
 
 
@@ -69,7 +72,8 @@ def roof_awning():
 def roof_glass():
     glints = line(6, (30, -40), (58, -84)) | line(5, (54, -42), (66, -60))
     return strip(130, paint(flat(band(_RIDGE, -10), "#C4E6EA"), flat(glints, "#E8F6F4")),
-                 accent(flat(columns(10, 0) & band(_RIDGE, -10), CREAM), solid(band(_RIDGE - 6, _RIDGE + 10), CREAM, rim=(0, -5))))
+                 accent(flat(columns(10, 0) & band(_RIDGE, -10), CREAM),
+                        solid(band(_RIDGE - 6, _RIDGE + 10), CREAM, rim=(0, -5))))
 
 
 @drawing
@@ -86,7 +90,8 @@ def roof_battlements():
     """A flat roof: give it no hip."""
     colour = "#C9C0D6"
     marks = pillow(14, -56, 54, -40, 6, 0) | pillow(84, -42, 116, -28, 6, 0) | pillow(44, -98, 74, -84, 6, 0)
-    return strip(140, paint(solid(band(-70, -4) | pillow(20, -120, 104, -40, 8), colour, rim=(-5, 0)), flat(marks, shade(colour, 0.5))))
+    return strip(140, paint(solid(band(-70, -4) | pillow(20, -120, 104, -40, 8), colour, rim=(-5, 0)),
+                            flat(marks, shade(colour, 0.5))))
 
 
 @drawing
@@ -95,14 +100,16 @@ def roof_leaves():
         return solid(every(110, 220, ellipse(0, y, 68, 44), start) | band(-200, y), colour, rim=(0, -10))
 
     sprigs = spread(pair(leaf((2, 0), (18, -20), 13)), (50, -84), (160, -112))
-    return strip(220, clipped(band(-190, 0), accent(crown(-48, 0, "#7DB884")), paint(crown(-92, 55, "#94CB80"), flat(sprigs, "#B2DB96"))))
+    return strip(220, clipped(band(-190, 0), accent(crown(-48, 0, "#7DB884")),
+                              paint(crown(-92, 55, "#94CB80"), flat(sprigs, "#B2DB96"))))
 
 
 @drawing
 def roof_storey():
     """The floor above, up to the top of the view: for a room inside a tall building. Give it no hip."""
     colour = "#E3C3B2"
-    return strip(300, paint(flat(band(-190, -10), colour), flat(union(*courses(300, range(-190, -20, 42), [100], 6, 6)[::2]), deeper(colour, 0.5))),
+    return strip(300, paint(flat(band(-190, -10), colour),
+                            flat(union(*courses(300, range(-190, -20, 42), [100], 6, 6)[::2]), deeper(colour, 0.5))),
                  accent(solid(band(-48, -10), "#D3A894", rim=(0, -6))))
 
 
@@ -179,8 +186,9 @@ def earth_street():
 
 @drawing
 def earth_water():
-    water = band(22, 100) - every(80, 240, ellipse(0, 16, 41, 20))
-    return strip(240, accent(solid(band(4, 50), "#B98F70", rim=(0, -28))), paint(flat(water, "#7FC3D2"), flat(line(5, (50, 56), (100, 56)), "#B5E0E4")))
+    water = box(0, 26, 240, 100) - every(80, 240, ellipse(0, 20, 41, 20))
+    return strip(240, accent(solid(band(4, 50), "#B98F70", rim=(0, -28))),
+                 paint(flat(water, "#7FC3D2"), flat(line(5, (50, 56), (100, 56)), "#B5E0E4")))
 
 
 @drawing

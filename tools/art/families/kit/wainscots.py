@@ -40,7 +40,8 @@ def wainscot_boards():
 def wainscot_panels():
     colour = "#D9AE86"
     panels = pillow(18, 42, 132, 170, 10, 0) | pillow(18, 196, 132, 330, 10, 0)
-    return _wainscot(150, colour, "#C8966C", flat(panels, shade(colour, 0.6)), flat(panels & moved(panels, 4, 7), light(colour, 0.16)))
+    return _wainscot(150, colour, "#C8966C", flat(panels, shade(colour, 0.6)),
+                     flat(panels & moved(panels, 4, 7), light(colour, 0.16)))
 
 
 @drawing
@@ -75,14 +76,15 @@ def wainscot_quilted():
 def wainscot_steel():
     colour = "#C5CFDF"
     warning = every(60, 180, polygon((0, 20), (28, 20), (8, 50), (-20, 50), radius=0))
-    return [_wainscot(180, colour, "#F3D98E", flat(columns(4, 0) | dots(4.5, (18, 76), (162, 76), (18, 170), (162, 170)), deeper(colour))),
+    return [_wainscot(180, colour, "#F3D98E", flat(columns(4, 0) | dots(4.5, (18, 76), (162, 76), (18, 170), (162, 170)),
+                                                   deeper(colour))),
             strip(180, accent(flat(band(20, 50), "#F3D98E")), flat(warning, "#9A94B4"))]
 
 
 @drawing
 def wainscot_waves():
     def sea(top, start):
-        return band(top, _DEPTH) - every(90, 180, ellipse(0, top - 6, 46, 34), start)
+        return box(0, top, 180, _DEPTH) - every(90, 180, ellipse(0, top - 6, 46, 34), start)
 
     return strip(180, accent(flat(sea(0, 0), "#CBE9EA")), paint(flat(sea(46, 45), "#A9D8E0"), flat(sea(130, 0), "#9BCFDC")))
 

@@ -56,7 +56,8 @@ def wall_bubbles():
 def wall_daisies():
     stalk = pair(leaf((0, 34), (17, 22), 10))
     flower = blossom(0, 0, 18, 6) - circle(0, 0, 5.5)
-    return _paper(170, 200, "#E4EDCB", _dropped(170, 200, flower), "#FDF8E6", flat(_dropped(170, 200, stalk), deeper("#E4EDCB", 1.5)))
+    return _paper(170, 200, "#E4EDCB", _dropped(170, 200, flower), "#FDF8E6",
+                  flat(_dropped(170, 200, stalk), deeper("#E4EDCB", 1.5)))
 
 
 @drawing
@@ -84,7 +85,8 @@ def wall_snowflakes():
 
 @drawing
 def wall_confetti():
-    dashes = union(*(turned(line(7, (x - 9, y), (x + 9, y)), x * 7, (x, y)) for x, y in ((30, 40), (150, 96), (84, 170), (200, 200))))
+    dashes = union(*(turned(line(7, (x - 9, y), (x + 9, y)), x * 7, (x, y))
+                     for x, y in ((30, 40), (150, 96), (84, 170), (200, 200))))
     specks = dots(5.5, (112, 26), (54, 112), (204, 40), (146, 168), (16, 204))
     return _paper(230, 230, "#FDF1DC", dashes, "#F8CFC6", flat(specks, "#D3E8DC"))
 
@@ -109,7 +111,8 @@ def wall_gingham():
 
 @drawing
 def wall_waves():
-    return _paper(120, 84, "#D3ECEF", line(7, *((x, 42 + (9 if x // 60 % 2 else -9)) for x in range(-120, 241, 60))) & band(0, 84))
+    return _paper(120, 84, "#D3ECEF", line(7, *((x, 42 + (9 if x // 60 % 2 else -9))
+                                                for x in range(-120, 241, 60))) & band(0, 84))
 
 
 @drawing
@@ -146,7 +149,8 @@ def wall_damask():
 @drawing
 def wall_drapes():
     colour = "#D98C9A"
-    return _paper(130, 900, colour, columns(9, 84), light(colour, 0.2), flat(columns(34, 20) | columns(8, 52), shade(colour, 0.45)))
+    return _paper(130, 900, colour, columns(9, 84), light(colour, 0.2),
+                  flat(columns(34, 20) | columns(8, 52), shade(colour, 0.45)))
 
 
 @drawing
@@ -168,14 +172,17 @@ def wall_tiles():
 @drawing
 def wall_planks():
     colour = "#EDCFA8"
-    grain = line(4, (30, 60), (33, 130)) | line(4, (200, 250), (197, 340)) | line(4, (290, 30), (292, 80)) | ellipse(118, 200, 5, 10)
-    return _paper(320, 420, colour, columns(4, 0, 80, 160, 240) | grain, deeper(colour, 1.3), flat(columns(80, 200), deeper(colour, 0.35)))
+    grain = line(4, (30, 60), (33, 130)) | line(4, (200, 250), (197, 340)) | line(4, (290, 30), (292, 80)) | ellipse(118, 200, 5,
+                                                                                                                     10)
+    return _paper(320, 420, colour, columns(4, 0, 80, 160, 240) | grain, deeper(colour, 1.3),
+                  flat(columns(80, 200), deeper(colour, 0.35)))
 
 
 @drawing
 def wall_logs():
     colour = "#E6BC90"
-    grain = line(4, (40, 26), (130, 28)) | line(4, (250, 98), (370, 96)) | ellipse(300, 34, 11, 5) | line(4, (110, 110), (150, 110))
+    grain = line(4, (40, 26), (130, 28)) | line(4, (250, 98), (370, 96)) | ellipse(300, 34, 11, 5) | line(4, (110, 110),
+                                                                                                          (150, 110))
     return _paper(440, 144, colour, rows(4, 2, 74) | grain, shade(colour, 0.75), flat(rows(14, 65, 137), shade(colour, 0.35)))
 
 
@@ -189,7 +196,8 @@ def wall_plates():
 @drawing
 def wall_rock():
     colour = "#BDB2CE"
-    boulders = union(blob((40, 70), (130, 30), (220, 70), (190, 130), (70, 130)), blob((330, 180), (420, 150), (500, 200), (440, 260), (350, 245)),
+    boulders = union(blob((40, 70), (130, 30), (220, 70), (190, 130), (70, 130)),
+                     blob((330, 180), (420, 150), (500, 200), (440, 260), (350, 245)),
                      blob((100, 290), (170, 260), (240, 300), (200, 345), (120, 340)))
     chips = ellipse(330, 50, 24, 13) | ellipse(366, 72, 11, 7) | ellipse(30, 215, 18, 10) | ellipse(400, 350, 20, 11)
     return _paper(520, 400, colour, chips, deeper(colour, 0.6), flat(moved(boulders, 3, 9), deeper(colour, 0.6)),

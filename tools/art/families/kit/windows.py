@@ -46,7 +46,8 @@ def window_sky():
 
     cloud = rounded((dots(12, (-17, 0), (18, 1)) | circle(0, -7, 16)) & above(10), 4)
     stars = dots(2.4, *scattered(3, 420, -230, -140, 12), *scattered(4, 420, -330, -240, 8))
-    return strip(420, paint(bands("#AADDEB", "#BFE6EE", "#D6EFEF")), flat(spread(cloud, (70, -186), (215, -290), (290, -204)), "#FFFFFF"),
+    return strip(420, paint(bands("#AADDEB", "#BFE6EE", "#D6EFEF")),
+                 flat(spread(cloud, (70, -186), (215, -290), (290, -204)), "#FFFFFF"),
                  typed("GlowNightOnly", bands("#2A2F6B", "#343A7C", "#45488A"), flat(stars, "#FFE9A8")))
 
 
@@ -80,19 +81,23 @@ def drapes(half_width, frame):
     """Tied back, under a frill."""
     outer, openness = half_width + 30, _OPENNESS[frame]
     top, waist, hem = (-2 + (half_width - short) * openness for short in (34, -10, 4))
-    half = polygon((top, -262), (outer, -262), (outer, -24), (hem, -24), (waist, -104), ((top + waist) / 2 - 8 * openness, -160), radius=7)
+    half = polygon((top, -262), (outer, -262), (outer, -24), (hem, -24), (waist, -104), ((top + waist) / 2 - 8 * openness, -160),
+                   radius=7)
     crease = line(4, ((top + outer) / 2, -230), ((top + waist) / 4 + outer / 2, -170), ((waist + outer) / 2, -120))
     yield paint([solid(side, SEA, (pair(crease), shade(SEA, 0.6)), rim=(-3, -7)) for side in (half, mirrored(half))])
     if frame == len(_OPENNESS) - 1:
         yield accent(flat(pair(line(10, (waist, -106), (outer, -100))), BUTTER))
     step = (outer + 6) / round(outer / 20)
-    frill = slab(outer + 6, -278, -250, 8, 0) | pair(dots(step / 2 + 1, *((step * (index + 0.5), -250) for index in range(round(outer / 20)))))
+    frill = slab(outer + 6, -278, -250, 8, 0) | pair(dots(step / 2 + 1,
+                                                          *((step * (index + 0.5), -250) for index in range(round(outer / 20)))))
     yield accent(solid(frill, BUTTER, rim=(0, -5)))
 
 
 @drawing(variants=_SIZES, frames=5)
 def blind(half_width, frame):
     hem = -30 - 200 * _OPENNESS[frame]
-    yield paint(solid(slab(half_width + 14, -262, hem, 5, 0), AMBER, (rows(12, *range(round(hem) - 22, -262, -34)), light(AMBER, 0.6)), rim=(-3, -6)))
-    yield accent(flat(line(3.5, (-half_width / 2, hem), (-half_width / 2, hem + 10)) | ring(-half_width / 2, hem + 17, 7, 4), WALNUT),
+    yield paint(solid(slab(half_width + 14, -262, hem, 5, 0), AMBER,
+                      (rows(12, *range(round(hem) - 22, -262, -34)), light(AMBER, 0.6)), rim=(-3, -6)))
+    yield accent(flat(line(3.5, (-half_width / 2, hem), (-half_width / 2, hem + 10)) | ring(-half_width / 2, hem + 17, 7, 4),
+                      WALNUT),
                  solid(slab(half_width + 22, -274, -252, 10, 0), WALNUT))
