@@ -3,25 +3,32 @@ namespace Quarn.Places;
 /// <summary>Joins copies of a drawing's mesh into one, and cuts away all that lies outside a convex outline.</summary>
 sealed class MeshCutter(Mesh original, Vector2[] outline)
 {
+    const int Outside = -1;
+
     readonly List<Corner> vertices = [];
     readonly List<ushort>[] indicesBySubmesh = Array.ConvertAll(original.Submeshes, _ => new List<ushort>());
+
+    // For each vertex of the original: where it lies in the present copy, and its number in the new mesh.
+    readonly Corner[] placed = new Corner[original.Vertices.Length];
+    readonly int[] numbers = new int[original.Vertices.Length];
+
+    // The triangle that is being cut, before and after one edge of the outline.
+    List<Corner> polygon = [];
+    List<Corner> remainder = [];
 
     /// <param name="place">Where a point of the original lies in this copy.</param>
     public void AddCopy(Func<Vector2, Vector2> place)
     {
-        var corners = new Corner[original.Vertices.Length];
-        for (var i = 0; i < corners.Length; i++) corners[i] = new(i, place(original.Vertices[i].XY), original.Uvs?[i] ?? default);
-
-        // Triangles that stay whole go on sharing their vertices.
-        var kept = Array.ConvertAll(corners, corner => IsInside(corner.Position) ? Add(corner) : (ushort?)null);
-        foreach (var (submesh, indices) in original.Submeshes.Zip(indicesBySubmesh))
+        for (var i = 0; i < placed.Length; i++)
         {
-            for (var i = submesh.FirstIndex; i < submesh.FirstIndex + submesh.IndexCount; i += 3)
-            {
-                var (a, b, c) = (original.Indices[i], original.Indices[i + 1], original.Indices[i + 2]);
-                if ((kept[a], kept[b], kept[c]) is ({ } first, { } second, { } third)) indices.AddRange(first, second, third);
-                else AddFan(Cut([corners[a], corners[b], corners[c]]), indices);
-            }
+            placed[i] = new(i, place(original.Vertices[i].XY), original.Uvs?[i] ?? default);
+            numbers[i] = IsInside(placed[i].Position) ? Add(placed[i]) : Outside;
+        }
+
+        for (var i = 0; i < indicesBySubmesh.Length; i++)
+        {
+            var (first, count, _) = original.Submeshes[i];
+            for (var at = first; at < first + count; at += 3) AddTriangle(original.Indices.AsSpan(at, 3), indicesBySubmesh[i]);
         }
     }
 
@@ -36,6 +43,38 @@ sealed class MeshCutter(Mesh original, Vector2[] outline)
             indicesBySubmesh[..number].Sum(earlier => earlier.Count), indicesBySubmesh[number].Count, submesh.Material))],
     };
 
+    void AddTriangle(ReadOnlySpan<ushort> corners, List<ushort> indices)
+    {
+        // A triangle that stays whole goes on sharing its vertices.
+        if (numbers[corners[0]] != Outside && numbers[corners[1]] != Outside && numbers[corners[2]] != Outside)
+        {
+            foreach (var corner in corners) indices.Add((ushort)numbers[corner]);
+            return;
+        }
+
+        polygon.Clear();
+        foreach (var corner in corners) polygon.Add(placed[corner]);
+        for (var edge = 0; edge < outline.Length && polygon.Count > 0; edge++) CutAlong(edge);
+        if (polygon.Count < 3) return;
+
+        var hub = Add(polygon[0]);
+        Add(polygon[1]);
+        for (var i = 2; i < polygon.Count; i++) indices.AddRange(hub, (ushort)(hub + i - 1), Add(polygon[i]));
+    }
+
+    void CutAlong(int edge)
+    {
+        remainder.Clear();
+        for (var i = 0; i < polygon.Count; i++)
+        {
+            var (from, to) = (polygon[i], polygon[(i + 1) % polygon.Count]);
+            var (fromSide, toSide) = (SideOf(from.Position, edge), SideOf(to.Position, edge));
+            if (fromSide >= 0f) remainder.Add(from);
+            if (fromSide * toSide < 0f) remainder.Add(from.Towards(to, fromSide / (fromSide - toSide)));
+        }
+        (polygon, remainder) = (remainder, polygon);
+    }
+
     bool IsInside(Vector2 point)
     {
         for (var edge = 0; edge < outline.Length; edge++)
@@ -44,31 +83,6 @@ sealed class MeshCutter(Mesh original, Vector2[] outline)
     }
 
     float SideOf(Vector2 point, int edge) => ConvexShape.SideOf(point, outline[edge], outline[(edge + 1) % outline.Length]);
-
-    List<Corner> Cut(List<Corner> polygon)
-    {
-        for (var edge = 0; edge < outline.Length && polygon.Count > 0; edge++)
-        {
-            var inner = new List<Corner>();
-            for (var i = 0; i < polygon.Count; i++)
-            {
-                var (from, to) = (polygon[i], polygon[(i + 1) % polygon.Count]);
-                var (fromSide, toSide) = (SideOf(from.Position, edge), SideOf(to.Position, edge));
-                if (fromSide >= 0f) inner.Add(from);
-                if (fromSide * toSide < 0f) inner.Add(from.Towards(to, fromSide / (fromSide - toSide)));
-            }
-            polygon = inner;
-        }
-        return polygon;
-    }
-
-    void AddFan(List<Corner> polygon, List<ushort> indices)
-    {
-        if (polygon.Count < 3) return;
-
-        var added = polygon.ConvertAll(Add);
-        for (var i = 2; i < added.Count; i++) indices.AddRange(added[0], added[i - 1], added[i]);
-    }
 
     ushort Add(Corner corner)
     {

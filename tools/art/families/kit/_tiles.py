@@ -14,7 +14,7 @@ WINDOW_LIGHT = "#FFD071"
 
 
 def paint(*picture):
-    """Shapes that take the first of an author's colours."""
+    """Shapes that take the first of an author's colours. The commonest colour among them, hidden parts too, becomes that one."""
     return typed("Paint", picture)
 
 
@@ -68,6 +68,11 @@ def courses(width, edges, lengths, gap=4, radius=5):
             stones.append(pillow(x + gap / 2, top + gap / 2, x + length - gap / 2, bottom - gap / 2, radius, radius / 10))
             x, turn = x + length, turn + 1
     return stones
+
+
+def joints(width, top, bottom, stones):
+    """What is left of a tile between its stones."""
+    return box(0, top, width, bottom) - spread(union(*stones), (0, 0), (width, 0))
 
 
 def lit_at_night(shape, colour):

@@ -136,7 +136,7 @@ def _swung(leaf, hinge, edge):
 @drawing(variants=_LEAVES, frames=4)
 def side_door(leaf, frame):
     """For the square doorway, with the same pivot: from shut to open."""
-    return _swung(leaf, _seen(_FAR, 0), (_seen(_NEAR, 0), (128, 124), (196, 100), (232, 66))[frame])
+    return _swung(leaf, _seen(_FAR, 0), (_seen(_NEAR, 0), (128, 116), (200, 74), (240, 26))[frame])
 
 
 @drawing(variants=_LEAVES, frames=4)

@@ -139,8 +139,8 @@ def fence_bushes():
 @drawing
 def fence_wall():
     stones = courses(300, (-124, -76, -30, 20), [120, 80, 100], 6, 16)
-    return strip(300, paint(flat(band(-124, 20), "#C9BCC4"), flat(union(*stones), "#E2D8D6"),
-                            flat(union(*stones[1::4]), "#D8CCCE")),
+    return strip(300, paint(flat(band(-124, 20), "#E2D8D6"), flat(union(*stones[1::4]), "#D8CCCE"),
+                            flat(joints(300, -124, 20, stones), "#C9BCC4")),
                  accent(solid(union(*courses(300, (-150, -118), [100], 2, 9)), "#EFE6DC", rim=(0, -7))))
 
 

@@ -29,8 +29,8 @@ def roof_pantiles():
 def roof_slates():
     colour = "#9A8FBC"
     slates = courses(168, (-106, -76, -46, -14), [56], 4, 5)
-    return strip(168, paint(flat(band(-106, -10), shade(colour)), flat(union(*slates), colour),
-                            flat(union(*slates[1::4]), light(colour, 0.14))),
+    return strip(168, paint(flat(band(-106, -10), colour), flat(union(*slates[1::4]), light(colour, 0.14)),
+                            flat(joints(168, -106, -10, slates), shade(colour))),
                  accent(solid(band(_RIDGE - 6, _RIDGE + 12) | every(56, 168, circle(0, _RIDGE - 10, 8)), "#B4AACF", rim=(0, -6))))
 
 
@@ -64,7 +64,7 @@ def roof_awning():
     def stripe(x, colour):
         return solid(pillow(x, -140, x + 70, -18, 30, 0) & below(_RIDGE), colour, rim=(0, -8))
 
-    return strip(140, paint(flat(band(_RIDGE, -10), shade("#EE938C", 1.4)), stripe(0, "#EE938C")), accent(stripe(70, CREAM)),
+    return strip(140, paint(flat(band(-52, -10), shade("#EE938C", 1.4)), stripe(0, "#EE938C")), accent(stripe(70, CREAM)),
                  paint(solid(band(_RIDGE - 8, _RIDGE + 8), "#EE938C", rim=(0, -5))))
 
 
@@ -187,7 +187,7 @@ def earth_street():
 @drawing
 def earth_water():
     water = box(0, 26, 240, 100) - every(80, 240, ellipse(0, 20, 41, 20))
-    return strip(240, accent(solid(band(4, 50), "#B98F70", rim=(0, -28))),
+    return strip(240, accent(flat(band(4, 50), "#B98F70"), flat(band(22, 50), shade("#B98F70"))),
                  paint(flat(water, "#7FC3D2"), flat(line(5, (50, 56), (100, 56)), "#B5E0E4")))
 
 

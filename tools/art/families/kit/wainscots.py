@@ -10,10 +10,6 @@ def _wainscot(width, colour, rail_colour, *marks):
                  accent(solid(band(0, 20), rail_colour, rim=(0, -6))))
 
 
-def _joints(width, stones):
-    return box(0, 0, width, _DEPTH) - spread(union(*stones), (0, 0), (width, 0))
-
-
 @drawing
 def wainscot_plain():
     return _wainscot(900, "#BFDDD6", CREAM)
@@ -47,13 +43,15 @@ def wainscot_panels():
 @drawing
 def wainscot_bricks():
     bricks = courses(240, range(20, 470, 40), [80], 5, 6)
-    return _wainscot(240, "#E3A892", CREAM, flat(union(*bricks[1::5]), "#DB9884"), flat(_joints(240, bricks), "#F0CDB8"))
+    return _wainscot(240, "#E3A892", CREAM, flat(union(*bricks[1::5]), "#DB9884"),
+                     flat(joints(240, 0, _DEPTH, bricks), "#F0CDB8"))
 
 
 @drawing
 def wainscot_stones():
     stones = courses(300, (20, 86, 140, 210, 266, 336, 390, 452), [120, 80, 100], 7, 18)
-    return _wainscot(300, "#D5CEDC", "#E6E0E8", flat(union(*stones[2::5]), "#CBC3D6"), flat(_joints(300, stones), "#BFB6CC"))
+    return _wainscot(300, "#D5CEDC", "#E6E0E8", flat(union(*stones[2::5]), "#CBC3D6"),
+                     flat(joints(300, 0, _DEPTH, stones), "#BFB6CC"))
 
 
 @drawing
