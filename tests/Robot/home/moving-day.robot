@@ -25,7 +25,7 @@ drag "Floor lamp" world 60.5 -4.2 3
 drag "Rocking horse" world 15 -4.9 3
 expect "Tilda" on "Rocking horse"
 drag "Potty" world 68 -5 3
-drag "Laundry basket" world 3 -4.9 3
+drag "Laundry basket" world 6 -4.9 3
 expect "Rattle" in "Laundry basket"
 drag "Blue stool" "Coffee table" 3
 expect "Blue stool" on "Coffee table"
@@ -41,9 +41,8 @@ expect "Toy train" on "Blue rug"
 drag "Toadstool" world 54 -4.9 3
 expect "Gnome" on "Toadstool"
 drag "Pedal bin" world 62 -5 3
-tap "Pedal bin"
-drag "Snail" "Pedal bin/Inside" 2
-expect "Snail" in "Pedal bin"
+drag "Snail" "Pedal bin" 2
+expect "Snail" missing
 night
 wait 5
 
@@ -55,7 +54,7 @@ expect "Ada" on "Bench"
 expect "Lulu" on "Cot"
 expect "Blue stool" on "Coffee table"
 expect "Toy train" on "Blue rug"
-expect "Snail" in "Pedal bin"
+expect "Snail" on "Floor"
 expect everything rests
 day
 tap "Toaster"

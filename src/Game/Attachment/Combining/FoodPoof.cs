@@ -27,7 +27,6 @@ static class FoodPoof
     {
         AudioManager.Play(AudioParams.Create(sound, food.Node));
         AudioManager.Play(AudioParams.Create(Package?.Sfx_Sparkle, food.Node, delay: sound?.Length ?? 0f));
-        var place = new Vector3(food.Node.X, food.Node.Y + Height, SceneDepthHandler.NearestDepth);
-        return cloud?.Instantiate(prepare: node => node.Position = place).Get<ParticleSystem>();
+        return cloud?.BurstAt(food.Node.Position2D + new Vector2(0f, Height)).Get<ParticleSystem>();
     }
 }

@@ -1,6 +1,6 @@
 namespace Quarn.Attachment;
 
-/// <summary>How an item may be got rid of: binned, eaten, paid or burst. Nothing takes items away yet.</summary>
+/// <summary>How an item may be got rid of: binned, eaten, paid or burst.</summary>
 public sealed class TrashableComponent : VornComponent
 {
     public enum EatTypeEnum { Normal, Crispy, Slushy, Swallow }
@@ -15,34 +15,71 @@ public sealed class TrashableComponent : VornComponent
     [Authored] public Color FoodSecondary;
     [Authored] public Template? PostEatParticles;
     [Authored] public bool Cashable;
+
+    /// <summary>A tap bursts the item into confetti.</summary>
     [Authored] public bool TrashOnTap;
 
-    public void Start() { }
+    /// <summary>What every bin, mouth and cash register asks first.</summary>
+    public bool CanBeThrownAway => Enabled && !ContainsUnthrowable();
 
-    public void OnTap() { }
+    Item Item => (Item)Owner;
 
-    public bool FindSpecialSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp) => false;
-}
-
-public readonly record struct SerializableTrashableComponent(Color FoodPrimary, Color FoodSecondary)
-{
-    public static SerializableTrashableComponent Of(TrashableComponent food) => new(food.FoodPrimary, food.FoodSecondary);
-
-    public static SerializableTrashableComponent Read(SaveDataReader reader) => new(ReadColor(reader), ReadColor(reader));
-
-    public void Write(SaveDataWriter writer)
+    public void Start()
     {
-        WriteColor(writer, FoodPrimary);
-        WriteColor(writer, FoodSecondary);
+        if (!Enabled) Item.WorldCollisionDetector.ModifyLayermask(false, true, LayerFlags.Trashbin);
     }
 
-    public void Load(TrashableComponent food) => (food.FoodPrimary, food.FoodSecondary) = (FoodPrimary, FoodSecondary);
+    /// <summary>Whether the item is, or holds, a character or an item that must not be thrown away. Hidden ones count.</summary>
+    public bool ContainsUnthrowable() =>
+        Node.GetAllInChildren<PlaysetObject>(includeInactive: true)
+            .Exists(static thing => thing is Character or Item { Trashable.Enabled: false });
 
-    static Color ReadColor(SaveDataReader reader) =>
-        new(reader.ReadFloat(), reader.ReadFloat(), reader.ReadFloat(), reader.ReadFloat());
-
-    static void WriteColor(SaveDataWriter writer, Color color)
+    /// <param name="destroy">False leaves the item to the target: a mouth may keep its food.</param>
+    public void ThrowAway(ISwallower target, bool destroy)
     {
-        foreach (var channel in (ReadOnlySpan<float>)[color.R, color.G, color.B, color.A]) writer.WriteFloat(channel);
+        target.Swallow(Item);
+        if (destroy) OvraDestroyer.Destroy(Item);
+    }
+
+    public void PlayChewSound()
+    {
+        var sounds = ResourcePackageGeneral.Instance;
+        var chewing = EatType switch
+        {
+            EatTypeEnum.Normal => sounds?.Sfx_Chew,
+            EatTypeEnum.Crispy => sounds?.Sfx_ChewCrispy,
+            EatTypeEnum.Slushy => sounds?.Sfx_ChewSloppy,
+            EatTypeEnum.Swallow => sounds?.Sfx_ChewSwallow,
+            _ => null,
+        };
+        if (chewing is not null) AudioManager.Play(AudioParams.Create(chewing));
+    }
+
+    /// <returns>Whether the item has burst.</returns>
+    public bool OnTap()
+    {
+        if (!Enabled || !TrashOnTap) return false;
+
+        var package = ResourcePackageGeneral.Instance;
+        package?.Pfx_Confetti?.BurstAt(Item.WorldCollisionDetector.Footprint.Center);
+        AudioManager.Play(AudioParams.Create(package?.Sfx_PartyPopper));
+        OvraDestroyer.Destroy(Item);
+        return true;
+    }
+
+    /// <summary>Sends the item into the first bin or cash register on its way that catches it. False if there is none.</summary>
+    public bool FindSpecialSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp)
+    {
+        var foot = Item.WorldCollisionDetector.Footprint.Min.Y;
+        CollisionHit? first = null;
+        foreach (var hit in hits)
+        {
+            if (first is { Point.Y: var height } && (goingUp ? hit.Point.Y >= height : hit.Point.Y <= height)) continue;
+            if (hit.Collider.Node.Get<ISwallower>()?.Catches(Item, MathF.Abs(foot - hit.Point.Y)) == true) first = hit;
+        }
+        if (first is not var (collider, point) || !CanBeThrownAway) return false;
+
+        Item.MoveToCollider(point, collider.Node.Need<ComponentContainer>().GetPart<SurfaceCollider>()!);
+        return true;
     }
 }

@@ -1,3 +1,5 @@
+using static Quarn.Attachment.TemporaryFlyingObject;
+
 namespace Quarn.Objects;
 
 /// <summary>
@@ -55,21 +57,6 @@ public sealed class Motions(PlaysetObject thing)
 
     static IEnumerable<float> Progress(float seconds) => RoutineUtils.ZeroToOne(LoadingManager.ScreenIsFading ? 0f : seconds);
 
-    static Vector2 Bezier(Vector2 from, Vector2 control, Vector2 to, float t) =>
-        Vector2.Lerp(Vector2.Lerp(from, control, t), Vector2.Lerp(control, to, t), t);
-
-    static float ArcLength(Vector2 from, Vector2 control, Vector2 to)
-    {
-        var (length, last) = (0f, from);
-        for (var piece = 1f; piece <= ArcPieces; piece++)
-        {
-            var next = Bezier(from, control, to, piece / ArcPieces);
-            length += Vector2.Distance(last, next);
-            last = next;
-        }
-        return length;
-    }
-
     float Allowed(float angle) => thing.RotationLocked ? thing.RotationLockedValue : angle;
 
     Vector2 Raised(Vector2 local, float height) => local + (Node.Parent?.VectorToLocal(new(0f, height)) ?? new(0f, height));
@@ -97,7 +84,7 @@ public sealed class Motions(PlaysetObject thing)
         thing.Destination = (spot, Node.LocalAngle);
         foreach (var t in RoutineUtils.ZeroToOne(seconds / ground.GravityMod()))
         {
-            Node.LocalXY = t < 1f ? Bezier(spot, control, spot, t) : spot;
+            Node.LocalXY = t < 1f ? BezierPos(spot, control, spot, t) : spot;
             if (t < 1f) yield return Wait.NextStep;
         }
         thing.Falling = false;
@@ -110,10 +97,10 @@ public sealed class Motions(PlaysetObject thing)
         thing.Falling = true;
         thing.Destination = (goal, Node.LocalAngle);
         var (depth, control) = (Node.LocalPosition.Z, Raised((start.XY + goal) / 2f, height));
-        seconds *= MathF.Max(1f, ArcLength(start.XY, control, goal) / UsualThrow) / aim.GravityMod();
+        seconds *= MathF.Max(1f, ApproxBezierLength(start.XY, control, goal, ArcPieces) / UsualThrow) / aim.GravityMod();
         foreach (var t in Progress(seconds))
         {
-            Node.LocalPosition = Bezier(start.XY, control, goal, t).WithZ(t >= sortAt ? depth : start.Z);
+            Node.LocalPosition = BezierPos(start.XY, control, goal, t).WithZ(t >= sortAt ? depth : start.Z);
             yield return Wait.NextStep;
         }
 

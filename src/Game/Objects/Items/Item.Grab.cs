@@ -66,7 +66,8 @@ public partial class Item
         EndGrab();
         if (!Drag.Enabled && !(insideTouchArea && Game.MainCamera!.IsScreenPosInsideCameraView(touch.Position))) return;
 
-        if (IsTap(touch)) Tap();
+        if (IsTap(touch) && Tap()) return;
+
         OnReleaseSound.Play();
         LetGo(touch, insideTouchArea);
     }
@@ -81,15 +82,16 @@ public partial class Item
     protected override bool MiddleOnRelease(Touch touch) =>
         !IsInWater && (ClothingComponent.Dress() || Attachable.Attach() || Combine.Combine());
 
-    void Tap()
+    /// <returns>Whether the tap has used the item up.</returns>
+    bool Tap()
     {
         Tappable.SwitchState();
         StatelessTappable.OnTap();
         StepTappable.OnTap();
-        if (WrappingComponent.UnWrap()) return;
+        if (WrappingComponent.UnWrap()) return true;
 
         SpawnerComponent.OnTap();
-        Trashable.OnTap();
+        return Trashable.OnTap();
     }
 
     void Touching()

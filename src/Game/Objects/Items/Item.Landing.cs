@@ -11,6 +11,13 @@ public partial class Item
 
     public override void MoveToCollider(Vector2 point, SurfaceCollider surface)
     {
+        if (surface.Owner is ISwallower swallower)
+        {
+            StopAllRoutinesAndCleanDelegates();
+            Trashable.ThrowAway(swallower, destroy: true);
+            return;
+        }
+
         if (surface.Type == SurfaceType.Container)
         {
             StopAllRoutinesAndCleanDelegates();

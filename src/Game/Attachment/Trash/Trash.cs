@@ -1,0 +1,97 @@
+namespace Quarn.Attachment;
+
+/// <summary>The opening of a bin. It swallows items that are let go at its node, or just above its collider.</summary>
+public class Trash : ComponentContainer, IAttachTarget, ISwallower
+{
+    const float SecondsToGulp = 0.2f;
+    const float SoundDelay = 0.3f;
+    const float ArcHeight = 2f;
+    const float Tolerance = 0.001f;
+
+    [Authored] public SurfaceCollider Surface = new();
+    [Authored] public float MaxDropDistance = 0.25f;
+    [Authored] public float FlyTime = 0.25f;
+
+    /// <summary>Plays its clip "Squish" when an item has gone in.</summary>
+    [Authored] public ClipAnimation? OptionalAnimation;
+
+    /// <summary>A lid that plays its frames once, to let an item in.</summary>
+    [Authored] public MeshAnimator? Lid;
+
+    /// <summary>Takes no touches while the bin is eating.</summary>
+    [Authored] public TouchInputParser? TouchParser;
+
+    /// <summary>Plays the sound that all bins share; otherwise one of <see cref="CustomAudioClips"/>.</summary>
+    [Authored] public bool StandardTrash = true;
+
+    [Authored] public SoundClip[] CustomAudioClips = [];
+
+    public event Action? OnEat;
+
+    public event Action<Item>? OnEatItem;
+
+    TargetKind IAttachTarget.Kind => TargetKind.Bin;
+
+    SoundClip? EatSound =>
+        StandardTrash ? ResourcePackageGeneral.Instance?.Sfx_Trash
+        : CustomAudioClips.Length > 0 ? Game.Random.Pick(CustomAudioClips)
+        : null;
+
+    public void Swallow(Item item)
+    {
+        item.DepthSorting.AttachToParentDepthSorter(Node);
+        Ate(item, SecondsToGulp);
+        var height = MathF.Abs(item.WorldCollisionDetector.GetOffsetYToTransformWorldPosY()) + ArcHeight;
+        TemporaryFlyingObject.ArcCopyToTrash(item.Node, Node, FlyTime, height, zeroZ: true);
+    }
+
+    public bool Catches(Item item, float distance) => distance <= MaxDropDistance + Tolerance && Accepts(item);
+
+    /// <summary>Reacts to a meal, and squishes after the delay.</summary>
+    public void Ate(Item item, float delay)
+    {
+        TouchParser?.SetTouchBusy(this, true);
+        OnEat?.Invoke();
+        OnEatItem?.Invoke(item);
+        Lid?.Play(0, 1f);
+        StopRoutines();
+        Run(Gulp(delay));
+        if (EatSound is { } sound) AudioManager.Play(AudioParams.Create(sound, Node, delay: SoundDelay));
+    }
+
+    bool IAttachTarget.Wants(AttachableComponent thing) =>
+        thing.AttachDetectionArea?.Contains(Node.Position2D) == true
+        && thing.Owner is Item { Trashable.CanBeThrownAway: true } item && Accepts(item) && !thing.IsBlockedFrom(this);
+
+    void IAttachTarget.Take(AttachableComponent thing) => ((Item)thing.Owner).Trashable.ThrowAway(this, destroy: true);
+
+    /// <summary>Lets a kind of bin be choosy, as a shredder is.</summary>
+    protected virtual bool Accepts(Item item) => true;
+
+    protected override void Created()
+    {
+        Surface.Type = SurfaceType.Trash;
+        MyComponents.Add(Surface);
+        base.Created();
+    }
+
+    protected override void TurnedOn()
+    {
+        base.TurnedOn();
+        AttachTargets.Add(this);
+    }
+
+    protected override void TurnedOff()
+    {
+        base.TurnedOff();
+        AttachTargets.Remove(this);
+        TouchParser?.SetTouchBusy(this, false);
+    }
+
+    IEnumerator<Wait> Gulp(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        TouchParser?.SetTouchBusy(this, false);
+        OptionalAnimation?.Play("Squish");
+    }
+}
