@@ -10,6 +10,9 @@ sealed class DataFolder : IDisposable
 
     public DataFolder(Options options)
     {
+        if (options.Data is { } path && (File.Exists(path) || new DirectoryInfo(path).Parent is null))
+            throw new UsageException($"--data needs a folder of its own, which \"{path}\" is not.");
+
         isTemporary = options is { Data: null, IsRobot: true };
         Folder = new(options.Data ?? (isTemporary ? Directory.CreateTempSubdirectory("quarn-").FullName : Usual));
         claim = Folder.Claim(); // Two games on one world would save over each other, and double or lose things.
