@@ -70,18 +70,18 @@ public sealed class AimTests
     }
 
     [Theory]
-    [InlineData(0.6f, true)]
-    [InlineData(0f, false)]
-    public void The_drop_trial_tells_a_forgiving_shelf_from_a_strict_one(float reach, bool passes)
+    [InlineData(0.6f, 85f, 100f)]
+    [InlineData(0f, 10f, 80f)]
+    public void The_drop_trial_tells_a_forgiving_shelf_from_a_strict_one(float reach, float least, float most)
     {
         using var home = new Household("", FormattableString.Invariant($$"""
             Shelf: { is: "Long shelf", at: [10, 1], children: { Body: { children: { Board: { reach: {{reach}} } } } } }
             Egg: { is: Egg, at: [5, -5] }
             """));
-        var report = home.Play.Robot.TryDrops(60);
+        var report = home.Play.Robot.TryDrops(90);
 
-        Assert.Equal(60, report.Count);
-        Assert.True(passes == report.IsGoodEnough, report.ToString());
+        Assert.Equal(90, report.Count);
+        Assert.InRange(report.ShareOf("shelf"), least, most);
     }
 
     static string InWindow(Vector2 point)

@@ -76,7 +76,7 @@ public sealed class PlaceCheckTests
             ($"scenes/{title}.quarn", scene), ("settings/park.quarn", "\"Locations/Park\": { kind: PlaysetSceneMetadata }"));
         if (hasHouse)
             content = TestGame.With(content,
-                ("templates/park.quarn", """ParkHouse: { is: "Yard house", location: Park }"""),
+                ("templates/park.quarn", """ParkHouse: { is: "Home house", location: Park }"""),
                 ("settings/house.quarn", """ParkHouse: { kind: MapHouse, Template: ParkHouse, District: City, Plot: Left }"""));
         var problems = new ContentProblems();
         using var game = new Game(new(content, data.Folder) { IsPlaying = false, Problems = problems, Kinds = TestGame.Kinds });

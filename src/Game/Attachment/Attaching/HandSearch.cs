@@ -3,6 +3,8 @@ namespace Quarn.Attachment;
 /// <summary>Which hands would take a dragged thing, and so reach for it.</summary>
 public static class HandSearch
 {
+    const float Overreach = 0.3f; // So far below a top a finger may still mean it.
+
     /// <summary>Arms that would take the thing now reach for it; the others stop reaching.</summary>
     public static void Reach(AttachableComponent thing)
     {
@@ -45,7 +47,6 @@ public static class HandSearch
     /// <summary>A fist below the rim of a bath, or under a table, leaves alone what is held above that.</summary>
     static bool HangsBehindTop(Hand hand, AttachableComponent thing)
     {
-        const float Overreach = 0.1f;
         if (thing.GripPoint is not { } finger) return false;
 
         var fist = hand.HandArea!.GetWorldCenter();
@@ -54,7 +55,7 @@ public static class HandSearch
             var top = surface.Collider.Bounds;
             if (surface.Reach == 0f || surface.Node.Z >= hand.Node.Z || surface.Node.IsWithin(thing.Node)) continue;
             if (finger.X < top.Min.X || finger.X > top.Max.X) continue;
-            if (fist.Y < top.Max.Y && top.Max.Y < finger.Y + Overreach) return true;
+            if (fist.Y < top.Max.Y && finger.Y > top.Max.Y - MathF.Min(Overreach, (top.Max.Y - fist.Y) / 2f)) return true;
         }
         return false;
     }

@@ -13,7 +13,10 @@ public sealed class DropReport
     public int Count => drops.Count;
 
     public bool IsGoodEnough =>
-        Share(drops) >= NeededInAll && drops.GroupBy(drop => drop.Kind).All(kind => Share([.. kind]) >= NeededOfEachKind);
+        Share(drops) >= NeededInAll && drops.TrueForAll(drop => ShareOf(drop.Kind) >= NeededOfEachKind);
+
+    /// <summary>Of 100.</summary>
+    public float ShareOf(string kind) => Share(drops.FindAll(drop => drop.Kind == kind));
 
     /// <param name="miss">What happened instead; null when it ended as meant.</param>
     public void Add(string kind, string? miss) => drops.Add((kind, miss));
