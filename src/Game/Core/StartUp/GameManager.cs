@@ -26,6 +26,7 @@ public sealed class GameManager
         new StartUpSteps(Game.Preferences, WorldSave, Game.Platform.Host).Run(PlaysetPlugin.WorldKey);
         LogHandler.Init(); // Only now, or a new exception would replace that of the last run before it is reported.
         LogTrail.Init();
+        if (Quarn182HairLivepatch.IsEligible()) Quarn182HairLivepatch.Patch();
     }
 
     static bool IsLowEnd(IHost host) => host.SystemMemoryMegabytes < LowEndBelowMegabytes;

@@ -91,6 +91,9 @@ public sealed class WorldRecords(StateIO files)
             ? PlaysetPlugin.SideWalkTitle
             : record.Header.CurrentScene;
 
+    /// <summary>A scene's store, which on first use holds only what its file held.</summary>
+    internal RecordStore AsSaved(string title) => stores.GetValueOrDefault(title) ?? (stores[title] = Read(title));
+
     internal List<SerializableInternalCC> PartsOf(SerializableInternalCC whole)
     {
         var ids = (whole as SerializableBaseCC)?.Hierarchy ?? [];
@@ -166,8 +169,6 @@ public sealed class WorldRecords(StateIO files)
         HighestID = store.HighestID,
         Layout = store.Layout,
     }.ToBytes(store.Title);
-
-    RecordStore AsSaved(string title) => stores.GetValueOrDefault(title) ?? (stores[title] = Read(title));
 
     RecordStore Read(string title)
     {

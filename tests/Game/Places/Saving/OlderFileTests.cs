@@ -17,13 +17,13 @@ public sealed class OlderFileTests : IDisposable
     [Fact]
     public void One_old_file_has_all_old_files_rewritten_and_is_noted_once()
     {
-        world.MakeOld("Kitchen", 20, tail: [1, 2, 3]);
-        world.MakeOld("Garden", 20);
+        OldFiles.Make(world.Data, "Kitchen", 20, tail: [1, 2, 3]);
+        OldFiles.Make(world.Data, "Garden", 20);
         world.Author(SavedWorld.Kitchen.Replace("Jug:", "Vase:"));
 
         world.Start("Kitchen");
         OvraSerialization.Instance.WaitUntilWritten();
-        Assert.Equal((21, 21), (world.VersionOf("Kitchen"), world.VersionOf("Garden")));
+        Assert.Equal((21, 21), (OldFiles.VersionOf(world.Data, "Kitchen"), OldFiles.VersionOf(world.Data, "Garden")));
         Assert.True(OvraSaveMigration.DidMigrationThisPlaySession);
 
         world.Start("Kitchen");
@@ -31,7 +31,7 @@ public sealed class OlderFileTests : IDisposable
         Assert.Equal(("20 -> 21", false), (OvraSaveMigration.GetMigrationInfo(), OvraSaveMigration.DidMigrationThisPlaySession));
 
         world.Quit();
-        world.MakeOld("Garden", 13);
+        OldFiles.Make(world.Data, "Garden", 13);
         world.Start("Garden");
         Assert.Equal("20 -> 21;13 -> 21", OvraSaveMigration.GetMigrationInfo());
     }
@@ -39,7 +39,7 @@ public sealed class OlderFileTests : IDisposable
     [Fact]
     public void A_file_of_a_newer_game_is_put_aside()
     {
-        world.MakeOld("Kitchen", 22);
+        OldFiles.Make(world.Data, "Kitchen", 22);
         world.Start();
         Assert.Contains("Unsupported version 22", Assert.Single(world.TakeErrors()));
         Assert.Equal("Error while reading scene Kitchen", Assert.Single(world.Host.Events).Parameters["Description"]);
@@ -48,7 +48,7 @@ public sealed class OlderFileTests : IDisposable
     [Fact]
     public void An_old_file_under_another_name_is_not_believed()
     {
-        world.MakeOld("Kitchen", 20);
+        OldFiles.Make(world.Data, "Kitchen", 20);
         world.Data.Write("active_state/Garden.dat", world.Data.Read("active_state/Kitchen.dat"));
         world.Start("Garden");
         Assert.False(SavedWorld.Has("Cup"));

@@ -75,17 +75,6 @@ public sealed class SavedWorld : IDisposable
     public void RaiseVersion() =>
         files["settings/product.quarn"] = files["settings/product.quarn"].Replace("test,", "test, Version: 2,");
 
-    public int VersionOf(string title) => BitConverter.ToInt32(Data.Read(FilePaths.ActiveStatePathForScene(title)));
-
-    /// <summary>Cuts a file down to its plain content and gives it another version, whose layout must be the same.</summary>
-    public void MakeOld(string title, int version, byte[]? tail = null)
-    {
-        var path = FilePaths.ActiveStatePathForScene(title);
-        var bytes = Data.Read(path);
-        var end = RecordTable.Of(bytes, title)!.RecordsEnd + sizeof(uint);
-        Data.Write(path, [.. BitConverter.GetBytes(version), .. bytes[sizeof(int)..end], .. tail ?? []]);
-    }
-
     public void Start(string place = "Kitchen")
     {
         Launch();

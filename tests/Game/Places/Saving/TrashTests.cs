@@ -124,6 +124,42 @@ public sealed class TrashTests
     }
 
     [Theory]
+    [InlineData("Mina", false)]
+    [InlineData("Pip", true)]
+    public void A_wearer_whose_clothes_record_is_gone_gets_one_new_outfit_of_the_right_age(string name, bool isBaby)
+    {
+        using var home = new Household(Person(name, 5f));
+        var clothes = WornBy(home[name]).MySaveState.MyID;
+        home.Do("goto 'Start'");
+        Records.Remove(clothes);
+        OvraSerialization.Instance.SaveOutsidePlaces();
+
+        foreach (var way in (string[])["", "restart", ""])
+        {
+            home.Do($"{way}; goto 'House'");
+            var worn = WornBy(home[name]);
+            Assert.Equal((true, isBaby), (worn.MySaveState.Instantiated, worn.ClothingComponent.ForBabies));
+        }
+
+        // The lost clothes themselves wait for the storage.
+        Assert.False(Assert.IsType<SerializableItem>(Records.Cache.Find(clothes)).IsWorn);
+    }
+
+    [Fact]
+    public void Clothes_that_were_thrown_away_while_worn_lie_in_the_storage_to_be_taken()
+    {
+        using var game = new TestGame();
+        game.Robot.Play("goto \"Home\"");
+        var clothes = WornBy(Things.Find("Mina").Need<Character>()).MySaveState.MyID;
+        game.Robot.Play("goto \"WorldStorage\"");
+        PlaysetSceneSaveUtils.TrashID(clothes);
+        game.Robot.Play("goto \"WorldStorage\"");
+
+        var name = Things.NameOf(OvraSerialization.Instance.FindInPlay(clothes)!.Node);
+        game.Robot.Play($"drag \"{name}\" world 6 -5\nexpect \"{name}\" on \"Floor\"");
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_spawner_in_play_takes_its_thing_back_at_once(bool throughDestroyer)
@@ -184,6 +220,9 @@ public sealed class TrashTests
         world.Step();
         Assert.Equal("Missing seed", Assert.Single(world.Host.Events).Parameters["Title"]);
     }
+
+    static Item WornBy(Character person) =>
+        Assert.Single(person.MyClothingSpot.Node.GetAllInChildren<Item>(includeInactive: true));
 
     static SavedWorld WithJar(out ObjectSpawner jar)
     {
