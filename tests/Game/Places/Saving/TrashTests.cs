@@ -221,6 +221,31 @@ public sealed class TrashTests
         Assert.Equal("Missing seed", Assert.Single(world.Host.Events).Parameters["Title"]);
     }
 
+    [Fact]
+    public void A_template_hears_once_that_its_thing_was_thrown_away_in_a_closed_place()
+    {
+        const string Gift = """ "Test gift": { is: "Test cup", TrashListener: {} }""";
+        using var world = new SavedWorld(templates: $"{SavedWorld.Templates}\n{Gift}");
+        var gift = Game.Content.Template("Test gift").SpawnUnique().Need<Item>().MySaveState.MyID;
+        world.Enter("Garden");
+        PlaysetSceneSaveUtils.TrashID(gift, findInAllScenes: true);
+        Assert.Equal(1, Game.Content.Template("Test gift").Root.Need<TrashListener>().Resets);
+    }
+
+    [Fact]
+    public void A_member_of_the_cast_who_is_trashed_and_copied_anew_is_there_once_as_authored_and_dressed()
+    {
+        using var home = new Household(Person("Mina", 5f));
+        var mina = home["Mina"].MySaveState.MyID;
+        home.Do("drag 'Mina' world 12 -5; goto 'Start'");
+        PlaysetSceneSaveUtils.TrashIDs([mina, null]);
+        PlaysetSceneSaveUtils.CopySICCHierarchyFromOriginalScene(mina);
+        OvraSerialization.Instance.SaveOutsidePlaces();
+
+        home.Do("restart; goto 'House'; expect 'Mina' at 5 -5");
+        Assert.True(WornBy(Assert.Single(Things.Named("Mina")).Need<Character>()).ClothingComponent.IsWorn);
+    }
+
     static Item WornBy(Character person) =>
         Assert.Single(person.MyClothingSpot.Node.GetAllInChildren<Item>(includeInactive: true));
 
@@ -238,5 +263,12 @@ public sealed class TrashTests
         spawner.SpawnedItemIDs = [.. spawner.SpawnedItemIDs, item.MySaveState.MyID];
         spawner.NumberOfObjects--;
         return item;
+    }
+
+    sealed class TrashListener : Component, IResetsWhenTrashed
+    {
+        public int Resets { get; private set; }
+
+        public void Reset() => Resets++;
     }
 }
