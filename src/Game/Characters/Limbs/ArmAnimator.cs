@@ -7,6 +7,7 @@ public sealed class ArmAnimator : ComponentContainer, IHasRestPose
 
     const int HangingFrame = 0, HoldingOutFrame = 1, HuggingFrame = 2, OnLapFrame = 3;
     const float FarHandOntoKnee = 12f;
+    const float LapShareOfArm = 0.8f; // How far down the fist is drawn on the lap, compared with the hanging one.
     const float ShoulderWidthInBed = 0.6f; // Or an elbow would hang out of the bed.
 
     /// <summary>The arm's own drawing; its sleeve follows it.</summary>
@@ -52,7 +53,10 @@ public sealed class ArmAnimator : ComponentContainer, IHasRestPose
 
         Animator.Jump(OnLapFrame);
         FollowLimb.RestOffset = Maths.DeltaAngle(FollowLimb.StartAngleLocal, 0f);
-        Hand.Node.LocalXY = Hug.LocalXY / 2f; // So that the hand's area lies over the lap.
+
+        // The hand's area is authored around the hanging fist, and must now lie around the fist on the lap.
+        var toArea = Hand.HandArea!.LocalRect.Center;
+        Hand.Node.LocalXY = new Vector2(Hug.LocalX, (grip + toArea).Y * LapShareOfArm) - toArea;
     }
 
     public void TakeRestPose() => (shoulder, grip) = (Node.LocalXY, Hand.Node.LocalXY);

@@ -89,6 +89,7 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
     void Try(DropGoal goal, PlaysetObject thing)
     {
         var finger = fingers.Free();
+        triesOfKind[goal.Kind] = triesOfKind.GetValueOrDefault(goal.Kind) + 1;
         if (!TryLift(finger, thing, goal.Lead)) return;
 
         LookAt(goal.Spot);
@@ -103,7 +104,6 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         session.StepUntil(() => !thing.IsLive || Whereabouts.IsAtRest(thing.Node), 5f);
         session.Wait(0.3f);
 
-        triesOfKind[goal.Kind] = triesOfKind.GetValueOrDefault(goal.Kind) + 1;
         report.Add(goal.Kind, goal.IsReachedBy(thing) ? null :
             $"{Things.NameOf(thing.Node)}, by {goal.Lead}, for {goal.Place.Path} at {goal.Spot.X:0.##} {goal.Spot.Y:0.##}"
             + $" off by {miss.X:0.##} {miss.Y:0.##}: {(thing.IsLive ? Whereabouts.Describe(thing.Node) : "it is gone")}");

@@ -1,6 +1,6 @@
 namespace Quarn.Qa;
 
-/// <summary>Empty hands, where they are drawn: at the end of the hanging arm.</summary>
+/// <summary>Empty hands, where they are drawn: at the end of the arm.</summary>
 sealed class HandGoals : IDropGoals
 {
     const float HalfFist = 0.12f;
@@ -10,11 +10,17 @@ sealed class HandGoals : IDropGoals
         foreach (var hand in Hand.AllHands)
         {
             var spot = FistOf(hand);
-            if (hand is { IsVacant: true, Sleeping: false } && Drawn.IsInView(hand.Node, spot))
-                yield return new("hand", hand.Node, spot, thing =>
-                    thing is Item { Attachable: var held } && HandSearch.CanAttachToHand(held) && HandSearch.Accepts(hand, held));
+            if (hand is not { IsVacant: true, Sleeping: false } || !Drawn.IsInView(hand.Node, spot)) continue;
+
+            yield return new("hand", hand.Node, spot, thing => CanHold(hand, thing))
+            {
+                IsReachedBy = thing => thing.HeldBy?.Owner == hand.Owner, // A sitter's two hands lie side by side.
+            };
         }
     }
+
+    static bool CanHold(Hand hand, PlaysetObject thing) =>
+        thing is Item { Attachable: var held } && HandSearch.CanAttachToHand(held) && HandSearch.Accepts(hand, held);
 
     static Vector2 FistOf(Hand hand) =>
         hand.Node.GetInParents<ArmAnimator>() is { } arm && Drawn.TipOf(arm.Animator.Node, arm.Node.Position2D) is { } tip
