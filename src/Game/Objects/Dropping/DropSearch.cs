@@ -101,7 +101,10 @@ sealed class DropSearch(CollisionDetector detector)
         foreach (var (collider, _, _) in Cast(Vertical.Up))
         {
             if (collider.Node.Get<WorldSurface>() is not { SurfaceCollider.Reach: > 0f and var reach }) continue;
-            if (RayDown(foot.Center with { Y = collider.Bounds.Max.Y + Slack }, collider) is not { } top) continue;
+            if (IsBeside(collider, JustBeside)) continue;
+
+            var x = Maths.MoveTowards(foot.Center.X, collider.Bounds.Center.X, IsBeside(collider) ? JustBeside : 0f);
+            if (RayDown(new(x, collider.Bounds.Max.Y + Slack), collider) is not { } top) continue;
             if (top.Y - foot.Min.Y > reach || !CanTake(collider)) continue;
 
             hits.RemoveAll(hit => hit.Collider == collider);
