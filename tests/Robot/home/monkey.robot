@@ -6,5 +6,5 @@ expect everything rests
 restart
 goto "Home"
 expect everything rests
-expect "Teddy" exists
+expect "Cat" exists   # Toys may have gone into the bin; the cat cannot.
 expect "Pip" exists
