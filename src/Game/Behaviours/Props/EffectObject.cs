@@ -1,7 +1,7 @@
 namespace Quarn.Behaviours;
 
 /// <summary>A prop that stays where it is and answers taps. A drag that begins on it scrolls the place.</summary>
-public class EffectObject : ComponentContainer
+public class EffectObject : ComponentContainer, ISwitchable
 {
     [Authored] public TappableObject Tappable = new();
     [Authored] public StatelessTappableObject StatelessTappable = new();
@@ -14,6 +14,8 @@ public class EffectObject : ComponentContainer
 
     /// <summary>By default the parser on the prop's node. A prop without one can be switched only by other props.</summary>
     [Authored] public TouchInputParser? TouchParser;
+
+    TappableObject ISwitchable.Toggle => Tappable;
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableEffectObject();
 

@@ -32,6 +32,21 @@ public sealed partial class TappableObject : VornComponent
     /// </summary>
     public event StateSwitchDelegate? OnTurnedOn, OnTurnedOff;
 
+    /// <summary>Listens to both <see cref="OnTurnedOn"/> and <see cref="OnTurnedOff"/>.</summary>
+    public event StateSwitchDelegate OnSwitched
+    {
+        add
+        {
+            OnTurnedOn += value;
+            OnTurnedOff += value;
+        }
+        remove
+        {
+            OnTurnedOn -= value;
+            OnTurnedOff -= value;
+        }
+    }
+
     public bool IsEnabled => Enabled && MyEnabled;
 
     [Reported] public bool IsOn => State == StateEnum.On;
@@ -95,17 +110,20 @@ public sealed partial class TappableObject : VornComponent
 
     public void TurnOff(bool silently = false, bool remotely = false) => Switch(false, silently, remotely);
 
+    public void SetOn(bool on, bool silently = false, bool remotely = false) => Switch(on, silently, remotely);
+
     public void SetState(StateEnum state, bool silently = false, bool remotely = false) =>
         Switch(state == StateEnum.On, silently, remotely);
 
     /// <summary>
-    /// Flips the toggle, as a tap does. Refused while another behaviour uses the animator, or things lie on a part that would
-    /// vanish.
+    /// Flips the toggle, as a tap does. Refused while another behaviour uses the animator, things lie on a part that would
+    /// vanish, or the owner's new shape would not fit its container.
     /// </summary>
     public void SwitchState(bool silently = false)
     {
         if (!IsEnabled || (animations.IsAnimatorTaken && !IsExtended)) return;
         if (CarriesThings(OffObject) || CarriesThings(OnObject)) return;
+        if (isAwake && Node.Get<ReplaceCollisionAreasOnTap>()?.IsTooWideToSwitch(!IsOn) == true) return;
 
         Switch(!IsOn, silently, remotely: false);
     }

@@ -1,7 +1,7 @@
 namespace Quarn.Objects;
 
 /// <summary>A loose thing: food, a cup, a toy, a chair. It ties its parts to what the finger does.</summary>
-public partial class Item : PlaysetObject
+public partial class Item : PlaysetObject, ISwitchable
 {
     const float NearlyShelfRotated = 5f;
 
@@ -53,6 +53,8 @@ public partial class Item : PlaysetObject
     public bool IsTransferableBetweenLocationsThroughCharacter => Drag.Enabled && Attachable.CanBeCarried(this);
 
     public override bool IsMadeFromRecord => IsTransferableBetweenLocations(recurse: false);
+
+    TappableObject ISwitchable.Toggle => Tappable;
 
     static List<Item> Registry => Game.State<List<Item>>();
 

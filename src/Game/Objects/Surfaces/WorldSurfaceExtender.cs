@@ -34,15 +34,12 @@ public sealed class WorldSurfaceExtender : Component
         surface.OnDetachPost -= Left;
     }
 
-    void Arrived(ComponentContainer thing) => Switch(SetTappable == BoolEnum.True);
+    void Arrived(ComponentContainer thing) => Switch(SetTappable == BoolEnum.True, thing);
 
-    void Left(ComponentContainer thing) => Switch(SetTappable == BoolEnum.False);
+    void Left(ComponentContainer thing) => Switch(SetTappable == BoolEnum.False, thing);
 
-    void Switch(bool on)
+    void Switch(bool on, ComponentContainer cause)
     {
-        if (SetTappable == BoolEnum.Nope) return;
-
-        if (on) ItemToAffect?.Tappable.TurnOn(silently: false, remotely: false);
-        else ItemToAffect?.Tappable.TurnOff(silently: false, remotely: false);
+        if (SetTappable != BoolEnum.Nope) ItemToAffect?.Tappable.SetOn(on, silently: cause.LoadedThis == LoadType.LOADING);
     }
 }

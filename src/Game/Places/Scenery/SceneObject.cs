@@ -1,7 +1,7 @@
 namespace Quarn.Places;
 
 /// <summary>A part of the room that can be tapped, or slid within limits. If it cannot slide, a drag on it scrolls.</summary>
-public class SceneObject : ComponentContainer, IUpdate
+public class SceneObject : ComponentContainer, IUpdate, ISwitchable
 {
     [Authored] public Draggable Drag = new();
     [Authored] public TappableObject Tappable = new();
@@ -21,6 +21,8 @@ public class SceneObject : ComponentContainer, IUpdate
     bool hasMovedSinceTouch;
 
     public TouchInputParser? TouchParser { get; private set; }
+
+    TappableObject ISwitchable.Toggle => Tappable;
 
     protected override int UpdateOrder => StepOrders.Things;
 

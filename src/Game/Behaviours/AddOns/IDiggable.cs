@@ -1,0 +1,10 @@
+namespace Quarn.Behaviours;
+
+/// <summary>What a <see cref="MassTapper"/> switches when it is held over it. It lists itself in <see cref="All"/> while live.</summary>
+public interface IDiggable
+{
+    static List<IDiggable> All => Game.State<List<IDiggable>>();
+
+    /// <summary>The tool must touch the area of this toggle's parser.</summary>
+    TappableObject Toggle { get; }
+}

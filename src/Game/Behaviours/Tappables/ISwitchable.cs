@@ -1,0 +1,11 @@
+namespace Quarn.Behaviours;
+
+/// <summary>A prop, item or piece of scenery with an on/off toggle, so that wires can start or end at it.</summary>
+public interface ISwitchable
+{
+    Node Node { get; }
+
+    LoadType LoadedThis { get; }
+
+    TappableObject Toggle { get; }
+}
