@@ -13,7 +13,7 @@ public sealed class ClothesTests
     [InlineData("Rosa", "old", "Apron dress")]
     public void One_raincoat_fits_every_walker_and_the_old_outfit_falls_as_a_thing(string name, string age, string old)
     {
-        using var home = new Household(Person(name, 10f), "Raincoat: { is: Raincoat, at: [4, -5.5] }");
+        using var home = new Household(Person(name, 10f, y: -5.69f), "Raincoat: { is: Raincoat, at: [4, -5.5] }");
         home.Do("down 1 'Raincoat'; move 1 0.2 0.4 0.2; expect 'Raincoat/Body' state State Held");
         home.Do($"move 1 '{name}/ClothingSpot' 0.3; up 1");
         foreach (var script in (string[])["wait 1", "restart; goto 'House'"])
@@ -87,6 +87,15 @@ public sealed class ClothesTests
 
         home.Do("goto 'Park'; expect 'Mina/HatSpot' state CurrentHat Cap; expect 'Dungarees' missing");
         Assert.Equal("tutu-kid-shirt.0", Shirt(home["Mina"]));
+    }
+
+    [Fact]
+    public void Somebody_whose_clothes_are_lost_gets_new_ones_once()
+    {
+        using var home = new Household(Person("Mina", 10f));
+        OvraDestroyer.Destroy(home["Mina"].MyClothingSpot.CurrentClothingObject!);
+        home.Do("restart; goto 'House'; restart; goto 'House'; expect 'Mina/ClothingSpot' state CurrentClothingObject Dungarees");
+        Assert.Single(Things.Named("Dungarees"));
     }
 
     [Fact]

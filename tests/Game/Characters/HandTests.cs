@@ -112,6 +112,27 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void One_armful_is_hugged_and_all_else_is_held_out_whichever_came_first()
+    {
+        using var home = new Household(Person("Ada", 10f), """
+            Teddy: { is: Teddy, at: [4, -5.5] }
+            Book: { is: "Red book", at: [15, -5.5] }
+            Cup: { is: "Red cup", at: [17, -5.5] }
+            """);
+        (string Script, bool Left, bool Right)[] steps =
+        [
+            ("drag 'Book' 'Ada/RightHand'", false, true), ("drag 'Teddy' 'Ada/LeftHand'", true, false),
+            ("restart; goto 'House'", true, false), ("drag 'Teddy' world 4 -5.5; drag 'Cup' 'Ada/LeftHand'", false, true),
+        ];
+        foreach (var (script, left, right) in steps)
+        {
+            home.Do($"{script}; wait 1");
+            Assert.Equal((left, right), (home["Ada"].Arms.Left!.IsHugging, home["Ada"].Arms.Right!.IsHugging));
+            Assert.Equal(right, MathF.Abs(Thing("Book").WorldCollisionDetector.Footprint.Center.X - 10f) < 0.4f);
+        }
+    }
+
+    [Fact]
     public void Two_things_let_go_in_one_step_do_not_share_a_hand()
     {
         using var home = With("Mina");

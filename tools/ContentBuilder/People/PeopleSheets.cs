@@ -10,9 +10,10 @@ static class PeopleSheets
 
     static readonly Pose[] WithThings =
     [
-        new(Right: "Teddy"), new(Left: "Red book"), new(Right: "Lulu"), new(Left: "Cat", Right: "Red cup"),
+        new(Right: "Teddy"), new(Left: "Red book"), new(Right: "Lulu"), new(Left: "Lulu", Right: "Red cup"),
+        new(Right: "Cat"),
         new(On: "Big sofa", Right: "Red ball"), new(On: "Toilet"), new(On: "Rocking horse"), new(On: "Potty"),
-        new(On: "Pink bed", Left: "Teddy"), new(On: "Pink bed", Right: "Bunny"), new(On: "Cot"),
+        new(On: "Pink bed", Left: "Teddy"), new(On: "Pink bed", Right: "Bunny"),
     ];
 
     static readonly Category[] NeededByEveryFace =
@@ -28,7 +29,7 @@ static class PeopleSheets
         var cast = Game.Content.Templates.Where(template => template.Root.Get<Character>() is not null).Select(Model.Of)
             .Where(model => model.Look.HairID != FeatureId.None).ToList(); // The bare builds have no hair.
         var people = cast.Where(model => model.Look.ClothingID != FeatureId.None).ToList();
-        var ages = people.DistinctBy(model => model.Look.Age).Select(model => model.With(Category.Mask, null) with { Name = model.Name }).ToList();
+        var ages = people.DistinctBy(model => model.Look.Age).Select(model => model.With(Category.Mask, null).With(Category.Hat, null) with { Name = model.Name }).ToList();
 
         Save("cast", Framing.Whole, InAllPoses(cast));
         Save("cast-faces", Framing.Face, WithAllExpressions(cast));

@@ -8,7 +8,9 @@ public sealed class ArmAnimator : ComponentContainer, IHasRestPose
     const int HangingFrame = 0, HoldingOutFrame = 1, HuggingFrame = 2, OnLapFrame = 3;
     const float FarHandOntoKnee = 12f;
     const float LapShareOfArm = 0.8f; // How far down the fist is drawn on the lap, compared with the hanging one.
-    const float ShoulderWidthInBed = 0.6f; // Or an elbow would hang out of the bed.
+
+    // In bed the shoulders are drawn in and down, or an elbow would hang out and a sleeve cover the chin.
+    const float ShoulderWidthInBed = 0.6f, ShoulderDropInBed = 0.1f;
 
     /// <summary>The arm's own drawing; its sleeve follows it.</summary>
     [Authored] public MeshAnimator Animator = null!;
@@ -34,7 +36,7 @@ public sealed class ArmAnimator : ComponentContainer, IHasRestPose
         IsHugging = state == ArmStateEnum.Sleeping || (state == ArmStateEnum.Holding && hugs);
         Animator.Jump(IsHugging ? HuggingFrame : state == ArmStateEnum.Straight ? HangingFrame : HoldingOutFrame);
         Hand.Node.LocalXY = IsHugging ? Hug.LocalXY : grip;
-        Node.LocalX = isInBed ? shoulder.X * ShoulderWidthInBed : shoulder.X;
+        Node.LocalXY = isInBed ? new(shoulder.X * ShoulderWidthInBed, shoulder.Y - ShoulderDropInBed) : shoulder;
         FollowLimb.RestOffset = 0f;
         SortForPose(state);
 

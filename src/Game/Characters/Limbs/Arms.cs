@@ -82,6 +82,8 @@ public sealed class Arms : VornComponent
     void OnHandChanged(PlaysetObject thing)
     {
         Pose();
+        foreach (var arm in both)
+            if (arm.Hand.CurrentObject is Character baby && baby != thing) HandPlacement.Place(baby, arm.Hand);
         OnLoadChanged(thing);
         Character.CheckForEventAreas(forceExit: false);
     }

@@ -15,8 +15,8 @@ static class HandPlacement
     // A hugged thing reaches this far above the fist, and a flat one lies on the forearm.
     const float RoomAboveHug = 0.64f, HalfForearm = 0.1f, HugFromMiddle = 0.2f;
 
-    // A baby leans across the chest, with the hand on its hip.
-    const float CradleAngle = 70f, CradleGripShare = 0.14f;
+    // A baby lies across the chest, with the hand on its hip and its head propped up.
+    const float CradleAngle = 70f, CradleGripShare = 0.14f, CradleHeadTilt = 26f;
 
     /// <summary>Whether it is carried before the chest, as a teddy is, and not held out like a pan.</summary>
     public static bool IsHugged(PlaysetObject thing) => thing.Attachment?.Hold switch
@@ -32,8 +32,17 @@ static class HandPlacement
         if (thing.LoadedThis != LoadType.LOADING) Mirror(thing, settings, hand);
 
         var swing = hand.FollowLimb is { } arm ? arm.Node.Angle - arm.StartAngleLocal : 0f;
-        var angle = thing is Character ? CradleAngle * Outwards(hand) : Angle(settings, hand);
+        var angle = thing is Character baby ? Cradle(baby, hand) : Angle(settings, hand);
         thing.Motions.MoveToPivotAndRotate(angle, Grip(thing, settings, hand), swing);
+    }
+
+    /// <returns>The baby's angle. Its head lies over the holder's other arm, unless that one holds something too.</returns>
+    static float Cradle(Character baby, Hand hand)
+    {
+        var isOtherHandFull = hand.Owner is Character holder && holder.Arms.VacantHand is null;
+        var sign = isOtherHandFull ? -Outwards(hand) : Outwards(hand);
+        baby.PropHeadUp(-sign * CradleHeadTilt);
+        return sign * CradleAngle;
     }
 
     static bool HasHandle(PlaysetObject thing) => thing.MirrorWhenHeldInHand != PlaysetObject.MirrorInHand.None

@@ -6,10 +6,9 @@ namespace Quarn.Characters;
 /// A person or creature. Passes what fingers and surfaces do to it on to its <see cref="Characters.Arms"/>, <see
 /// cref="Characters.Legs"/>, <see cref="Characters.Sleep"/>, <see cref="Characters.Reactions"/> and face.
 /// </summary>
-public sealed partial class Character : PlaysetObject, IPerson
+public sealed partial class Character : PlaysetObject, IPerson, IComparable<Character>
 {
     const float SecondsPleasedWithSeat = 3f;
-    const float HeadTiltInArms = 26f;
 
     static readonly DateTime StampsBegin = new(2015, 10, 15, 0, 0, 0, DateTimeKind.Utc);
 
@@ -69,7 +68,28 @@ public sealed partial class Character : PlaysetObject, IPerson
 
     public override bool IsMadeFromRecord => true;
 
+    IEnumerable<FollowLimb> OwnLimbs => Node.GetAllInChildren<FollowLimb>().Where(limb => limb.CharacterBaseTransform == Node);
+
     public void SetLastPlayedWithNow() => InteractedWithTimeStamp = (Game.Time.Utc - StampsBegin).TotalSeconds;
+
+    /// <summary>The one played with last comes first.</summary>
+    public int CompareTo(Character? other) => (other?.InteractedWithTimeStamp ?? 0).CompareTo(InteractedWithTimeStamp);
+
+    /// <summary>How far the character and all that it carries reach to the right of its feet.</summary>
+    public float ExtraWidthRight() => MathF.Abs(Extent().Max.X - Node.X);
+
+    public float ExtraWidthLeft() => MathF.Abs(Extent().Min.X - Node.X);
+
+    /// <summary>Arms and legs hold still, however the body is moved.</summary>
+    public void FreezeAllLimbs()
+    {
+        foreach (var limb in OwnLimbs) limb.FreezeAtOriginalRotation();
+    }
+
+    public void UnFreezeAllLimbs()
+    {
+        foreach (var limb in OwnLimbs) limb.UnFreeze();
+    }
 
     /// <summary>Tilts the head, for lying on a pillow or an arm. None gives it back its own tilt.</summary>
     public void PropHeadUp(float? angle) => Head.LocalAngle = angle ?? ownHeadTilt;
@@ -152,7 +172,6 @@ public sealed partial class Character : PlaysetObject, IPerson
         base.OnAttachTo(parent);
         Attachable.OnAttachTo(parent);
         Legs.StepOnto(parent);
-        if (parent is Hand hand) PropHeadUp(hand.Side == DirectionX.Left ? HeadTiltInArms : -HeadTiltInArms);
     }
 
     public override void OnDetachFrom(ComponentContainer parent)
@@ -231,6 +250,15 @@ public sealed partial class Character : PlaysetObject, IPerson
         CharacterPool.Instance.Leave(this);
         Onlookers.Instance.Moved -= Reactions.OnSeen;
         Attachable.OnRelease();
+    }
+
+    Rect Extent()
+    {
+        var extent = WorldCollisionDetector.Footprint;
+        foreach (var carried in DepthSorting.AttachedBases)
+            if (carried is { Node.ActiveInTree: true, DepthSorting.SortArea.WorldRect: var box })
+                extent = extent.Including(box.Min).Including(box.Max);
+        return extent;
     }
 
     void OnGrown()

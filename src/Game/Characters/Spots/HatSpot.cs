@@ -29,14 +29,18 @@ public sealed class HatSpot : WearSpot
         if (!WasFoundWorn(hat)) Makeover.Play(ResourcePackageGeneral.Instance?.Sfx_AttachHat, hat.Node);
         Place(hat, hat.Attachable.HatPivot, hat.OnGroundRotation);
         hat.Attachable.Hatimate(ItemAnimator.StateEnum.Held);
+        hat.TouchParser?.ActivateAlternativeArea();
         React(hat, FaceExpressionEnum.Surprised);
         TellWearer();
     }
 
     protected override void TakeOff(Item hat)
     {
-        if (hat.DepthSorting.ParentCC is not HatSpot) hat.Attachable.Hatimate(ItemAnimator.StateEnum.Default);
         TellWearer();
+        if (hat.DepthSorting.ParentCC is HatSpot) return; // It went straight onto another head.
+
+        hat.Attachable.Hatimate(ItemAnimator.StateEnum.Default);
+        hat.TouchParser?.ActivateDefaultTouchArea();
     }
 
     protected override void TurnedOn()

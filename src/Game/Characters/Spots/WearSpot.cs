@@ -16,6 +16,8 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
     /// <summary>The character, pet or prop that it is a part of; none for a mannequin.</summary>
     public PlaysetObject? Owner => field ??= Node.GetInParents<PlaysetObject>();
 
+    public Vector2? Middle => Node.Position2D;
+
     /// <summary>In the order in which they were put on.</summary>
     public ListView<Item> Worn => new(worn);
 
@@ -120,12 +122,17 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
         DepthSorting.OnDetachPost -= OnDetached;
     }
 
+    // At night a hat is as bright as the head that it is on.
+    static void Brighten(Item item, float minimum) =>
+        item.ScaleComponent.ScaleTransform?.Get<SvgMeshInterface>()?.Lit.MinimumBrightness = minimum;
+
     void OnAttached(ComponentContainer thing)
     {
         if (thing is not Item item || worn.Contains(item)) return;
 
         worn.Add(item);
         item.OnDestroyDelegate += OnDestroyed;
+        Brighten(item, Node.Parent?.Get<SvgMeshInterface>()?.Lit.MinimumBrightness ?? 0f);
         PutOn(item);
         if (IsOwnerAsleep) TellOfSleep(item);
     }
@@ -135,6 +142,7 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
         if (thing is not Item item || !worn.Remove(item)) return;
 
         item.OnDestroyDelegate -= OnDestroyed;
+        if (item.DepthSorting.ParentCC is not WearSpot) Brighten(item, 0f);
         TakeOff(item);
     }
 

@@ -63,22 +63,24 @@ def _shirt(style, body, paint, pose):
 
 
 def _lap(style, body):
-    """A coat ends on the thighs, a dress lies over the knees, and a gown falls from them to the feet."""
+    """A coat ends on the thighs, a dress lies over both knees, and a gown falls from them to the feet."""
+    radius = body.leg_width / 2 + 5
+    rump = circle(-body.waist + radius - 3, body.hip - 2, radius + 1)
+    if style.trousers and not style.frills:
+        x, y = knee_of(body, LEFT)
+        hem = ellipse(x - 20, y - 3, 18, radius + 5, 22)
+        shape = (rump | hem).convex_hull
+        trim = [(shape - moved(shape, -9, -4) & right_of(x - 34), style.trim)] if style.trim else []
+        yield _cloth(shape, style.top, LEFT, trim)
+        return
+
     for side in (RIGHT, LEFT):
-        radius, (x, y) = body.leg_width / 2 + 5, knee_of(body, side)
-        rump = circle(-body.waist + radius - 3, body.hip - 2, radius + 1)
-        if style.skirt < 0.35:
-            shape = (rump | pillow(x - 44, y - radius - 1, x - 9, y + radius + 3, radius=7)).convex_hull
-            edge = shape & right_of(x - 20)
-        else:
-            hem = y + radius + 3 + (-body.hip * 0.66 if style.skirt >= TO_THE_FLOOR else 0)
-            fall = pillow(x - 34 - (hem - y) * 0.2, hem - 16, x + radius + (hem - y) * 0.14, hem, radius=7)
-            shape = ((rump | circle(x - 1, y, radius)).convex_hull | (circle(x - 1, y, radius) | fall).convex_hull)
-            shape = shape.buffer(14).buffer(-14)
-            edge = shape & below(hem - 11) & right_of(fall.bounds[0] - 6) if hem - y > 40 else shape - moved(shape, 0, -11)
-        patterns = style.on_lap(Lap(body, shape)) if style.on_lap else []
-        yield _frills(style, shape, -body.waist if side == LEFT else x - 40, shape.bounds[2], side)
-        yield _cloth(shape, style.skirt_colour or style.top, side, [*patterns, *([(edge, style.trim)] if style.trim else [])])
+        x, y = knee_of(body, side)
+        drop = radius + (-body.hip * 0.66 if style.skirt >= TO_THE_FLOOR else 1)
+        knee, fall = circle(x - 1, y, radius), pillow(x - 34 - drop * 0.2, y + drop - 16, x + radius + drop * 0.14, y + drop, radius=7)
+        shape = ((rump | knee).convex_hull | (knee | fall).convex_hull).buffer(14).buffer(-14)
+        yield _frills(style, shape, fall.bounds[0] if drop > 40 or side == RIGHT else -body.waist + 8, shape.bounds[2], side)
+        yield _cloth(shape, style.skirt_colour or style.top, side, style.on_lap(Lap(body, shape)) if style.on_lap else [])
 
 
 def _frills(style, skirt, left, right, side=LEFT):
@@ -173,14 +175,16 @@ def _unfolded(style, body, paint, spread):
 
 
 def _folded(style, body, paint):
-    """The top lies on the trousers or the skirt, with its chest showing."""
-    top = slab(41, -52, -10, radius=13, bulge=2)
-    y = body.neck
-    size = 0.62 if body == KID else 0.8
+    """The top lies on its trousers or its skirt, with the chest showing and the sleeves folded short."""
+    chest = polygon((-13, -62), (13, -62), (30, -55), (29, -8), (-29, -8), (-30, -55), radius=6)
     under = style.trousers or style.skirt_colour or shade(style.top, 0.5)
-    yield solid(slab(44, -20, 0, radius=9), under, (rows(3, -9) & right_of(-30), shade(under)), rim=(-2, -4))
-    yield solid(top, style.sleeves or style.top, rim=(-3, -5))
-    painted = paint(Shirt(body, slab(46, y, y + 110), style.top, y + 110))
-    yield clipped(top & moved(top, -3, -5) & columns(52, 0), moved(scaled(moved(painted, -FRONT, -y), size), 0, -57))
-    yield flat(pair(line(3, (28, -46), (27, -32), (28, -20))), shade(style.sleeves or style.top))
-    yield flat(ellipse(0, -51, 11, 4.5) & top, shade(style.top, 1.8))
+    yield solid(slab(40, -17, 0, radius=8), under, (rows(3, -8) & right_of(-30), shade(under)), rim=(-2, -4))
+    for side in (RIGHT, LEFT):
+        sleeve = polygon((side * 20, -60), (side * 36, -52), (side * 48, -32), (side * 33, -23), (side * 20, -36), radius=4)
+        cuff = [(sleeve - moved(sleeve, -side * 3.6, -6) & below(-38), style.cuffs)] if style.cuffs else []
+        yield solid(sleeve, shade(style.sleeves or style.top, 0.3), *((shape, shade(ink, 0.3)) for shape, ink in cuff), rim=(-1, -2))
+    yield solid(chest, style.top, rim=(-2, -4))
+    painted = paint(Shirt(body, slab(56, body.neck, body.neck + 120), style.top, body.neck + 120))
+    size = 0.6 if body == KID else 0.85
+    yield clipped(chest & moved(chest, -2, -4), moved(scaled(moved(painted, -FRONT, -body.neck), size), 0, -66))
+    yield flat(ellipse(0, -62, 11, 6.5) & chest, shade(style.top, 1.8))

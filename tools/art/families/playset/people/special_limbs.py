@@ -29,7 +29,7 @@ def skin(shape, colour):
 def bionic_arm(which, pose):
     body, side = which
     limb, (fingers, creases) = arm(body, side, pose), hand(body, side, pose)
-    steel, shell = (arm_colour(colour, side, pose) for colour in (STEEL, SEA))
+    steel, shell = (arm_colour(colour, side, pose) for colour in (STEEL, ORANGE))
     yield skin(limb.shape(end=0.5), arm_colour(TINTABLE, side, pose))
     yield solid(fingers | stretch(limb, 0.8, ease=-6), steel, rim=(-2, -3)), flat(creases & fingers, SLATE)
     yield solid(stretch(limb, 0.46, 0.93, ease=2), shell, rim=LIMB_RIM)

@@ -20,18 +20,22 @@ def hero_suit(shirt):
     yield shirt.emblem(flat(flash, BUTTER))
 
 
+def glowing(shape):
+    return [typed("GlowNightOnly", flat(shape.buffer(4.5), "#9CF08C", 0.4)), flat(shape, GLOWING)]
+
+
 def bones(limb):
     def bone(start, end):
         return line(7, limb.point(start), limb.point((start + end) / 2), limb.point(end)) | dots(5.5, *map(limb.point, (start, end)))
 
-    return flat(bone(0.2, 0.38) | bone(0.62, 0.8), GLOWING)
+    return glowing(bone(0.2, 0.38) | bone(0.62, 0.8))
 
 
 @outfit(top=MIDNIGHT, trousers=MIDNIGHT, shoes=PLUM, on_limb=bones)
 def skeleton_suit(shirt):
     ribs = (line(6, (-reach, y - 3), (0, y + 2), (reach, y - 3)) for reach, y in ((19, -16), (21, -4), (16, 8)))
     yield shirt.cloth()
-    yield shirt.emblem(flat(union(line(6, (0, -24), (0, 24)), *ribs, pair(ellipse(9, 27, 10, 6, -20))), GLOWING))
+    yield shirt.emblem(glowing(union(line(6, (0, -24), (0, 24)), *ribs, pair(ellipse(9, 27, 10, 6, -20)))))
 
 
 def dragon_tail(body, sitting):
