@@ -18,7 +18,8 @@ public sealed class ClothesTests
         home.Do($"move 1 '{name}/ClothingSpot' 0.3; up 1");
         foreach (var script in (string[])["wait 1", "restart; goto 'House'"])
         {
-            home.Do($"{script}; expect '{old}' on 'Floor'; expect '{old}' state IsWorn false; expect 'Raincoat' state Active false");
+            home.Do($"{script}; expect '{old}' on 'Floor'; expect '{old}' state IsWorn false");
+            home.Do("expect 'Raincoat' state Active false");
             Assert.Equal($"raincoat-{age}-shirt.0", Shirt(home[name]));
         }
 

@@ -19,8 +19,8 @@ public sealed class HairTests
 
     static string Apply(string dye) => $"down 1 '{dye}'; move 1 'Bruno/HairSpot' 0.3; wait 0.7; move 1 0.1 0.9 0.1; up 1";
 
-    static string Rinse(float seconds) =>
-        FormattableString.Invariant($"down 1 'Bruno'; move 1 0.5 0.7 0.2; move 1 0.79 0.75 0.05; wait {seconds}; move 1 0.4 0.7 0.05; up 1");
+    static string Rinse(float seconds) => FormattableString.Invariant(
+        $"down 1 'Bruno'; move 1 0.5 0.7 0.2; move 1 0.79 0.75 0.05; wait {seconds}; move 1 0.4 0.7 0.05; up 1");
 
     [Theory]
     [InlineData(false, "hair-night", DyeTypeEnum.None)]

@@ -8,7 +8,8 @@ public sealed class HeadwearTests
     static (bool Hair, bool Ears) Seen(Character character) =>
         (character.PartHelper.Rig[HairFront]!.SvgMeshInterface.On, character.PartHelper.Rig[Ears]!.SvgMeshInterface.On);
 
-    static bool HasPopped() => AudioManager.AllActiveParams.Any(sound => sound.Clip == ResourcePackageGeneral.Instance!.Sfx_PartyPopper);
+    static bool HasPopped() =>
+        AudioManager.AllActiveParams.Any(sound => sound.Clip == ResourcePackageGeneral.Instance!.Sfx_PartyPopper);
 
     [Theory]
     [InlineData("Mina", "Star shades", true, true)]
@@ -58,7 +59,7 @@ public sealed class HeadwearTests
 
     [Theory]
     [InlineData("Pip", "Chair")]
-    [InlineData("Ada", "Bed")]
+    [InlineData("Samira", "Bed")]
     public void A_hat_sits_on_the_crown_of_somebody_mirrored_or_asleep(string name, string furniture)
     {
         using var home = new Household(Person(name, 10f), """

@@ -57,7 +57,8 @@ sealed record Model(string Name, Template Template, CharacterFeatureSet Look, Po
 
     static Node Rest(Character character, Node furniture)
     {
-        var surface = furniture.GetAllInChildren<WorldSurface>().First(each => each.SurfaceCollider.IsSeat || each.Type == SurfaceType.Bed);
+        var surface = furniture.GetAllInChildren<WorldSurface>()
+            .First(each => each.SurfaceCollider.IsSeat || each.Type == SurfaceType.Bed);
         var top = surface.Node.Need<Collider>();
         character.Node.Position2D = surface.Type == SurfaceType.Bed
             ? character.GetBedPos(top, default, surface.BedHeadSide)

@@ -29,7 +29,8 @@ static class PeopleSheets
         var cast = Game.Content.Templates.Where(template => template.Root.Get<Character>() is not null).Select(Model.Of)
             .Where(model => model.Look.HairID != FeatureId.None).ToList(); // The bare builds have no hair.
         var people = cast.Where(model => model.Look.ClothingID != FeatureId.None).ToList();
-        var ages = people.DistinctBy(model => model.Look.Age).Select(model => model.With(Category.Mask, null).With(Category.Hat, null) with { Name = model.Name }).ToList();
+        var ages = people.DistinctBy(model => model.Look.Age)
+            .Select(model => model.With(Category.Mask, null).With(Category.Hat, null) with { Name = model.Name }).ToList();
 
         Save("cast", Framing.Whole, InAllPoses(cast));
         Save("cast-faces", Framing.Face, WithAllExpressions(cast));
@@ -69,8 +70,8 @@ static class PeopleSheets
     static IEnumerable<Model> Every(Category category, Model model) =>
         All(category).Select(feature => model.With(category, feature));
 
-    static IEnumerable<Model> EveryOutfit(Model model) =>
-        All(Category.Clothes).Where(clothes => clothes.Fits(model.Look.Age)).Select(clothes => model.With(Category.Clothes, clothes));
+    static IEnumerable<Model> EveryOutfit(Model model) => All(Category.Clothes)
+        .Where(clothes => clothes.Fits(model.Look.Age)).Select(clothes => model.With(Category.Clothes, clothes));
 
     /// <summary>A special arm and a special leg at a time, on alternate sides.</summary>
     static IEnumerable<Model> EverySpecialLimb(Model model) => All(Category.ArmLeft).Where(arm => arm.RollsUpClothes)

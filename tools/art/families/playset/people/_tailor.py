@@ -77,7 +77,8 @@ def _lap(style, body):
     for side in (RIGHT, LEFT):
         x, y = knee_of(body, side)
         drop = radius + (-body.hip * 0.66 if style.skirt >= TO_THE_FLOOR else 1)
-        knee, fall = circle(x - 1, y, radius), pillow(x - 34 - drop * 0.2, y + drop - 16, x + radius + drop * 0.14, y + drop, radius=7)
+        knee = circle(x - 1, y, radius)
+        fall = pillow(x - 34 - drop * 0.2, y + drop - 16, x + radius + drop * 0.14, y + drop, radius=7)
         shape = ((rump | knee).convex_hull | (knee | fall).convex_hull).buffer(14).buffer(-14)
         yield _frills(style, shape, fall.bounds[0] if drop > 40 or side == RIGHT else -body.waist + 8, shape.bounds[2], side)
         yield _cloth(shape, style.skirt_colour or style.top, side, style.on_lap(Lap(body, shape)) if style.on_lap else [])
@@ -88,7 +89,8 @@ def _frills(style, skirt, left, right, side=LEFT):
         return []
     count = max(round((right - left) / 22), 2)
     places = (left + 9 + (right - left - 18) * index / (count - 1) for index in range(count))
-    return solid(dots(12, *((x, (skirt & columns(1, x)).bounds[3] - 2) for x in places)), at_depth(style.frills, side), rim=(-1, -4))
+    return solid(dots(12, *((x, (skirt & columns(1, x)).bounds[3] - 2) for x in places)), at_depth(style.frills, side),
+                 rim=(-1, -4))
 
 
 def _sleeve(style, body, side, pose):
@@ -102,7 +104,8 @@ def _sleeve(style, body, side, pose):
     if style.cuffs:
         patterns.append((limb.band(end - 1 + limb.last(8), 1), style.cuffs))
     shape = limb.tube(end, ease=(4 if end == LONG else 6) + style.puffy)
-    if pose in (HUGGING, ON_THE_LAP) and end == LONG:  # A rim of shade, or the sleeve would be lost against a shirt of its colour.
+    if pose in (HUGGING, ON_THE_LAP) and end == LONG:
+        # A rim of shade, or the sleeve would be lost against a shirt of its colour.
         inwards = left_of(-8) if side == RIGHT else right_of(8)
         yield flat(limb.tube(0.9, ease=10 + style.puffy) & inwards & below(12), CAST_SHADE, 0.16)
     yield _cloth(shape, style.sleeves or style.top, side if pose == HANGING else LEFT, patterns)
@@ -114,7 +117,8 @@ def _rolled_sleeve(style, body, side):
     """For an arm that wants to be seen."""
     limb = arm(body, side, HANGING)
     colour = style.sleeves or style.top
-    return _cloth(limb.tube(SHORT, ease=6), colour, side, [(limb.band(SHORT - 1 + limb.last(9), 1), style.cuffs or light(colour))])
+    return _cloth(limb.tube(SHORT, ease=6), colour, side,
+                  [(limb.band(SHORT - 1 + limb.last(9), 1), style.cuffs or light(colour))])
 
 
 def _leg(style, body, side, pose):
@@ -182,7 +186,8 @@ def _folded(style, body, paint):
     for side in (RIGHT, LEFT):
         sleeve = polygon((side * 20, -60), (side * 36, -52), (side * 48, -32), (side * 33, -23), (side * 20, -36), radius=4)
         cuff = [(sleeve - moved(sleeve, -side * 3.6, -6) & below(-38), style.cuffs)] if style.cuffs else []
-        yield solid(sleeve, shade(style.sleeves or style.top, 0.3), *((shape, shade(ink, 0.3)) for shape, ink in cuff), rim=(-1, -2))
+        yield solid(sleeve, shade(style.sleeves or style.top, 0.3), *((shape, shade(ink, 0.3)) for shape, ink in cuff),
+                    rim=(-1, -2))
     yield solid(chest, style.top, rim=(-2, -4))
     painted = paint(Shirt(body, slab(56, body.neck, body.neck + 120), style.top, body.neck + 120))
     size = 0.6 if body == KID else 0.85

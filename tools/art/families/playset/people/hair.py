@@ -205,8 +205,8 @@ def hair_stubble():
 def hair_side_parting():
     combed = cap((-82, -46), (-68, -46), (-62, -50), (-56, -78), (-36, -104), (6, -90), (54, -88), (65, -74), (70, -54),
                  (75, -52), (84, -52), volume=8)
-    return front(soft(combed | ellipse(18, -118, 56, 27, 8)), strokes(((-36, -106), (-37, -116), (-33, -126)),
-                                                                      ((-8, -112), (22, -105), (50, -106))), sheen=line(7, (-16, -130), (8, -135), (30, -131)))
+    parting = strokes(((-36, -106), (-37, -116), (-33, -126)), ((-8, -112), (22, -105), (50, -106)))
+    return front(soft(combed | ellipse(18, -118, 56, 27, 8)), parting, sheen=line(7, (-16, -130), (8, -135), (30, -131)))
 
 
 @haircut
@@ -226,8 +226,10 @@ def hair_flat_top():
 
 @haircut
 def hair_waves_back():
-    curls = [circle(side * x + 1, y, 25) for side in (-1, 1) for x, y in ((48, -118), (70, -88), (80, -52), (84, -16), (80, 20), (60, 44))]
-    return back(soft(union(ellipse(0, -44, 78, 98), *curls)), pair(strokes(((84, -26), (92, -14), (84, -2)), ((76, 16), (83, 29), (72, 38))), 1))
+    curls = [circle(side * x + 1, y, 25) for side in (-1, 1)
+             for x, y in ((48, -118), (70, -88), (80, -52), (84, -16), (80, 20), (60, 44))]
+    return back(soft(union(ellipse(0, -44, 78, 98), *curls)),
+                pair(strokes(((84, -26), (92, -14), (84, -2)), ((76, 16), (83, 29), (72, 38))), 1))
 
 
 @haircut

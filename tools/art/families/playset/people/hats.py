@@ -56,7 +56,8 @@ def bobble_hat(worn):
     cuff = rounded(ellipse(2, -92, 86, 80) & band(-104, 26), 8)
     yield on_the_forehead(worn, cuff)
     yield solid(circle(2, -172, 15) | dots(9, *around(2, -172, 14, 8)), BUTTER)
-    yield solid(ellipse(2, -100, 76, 60) & brow(-100), SEA, (dots(5, *((x, -134 + abs(x) * 0.06) for x in range(-42, 50, 22))), CREAM))
+    yield solid(ellipse(2, -100, 76, 60) & brow(-100), SEA,
+                (dots(5, *((x, -134 + abs(x) * 0.06) for x in range(-42, 50, 22))), CREAM))
     yield solid(cuff, CREAM, (columns(4, *range(-62, 80, 16)) & cuff.buffer(-5), shade(CREAM, 0.5)), rim=(-2, -4))
 
 
@@ -73,7 +74,8 @@ def crown(worn):
     tips = ((-58, -166), (-27, -176), (2, -184), (31, -176), (62, -166))
     points = polygon((-52, -106), tips[0], (-38, -144), tips[1], (-13, -146), tips[2], (17, -146), tips[3], (42, -144), tips[4],
                      (56, -106), radius=2)
-    yield solid(rounded(points & brow(-108, 20) | dots(7.5, *((x, y + 4) for x, y in tips)), 2), BUTTER, (band(-114, 13, 20), AMBER),
+    yield solid(rounded(points & brow(-108, 20) | dots(7.5, *((x, y + 4) for x, y in tips)), 2), BUTTER,
+                (band(-114, 13, 20), AMBER),
                 rim=(-4, -3))
     yield solid(ellipse(4, -133, 8, 10), CHERRY, rim=(-1, -2)), solid(dots(6, (-27, -133), (34, -133)), SEA, rim=(-1, -2))
 
@@ -111,7 +113,8 @@ def wizard_hat(worn):
 
 @headwear
 def pirate_hat(worn):
-    felt = blob((-104, -118), (-66, -136), (-38, -168), (4, -178), (44, -168), (70, -136), (108, -118), (76, -98), (2, -98), (-72, -98))
+    felt = blob((-104, -118), (-66, -136), (-38, -168), (4, -178), (44, -168), (70, -136), (108, -118), (76, -98), (2, -98),
+                (-72, -98))
     yield on_the_forehead(worn, felt)
     yield solid(leaf((40, -150), (88, -192), 26), CORAL)
     yield solid(felt, MIDNIGHT, (felt - moved(felt, 0, 9) & above(-116), BUTTER))

@@ -65,7 +65,8 @@ def swimming_cap(worn):
     rubber = ellipse(2, -78, 79, 70) - ellipse(8, -36, 70, 58) & above(-52)
     if not worn:
         yield flat(ellipse(4, -70, 70, 28), shade(COBALT, 2))
-    yield solid(rounded(rubber, 3), COBALT, (line(10, (-70, -104), (-34, -120), (0, -112), (34, -124), (70, -108)), CREAM), rim=(-3, -4))
+    yield solid(rounded(rubber, 3), COBALT, (line(10, (-70, -104), (-34, -120), (0, -112), (34, -124), (70, -108)), CREAM),
+                rim=(-3, -4))
     yield spectacles(True, ellipse(0, 0, 21, 18), BUTTER, glass=SKY, tint=0.25 if worn else 0.8, rim=4)
 
 

@@ -6,7 +6,8 @@ from .._outfit import *
 from .._tailor import outfit
 
 
-@outfit(top=CORAL, sleeve_length=SHORT, cuffs=CREAM, skirt=0.42, shoes=PLUM, on_lap=lambda lap: [(lap.scattered(polka_dot), DOUGH)])
+@outfit(top=CORAL, sleeve_length=SHORT, cuffs=CREAM, skirt=0.42, shoes=PLUM,
+        on_lap=lambda lap: [(lap.scattered(polka_dot), DOUGH)])
 def dotty_dress(shirt):
     yield shirt.cloth((shirt.scattered(polka_dot), DOUGH))
     yield shirt.collar(CREAM)

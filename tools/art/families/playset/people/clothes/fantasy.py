@@ -26,7 +26,8 @@ def glowing(shape):
 
 def bones(limb):
     def bone(start, end):
-        return line(7, limb.point(start), limb.point((start + end) / 2), limb.point(end)) | dots(5.5, *map(limb.point, (start, end)))
+        top, middle, bottom = map(limb.point, (start, (start + end) / 2, end))
+        return line(7, top, middle, bottom) | dots(5.5, top, bottom)
 
     return glowing(bone(0.2, 0.38) | bone(0.62, 0.8))
 
@@ -49,6 +50,8 @@ def dragon_tail(body, sitting):
 
 @outfit(top=LEAF, cuffs=ORANGE, trousers=LEAF, shoes=ORANGE, back=dragon_tail)
 def dragon_suit(shirt):
-    belly = ellipse(FRONT + shirt.body.belly * 0.3, shirt.level(0.6), shirt.body.chest * 0.68, (shirt.level(1) - shirt.level(0)) * 0.36)
-    plates = union(*(line(3.5, (FRONT - 40, y - 5), (FRONT, y + 2), (FRONT + 40, y - 5)) for y in map(shirt.level, (0.44, 0.6, 0.76))))
+    belly = ellipse(FRONT + shirt.body.belly * 0.3, shirt.level(0.6), shirt.body.chest * 0.68,
+                    (shirt.level(1) - shirt.level(0)) * 0.36)
+    plates = union(*(line(3.5, (FRONT - 40, y - 5), (FRONT, y + 2), (FRONT + 40, y - 5))
+                     for y in map(shirt.level, (0.44, 0.6, 0.76))))
     yield shirt.cloth((belly, BUTTER), (plates & belly, AMBER))

@@ -30,5 +30,6 @@ def chefs_jacket(shirt):
     y = shirt.body.neck
     yield shirt.cloth((below(shirt.level(0.76)), CORAL), (below(shirt.level(0.76)) & columns(6, *range(-57, 70, 16)), CREAM))
     yield flat(dots(3.6, *((FRONT + x, shirt.level(part)) for x in (-13, 15) for part in (0.46, 0.62))), SLATE)
-    yield solid(line(12, (FRONT - 24, y + 10), (FRONT, y + 18), (FRONT + 22, y + 10)) | leaf((FRONT, y + 18), (FRONT - 8, y + 37), 12)
+    yield solid(line(12, (FRONT - 24, y + 10), (FRONT, y + 18), (FRONT + 22, y + 10))
+                | leaf((FRONT, y + 18), (FRONT - 8, y + 37), 12)
                 | leaf((FRONT, y + 18), (FRONT + 11, y + 36), 12), CORAL, rim=(-1, -2))
