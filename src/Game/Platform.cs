@@ -15,7 +15,8 @@ public sealed record Platform(ContentPack Content, Folder Data)
 
     public int Seed { get; init; } = 1;
 
-    public DateTimeOffset StartTime { get; init; } = new(2025, 6, 1, 12, 0, 0, TimeSpan.Zero);
+    /// <summary>By default not a full hour, so that no clock chimes in a test.</summary>
+    public DateTimeOffset StartTime { get; init; } = new(2025, 6, 1, 12, 10, 0, TimeSpan.Zero);
 
     public Vector2 WindowSize { get; init; } = new(1920f, 1080f);
 

@@ -28,6 +28,9 @@ public sealed class ParticleBirth
     /// <summary>Each particle takes one of these, which multiplies the shape's colours; empty means white.</summary>
     [Authored] public Color[] Colors { get; set; } = [];
 
+    /// <summary>Multiplies the colour of the particles that are born from now on.</summary>
+    public Color Tint { get; set; } = Color.White;
+
     /// <summary>A particle whose position is measured from the node.</summary>
     /// <param name="share">Which of equal slices of the fan it flies in, so that even a small burst looks round.</param>
     internal Particle Make(Node node, Chance chance, (int Slice, int Of) share)
@@ -40,7 +43,7 @@ public sealed class ParticleBirth
             Angle = Within(Angle),
             Spin = Within(Spin),
             Size = Within(Size),
-            Color = Colors.Length == 0 ? Color.White : chance.Pick(Colors),
+            Color = Colors.Length == 0 ? Tint : Tint * chance.Pick(Colors),
             Life = MathF.Max(Within(Life), Clock.StepSeconds),
             Phase = chance.Value,
         };

@@ -23,6 +23,9 @@ public class ParticleSystem : Renderer, IPlayback
     /// <summary>Living particles move along with the node; otherwise they stay behind in the world.</summary>
     [Authored] public bool FollowsNode { get; set; }
 
+    /// <summary>Each particle is drawn mirrored. The node's scale mirrors only their paths.</summary>
+    public bool MirrorsShape { get; set; }
+
     public override bool IsSolid => false;
 
     public bool IsPaused { get; private set; }
@@ -37,10 +40,11 @@ public class ParticleSystem : Renderer, IPlayback
     /// <summary>The living particles, oldest first. They may be changed.</summary>
     public Span<Particle> Particles => CollectionsMarshal.AsSpan(particles);
 
+    /// <summary>The point of the world that the particles' positions count from.</summary>
+    public Vector2 Origin => FollowsNode ? Node.Position2D : Vector2.Zero;
+
     /// <summary>What each particle looks like, in its first material; null means a square of size 1.</summary>
     protected virtual Mesh? Shape => null;
-
-    Vector2 Origin => FollowsNode ? Node.Position2D : Vector2.Zero;
 
     ParticleBatch Batch => batch is not null && (Shape ?? batch.Shape) == batch.Shape
         ? batch
@@ -114,6 +118,7 @@ public class ParticleSystem : Renderer, IPlayback
         {
             ref var particle = ref Particles[i];
             var place = Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Angle)) * Flight.SizeOf(particle);
+            if (MirrorsShape) place *= Matrix3x2.CreateScale(-1f, 1f);
             place.Translation = particle.Position;
             Batch.Place(i, place * toNode, Flight.ColorOf(particle));
         }

@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>Gives all times, the date too. Only steps and <see cref="PassRealTime"/> move it.</summary>
+/// <summary>Gives all times, the date too. Only steps and its own methods move it.</summary>
 public sealed class Clock(DateTimeOffset start)
 {
     public const int StepsPerSecond = 60;
@@ -28,9 +28,12 @@ public sealed class Clock(DateTimeOffset start)
 
     public int StepNumber { get; private set; }
 
-    public DateTime Utc => start.UtcDateTime.AddSeconds(ExactReal);
+    /// <summary>The date and the time of day, with their time zone.</summary>
+    public DateTimeOffset Moment => start.AddSeconds(ExactReal);
 
-    public DateTime Local => start.DateTime.AddSeconds(ExactReal);
+    public DateTime Utc => Moment.UtcDateTime;
+
+    public DateTime Local => Moment.DateTime;
 
     internal double ExactNow { get; private set; }
 
@@ -38,6 +41,9 @@ public sealed class Clock(DateTimeOffset start)
 
     /// <summary>Adds time in which no steps ran to <see cref="Real"/>.</summary>
     public void PassRealTime(double seconds) => ExactReal += seconds;
+
+    /// <summary>Sets the date and the time of day, as a device's owner would. No game time passes.</summary>
+    public void SetLocal(DateTime local) => start += local - Local;
 
     internal void BeginScene() => sceneBegan = ExactNow;
 

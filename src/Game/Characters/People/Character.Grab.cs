@@ -15,8 +15,12 @@ public sealed partial class Character
     public void PublicOnMove(Touch touch)
     {
         foreach (var arm in Arms.Both)
-            if (arm.Hand.CurrentObject is Item { DoOnMoveInCharacterHands: true, IsLive: true } item)
-                item.DoComponentsOnMove(touch);
+        {
+            if (arm.Hand.CurrentObject is not Item { IsLive: true } item) continue;
+
+            if (item.DoOnMoveInCharacterHands) item.DoComponentsOnMove(touch);
+            item.CheckForBeepers();
+        }
     }
 
     public void PublicOnRelease()
@@ -53,6 +57,7 @@ public sealed partial class Character
         PublicOnMove(touch);
         PreviewSeat();
         CheckForEventAreas(forceExit: false);
+        CheckForBeepers();
         base.OnMove(touch, insideTouchArea);
     }
 
@@ -83,6 +88,12 @@ public sealed partial class Character
         DepthSorting.DetachFromParentDepthSorter();
         WakeUpRemotely();
         Reactions.OnLifted();
+    }
+
+    void CheckForBeepers()
+    {
+        foreach (var beeper in ItemBeeper.AllItemBeepers)
+            if (beeper.BeepArea.Touches(Attachable.AttachDetectionArea)) beeper.Beep(this);
     }
 
     /// <summary>The legs bend over a seat that would take the character, so the child knows when to let go.</summary>

@@ -39,6 +39,14 @@ public partial class Item
         OnCarryEnded?.Invoke();
     }
 
+    /// <summary>Sets off the gates that the item is being carried through.</summary>
+    public void CheckForBeepers()
+    {
+        foreach (var beeper in ItemBeeper.AllItemBeepers)
+            if (!beeper.ShouldOnlyBeepWhenSelfMoved && beeper.BeepArea.Touches(WorldCollisionDetector.GroundCollisionBox))
+                beeper.Beep(this);
+    }
+
     protected override void OnHold(Touch touch, bool insideTouchArea)
     {
         if (Game.Time.Now < HoldTime) return;
@@ -46,6 +54,7 @@ public partial class Item
         Touching();
         DoComponentsOnHold();
         HairDyeComponent.OnHold();
+        ChildItemBeeper?.TryBeep();
         base.OnHold(touch, insideTouchArea);
     }
 
@@ -58,6 +67,7 @@ public partial class Item
         DoComponentsOnMove(touch);
         Attachable.OnMove();
         CheckForEventAreas(forceExit: false);
+        CheckForBeepers();
         base.OnMove(touch, insideTouchArea);
     }
 

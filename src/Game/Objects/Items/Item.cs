@@ -18,6 +18,9 @@ public partial class Item : PlaysetObject, ISwitchable
 
     public ItemAnimator? Animator { get; set; }
 
+    /// <summary>The scanner among the item's parts, which adds itself.</summary>
+    public ItemBeeper? ChildItemBeeper { get; set; }
+
     public DispenseObject DispensedComponent { get; } = new();
 
     public ObjectSpawner? SpawnedFrom { get; set; }

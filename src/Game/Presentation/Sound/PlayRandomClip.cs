@@ -26,7 +26,10 @@ public sealed class PlayRandomClip : VornComponent, IFromText<PlayRandomClip>
 
     /// <summary>Does nothing while its last sound still plays.</summary>
     /// <param name="clipIndex">Below 0 chooses at random.</param>
-    public void Play(int clipIndex = -1, bool allowDuplicates = false)
+    public void Play(int clipIndex = -1, bool allowDuplicates = false) => PlayAt(Owner?.Node, clipIndex, allowDuplicates);
+
+    /// <summary>Like <see cref="Play"/>, for a component that is no container and so cannot be the owner.</summary>
+    public void PlayAt(Node? emitter, int clipIndex = -1, bool allowDuplicates = false)
     {
         if (!Enabled || IsPlaying) return;
 
@@ -37,7 +40,7 @@ public sealed class PlayRandomClip : VornComponent, IFromText<PlayRandomClip>
             Parameters.Clip = AudioClips[CurrentAudioClipIndex];
         }
 
-        AudioParams = AudioParams.Create(Owner?.Node, Parameters);
+        AudioParams = AudioParams.Create(emitter, Parameters);
         AudioManager.Play(AudioParams, allowDuplicates);
         Sync.OnAudioStart(AudioParams);
     }

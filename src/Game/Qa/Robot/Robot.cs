@@ -103,6 +103,8 @@ public sealed class Robot
             case "language": ViewGestures.ChooseLanguage(session, line.Word()); break;
             case "night": Sun.SetIsDay(false); break;
             case "day": Sun.SetIsDay(true); break;
+            case "clock": Game.Time.SetLocal(Game.Time.Local.Date + line.TimeOfDay()); break;
+            case "date": Game.Time.SetLocal(line.Date() + Game.Time.Local.TimeOfDay); break;
             case "wheel": ViewGestures.Wheel(session, line); break;
             case "type": ViewGestures.Type(session, line.Name()); break;
             case "build": BuildUp(Things.Find(line.Name())); break;

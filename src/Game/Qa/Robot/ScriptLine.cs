@@ -44,6 +44,16 @@ sealed partial class ScriptLine(string text)
             ? count
             : throw new RobotException("A count is a whole number, 0 or more.");
 
+    public TimeSpan TimeOfDay() =>
+        TimeOnly.TryParseExact(Word(), ["H:mm", "H:mm:ss"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var time)
+            ? time.ToTimeSpan()
+            : throw new RobotException("A time is written 14:30 or 14:30:05.");
+
+    public DateTime Date() =>
+        DateTime.TryParseExact(Word(), "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+            ? date
+            : throw new RobotException("A date is written 2025-12-24.");
+
     public Vector2 Pair() => new(Number(), Number());
 
     public int Finger() =>

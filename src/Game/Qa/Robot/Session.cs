@@ -44,8 +44,7 @@ public sealed class Session(Platform platform, IDisplay? display = null) : IDisp
     /// <summary>Quits as a person would, and launches again.</summary>
     public void Restart()
     {
-        var now = platform.StartTime.AddSeconds(Game.Time.Real);
-        platform = platform with { StartTime = now, WindowSize = Game.Screen.WindowSize };
+        platform = platform with { StartTime = Game.Time.Moment, WindowSize = Game.Screen.WindowSize };
         game.Dispose();
         game = new(platform);
         game.Launch();
