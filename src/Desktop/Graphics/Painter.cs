@@ -86,6 +86,7 @@ sealed class Painter
         var program = Use(new(features, lamps.Slots), pass, picture);
         if (lamps.Slots > 0) program.SetLamps(lamps.Rows);
         if (styled is not null) StyleValues.Set(program, styled, material, picture.Globals);
+        if (styled?.Coating is { IsShown: true } coating) Coat(program, coating);
         if (material.Texture is { } texture)
         {
             textures.CopyOf(texture).Bind(texture);
@@ -96,6 +97,16 @@ sealed class Painter
         var start = (void*)(firstIndex * sizeof(ushort));
         gl.DrawElementsInstanced(
             PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedShort, start, (uint)batch.InstanceCount);
+    }
+
+    // The pattern takes the second texture unit, because a gradient of the mesh may need the first.
+    void Coat(ShaderProgram program, Coating coating)
+    {
+        var pattern = coating.Pattern!.Texture!;
+        gl.ActiveTexture(TextureUnit.Texture1);
+        textures.CopyOf(pattern).Bind(pattern);
+        gl.ActiveTexture(TextureUnit.Texture0);
+        program.SetCoating(coating, textureUnit: 1);
     }
 
     // When scenery is first drawn, or the picture would stall at dusk. Drivers finish a shader only at its first draw.

@@ -12,6 +12,10 @@ flat PASSED float whiteness;
 #ifdef TEXTURE
 PASSED vec2 texturePlace;
 #endif
+#ifdef COATING
+PASSED vec2 placeInCoating; // From 0 to 1 across the pattern.
+flat PASSED vec3 lightOnCoating;
+#endif
 #if defined(WATER) || LAMPS > 0
 PASSED vec2 worldPlace;
 #endif
@@ -32,6 +36,7 @@ layout(std140) uniform Batch { vec4 instances[MAX_INSTANCES * 4]; }; // Laid out
 uniform vec4 palette[PALETTE_SLOTS];
 uniform vec4 textureScaleAndOffset;
 uniform vec3 bend; // Curvature, fan, foot.
+uniform vec4 coatingPlace; // Corner and size in the mesh's space.
 
 vec2 bent(vec2 world)
 {
@@ -69,6 +74,10 @@ void main()
 #else
     tint.rgb *= lightOrGlow;
 #endif
+#ifdef COATING
+    placeInCoating = (position.xy - coatingPlace.xy) / coatingPlace.zw;
+    lightOnCoating = (LAMPS > 0 ? vec3(1.0) : lightOrGlow) * (1.0 - light.w);
+#endif
 #ifdef TEXTURE
     texturePlace = uv * textureScaleAndOffset.xy + textureScaleAndOffset.zw;
 #endif
@@ -82,6 +91,9 @@ void main()
 uniform sampler2D image;
 uniform vec4 waterTint; // Replaces the colour below the water line, as far as its alpha says.
 uniform float waterLine;
+uniform sampler2D coating;
+uniform vec4 coatingUvs; // Corner and size on its sheet.
+uniform float coatingAlpha;
 
 out vec4 pixel;
 
@@ -123,6 +135,11 @@ void main()
     pixel *= texture(image, vec2(length(texturePlace), 0.5));
 #elif defined(TEXTURE)
     pixel *= texture(image, texturePlace);
+#endif
+#ifdef COATING
+    // The step gives the pattern crisp edges, however far it is enlarged.
+    vec4 coat = texture(coating, coatingUvs.xy + clamp(placeInCoating, 0.0, 1.0) * coatingUvs.zw);
+    pixel.rgb = mix(pixel.rgb, coat.rgb * lightOnCoating, smoothstep(0.35, 0.65, coat.a) * coatingAlpha);
 #endif
 #if LAMPS > 0
     vec3 added = lampLight();

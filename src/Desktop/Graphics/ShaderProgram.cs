@@ -13,6 +13,7 @@ enum Features
     Palette = 4,
     Water = 8,
     Bend = 16,
+    Coating = 32,
 }
 
 /// <summary>One compilation of the shader.</summary>
@@ -25,6 +26,7 @@ sealed class ShaderProgram
     readonly GL gl;
     readonly uint id;
     readonly int worldToPicture, dayToNight, palette, textureScaleAndOffset, waterTint, waterLine, lamps, bend;
+    readonly int coating, coatingPlace, coatingUvs, coatingAlpha;
 
     public ShaderProgram(GL gl, Variant variant)
     {
@@ -44,6 +46,10 @@ sealed class ShaderProgram
         waterLine = Find(nameof(waterLine));
         lamps = Find(nameof(lamps));
         bend = Find(nameof(bend));
+        coating = Find(nameof(coating));
+        coatingPlace = Find(nameof(coatingPlace));
+        coatingUvs = Find(nameof(coatingUvs));
+        coatingAlpha = Find(nameof(coatingAlpha));
     }
 
     public void Use(Matrix3x2 view, float nightness)
@@ -59,6 +65,15 @@ sealed class ShaderProgram
         gl.Uniform4(textureScaleAndOffset, scale.X, scale.Y, offset.X, offset.Y);
 
     public void SetBend(Bend value) => gl.Uniform3(bend, value.Curvature, value.Fan, value.Foot);
+
+    public void SetCoating(Coating value, int textureUnit)
+    {
+        var (place, uvs) = (value.Place, value.Pattern!.Uvs);
+        gl.Uniform1(coating, textureUnit);
+        gl.Uniform4(coatingPlace, place.Min.X, place.Min.Y, place.Width, place.Height);
+        gl.Uniform4(coatingUvs, uvs.Min.X, uvs.Min.Y, uvs.Width, uvs.Height);
+        gl.Uniform1(coatingAlpha, value.Alpha);
+    }
 
     public void SetWater(float line, Color tint)
     {

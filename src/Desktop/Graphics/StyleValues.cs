@@ -1,11 +1,12 @@
 namespace Quarn.Desktop;
 
-/// <summary>Hands the shader what only few renderers have: a palette, a bend, a water line.</summary>
+/// <summary>Hands the shader what only few renderers have: a palette, a bend, a water line, a coating.</summary>
 static class StyleValues
 {
     public static Features FeaturesOf(Renderer renderer) =>
         (renderer.Palette is null ? 0 : Features.Palette)
         | (renderer.Bend is { IsCurved: true } ? Features.Bend : 0)
+        | (renderer.Coating is { IsShown: true } ? Features.Coating : 0)
         | (renderer.WaterLine is null ? 0 : Features.Water);
 
     public static void Set(ShaderProgram program, Renderer renderer, Material material, GlobalValues globals)

@@ -49,6 +49,8 @@ public abstract class Renderer : Component
 
     public Palette? Palette { get; set; }
 
+    public Coating? Coating { get; set; }
+
     /// <summary>Bends what is drawn, but not <see cref="Bounds"/>.</summary>
     public Bend? Bend { get; set; }
 

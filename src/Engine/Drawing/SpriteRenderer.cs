@@ -5,6 +5,12 @@ public sealed class Sprite(Texture? texture, Rect rect, Rect? uvs = null, Blend 
 {
     public Mesh Mesh { get; } = Mesh.Quad(rect, new(blend, texture), uvs);
 
+    public Texture? Texture => texture;
+
+    public Rect Rect => rect;
+
+    public Rect Uvs => uvs ?? new(Vector2.Zero, Vector2.One);
+
     public static Sprite FromText(string text, ContentLibrary content) =>
         SpriteSheet.Find(text, content) ?? throw new ContentException(
             $"\"{text}\" is not among the sprites. They are the drawings of bundles whose names end in \"Sprites\".");

@@ -63,8 +63,8 @@ expect "Tomato" on "Pouffe"
 # The bedroom.
 drag "Tomato" "Wardrobe/Top" 1.5
 expect "Tomato" on "Wardrobe"
-drag "Tomato" "Big bed/Pillow" 1.5
-expect "Tomato" on "Big bed/Pillow"
+drag "Yellow cup" "Big bed/Pillow" 1.5   # The sleeper would eat the tomato.
+expect "Yellow cup" on "Big bed/Pillow"
 drag "Tomato" "Big bed/Cover" 1.5
 expect "Tomato" on "Big bed"
 drag "Tomato" "Rocking horse" 1.5

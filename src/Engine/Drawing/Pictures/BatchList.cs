@@ -75,7 +75,7 @@ sealed class BatchList
     static bool IsStyled(Renderer renderer) =>
         renderer.Palette is not null || renderer.WaterLine is not null || renderer.Stencil.Use != StencilUse.None
         || renderer.TextureOffset != Vector2.Zero || renderer.TextureScale != Vector2.One || renderer.Bend is { IsCurved: true }
-        || renderer.Lighting == Lighting.PerPixel;
+        || renderer.Lighting == Lighting.PerPixel || renderer.Coating is { IsShown: true };
 
     Instance InstanceOf(Renderer renderer)
     {

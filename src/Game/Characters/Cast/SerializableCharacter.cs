@@ -5,8 +5,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 {
     const int FirstVersionWithAge = 13;
 
-    // Nobody falls ill yet; what a file says of diseases is kept.
-    readonly List<int> diseases = [];
+    public SerializableHealthComponent Health { get; } = new();
 
     public double InteractedWithTimeStamp { get; private set; }
 
@@ -23,8 +22,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     public override void Write(SaveDataWriter writer)
     {
-        writer.WriteInt(diseases.Count);
-        foreach (var disease in diseases) writer.WriteInt(disease);
+        Health.Write(writer);
         writer.WriteDouble(InteractedWithTimeStamp);
         writer.WriteBool(ShouldSpawnDefaultClothes);
         writer.WriteInt((int)Age);
@@ -34,8 +32,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
     public override void Read(SaveDataReader reader)
     {
         reader.RequireKnownVersion();
-        diseases.Clear();
-        for (var left = reader.ReadCount(); left > 0; left--) diseases.Add(reader.ReadInt());
+        Health.Read(reader);
         InteractedWithTimeStamp = reader.ReadDouble();
         ShouldSpawnDefaultClothes = reader.ReadBool();
         Age = reader.Version >= FirstVersionWithAge ? (AgeSetting)reader.ReadInt() : AgeSetting.None;
@@ -44,6 +41,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     public override void Save()
     {
+        Health.Save(Character.Health);
         InteractedWithTimeStamp = Character.InteractedWithTimeStamp;
         Age = Character.Age;
         base.Save();
@@ -51,6 +49,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     public override void Load()
     {
+        Health.Load(Character.Health);
         Character.InteractedWithTimeStamp = InteractedWithTimeStamp;
         Age = Character.Age;
         base.Load();

@@ -1,16 +1,29 @@
 namespace Quarn.Characters;
 
-/// <summary>Shades the skin of a body as a whole: its own colour, and over that the tint of a disease.</summary>
+/// <summary>Shades a body as a whole: its own colours, over them the tint of a disease, and over that a pet's mud.</summary>
 public sealed class SkinHelper
 {
     /// <summary>The skin, and the marks on it that a disease tints too.</summary>
     static readonly UserType[] SkinTypes =
         [UserType.Skin, UserType.Freckle, UserType.Tattoo, UserType.Scar, UserType.Blush, UserType.Wrinkle, UserType.Nose];
 
-    readonly List<SvgMeshInterface> meshes = [];
+    static readonly UserType[] FurTypes = [UserType.Skin, UserType.Hair];
 
-    /// <summary>Collects the body's own meshes, not those of the things that it holds.</summary>
-    public SkinHelper(Node root) => Collect(root);
+    readonly List<SvgMeshInterface> meshes = [];
+    readonly bool isPet;
+
+    /// <summary>Collects the body's own meshes, not those of the things that it holds, nor those of a pet's face.</summary>
+    public SkinHelper(Node root, bool isPet = false)
+    {
+        this.isPet = isPet;
+        Collect(root);
+        if (!isPet) return;
+
+        foreach (var mesh in meshes) mesh.Coating = Dirt;
+    }
+
+    /// <summary>The mud on a pet.</summary>
+    public Coating Dirt { get; } = new();
 
     /// <summary>The tint of a disease. Its alpha is the strength; clear means healthy.</summary>
     public Color DiseaseColor
@@ -41,15 +54,22 @@ public sealed class SkinHelper
             if (mesh.GetAlternateColor(UserType.Skin) is not null) mesh.SetAlternateColor(color, UserType.Skin);
     }
 
+    public void SetBodyColor(Color color, UserType type)
+    {
+        foreach (var mesh in meshes) mesh.SetAlternateColor(color, type);
+    }
+
     void ShowDisease()
     {
         var veil = DiseaseColor with { A = DiseaseColor.A * DiseaseGradient };
         foreach (var mesh in meshes)
-            foreach (var type in SkinTypes) mesh.Palette?.SetVeil((int)type, veil);
+            foreach (var type in isPet ? FurTypes : SkinTypes) mesh.Palette?.SetVeil((int)type, veil);
     }
 
     void Collect(Node node)
     {
+        if (isPet && (node.Name.Contains("Face") || node.Get<ContactShadow>() is not null)) return;
+
         node.GetAll(meshes);
         foreach (var child in node.Children)
             if (child.Get<ComponentContainer>() is not { IsBaseObject: true }) Collect(child);

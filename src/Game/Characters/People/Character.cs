@@ -6,7 +6,7 @@ namespace Quarn.Characters;
 /// A person or creature. Passes what fingers and surfaces do to it on to its <see cref="Characters.Arms"/>, <see
 /// cref="Characters.Legs"/>, <see cref="Characters.Sleep"/>, <see cref="Characters.Reactions"/> and face.
 /// </summary>
-public sealed partial class Character : PlaysetObject, IPerson, IComparable<Character>
+public sealed partial class Character : PlaysetObject, IPerson, IPatient, IComparable<Character>
 {
     const float SecondsPleasedWithSeat = 3f;
 
@@ -22,6 +22,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IComparable<Char
     [Authored] public CollisionArea SitDetectionArea = null!;
 
     [Authored] public FaceAnimator FaceAnimator = null!;
+    [Authored] public Mouth MyMouth = null!;
     [Authored] public HairSpot FrontHairSpot = null!;
     [Authored] public HatSpot HatSpot = null!;
     [Authored] public MaskSpot MaskSpot = null!;
@@ -33,6 +34,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IComparable<Char
     [Authored] public Legs Legs = new();
     [Authored] public Sleep Sleep = new();
     [Authored] public Reactions Reactions = new();
+    [Authored] public bool LowersHeadWhenSick = true;
 
     float ownHeadTilt;
 
@@ -44,6 +46,8 @@ public sealed partial class Character : PlaysetObject, IPerson, IComparable<Char
     public static ListView<Character> AllInScene => CharacterPool.Instance.InPlay;
 
     public CharacterPartHelper PartHelper => field ??= Node.Need<CharacterPartHelper>();
+
+    public HealthComponent Health { get; } = new();
 
     public CharacterFeatureSet FeatureSet => PartHelper.FeatureSet;
 
@@ -67,6 +71,14 @@ public sealed partial class Character : PlaysetObject, IPerson, IComparable<Char
     public override AttachableComponent Attachment => Attachable;
 
     public override bool IsMadeFromRecord => true;
+
+    bool IFaceOwner.IsSick => Health.IsSick;
+
+    FaceAnimator IPatient.Face => FaceAnimator;
+
+    SkinHelper IPatient.Skin => PartHelper.Skin;
+
+    bool IPatient.IsAsleep => Sleep.IsAsleep;
 
     IEnumerable<FollowLimb> OwnLimbs => Node.GetAllInChildren<FollowLimb>().Where(limb => limb.CharacterBaseTransform == Node);
 
@@ -209,6 +221,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IComparable<Char
         if (Node.LocalScale != GetOriginalRootObjectScale()) Node.LocalScale = GetOriginalRootObjectScale();
         if (PartHelper.FeatureSet.IsFloating) Bob(FeatureSet);
         base.LateUpdate(dt);
+        Health.LateUpdate(dt);
     }
 
     internal void NoteRestyled(CharacterFeatureSet change)
@@ -224,8 +237,10 @@ public sealed partial class Character : PlaysetObject, IPerson, IComparable<Char
         Attachable.AttachToHand = IsBaby;
         ownHeadTilt = Head.LocalAngle;
         PartHelper.OnAgeChanged += OnGrown;
-        MyComponents.AddRange(BlinkBehaviour, Attachable, WalkingComponent, Arms, Legs, Sleep, Reactions);
+        MyComponents.AddRange(BlinkBehaviour, Attachable, WalkingComponent, Arms, Legs, Sleep, Reactions, Health);
         base.Created();
+        FaceAnimator.SetupOwner(this);
+        MyMouth.SetupOwner(this);
     }
 
     protected override void TurnedOn()
@@ -265,6 +280,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IComparable<Char
     {
         Attachable.AttachToHand = IsBaby;
         Arms.Pose();
+        Health.SetupCharacterSpecifics();
     }
 
     // Puts a character onto the seat, bed or floor at which it was authored. Only on its first load: later, a chair behind a

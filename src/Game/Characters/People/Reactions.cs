@@ -6,7 +6,6 @@ namespace Quarn.Characters;
 public sealed class Reactions : VornComponent
 {
     const float Seconds = 1f;
-    const float ChanceOfFart = 0.6f;
 
     static readonly FaceExpressionEnum[] OnTheToilet = [Surprised, Happy, Sleepy];
 
@@ -57,13 +56,7 @@ public sealed class Reactions : VornComponent
     void UseToilet()
     {
         Character.FaceAnimator.SetExpressionTemporarily(Game.Random.Pick(OnTheToilet), Seconds);
-        if (ResourcePackageGeneral.Instance is not { } sounds) return;
-
-        var farts = sounds.Sfx_Farts;
-        var doesFart = farts.Length > 1 && Game.Random.Value < ChanceOfFart;
-        var clip = doesFart ? farts[Game.Random.Range(1, farts.Length)] : sounds.Sfx_PutInToilet;
         AudioManager.Stop(toiletSound);
-        toiletSound = AudioParams.Create(clip, Node, pitch: Game.Random.Range(0.8f, 1.2f));
-        AudioManager.Play(toiletSound);
+        toiletSound = ToiletSounds.Play(Node, Game.Random.Range(0.8f, 1.2f));
     }
 }

@@ -3,9 +3,10 @@ namespace Quarn.Characters;
 /// <summary>A character's sleep: shut eyes, snoring, bubbles, and now and then a dream.</summary>
 public sealed class Sleep : VornComponent
 {
-    const float QuietSeconds = 0.1f; // A character younger than this was loaded into bed, and lies down without a sound.
+    internal const float ChanceOfDream = 0.1f;
+
+    const float QuietSeconds = 0.1f; // A sleeper younger than this was loaded into bed, and lies down without a sound.
     const float SnoreVolume = 0.1f, SnoreReach = 30f;
-    const float ChanceOfDream = 0.1f;
 
     /// <summary>Degrees by which the pillow props the head up.</summary>
     [Authored] public float PillowTilt = 50f;
@@ -43,10 +44,7 @@ public sealed class Sleep : VornComponent
         if (IsAsleep) return;
 
         IsAsleep = true;
-        var isNew = Game.Time.Now - Character.TimeEnabled <= QuietSeconds;
-        if (!isNew && ResourcePackageGeneral.Instance?.Sfx_CharacterLieDown is { } flop)
-            AudioManager.Play(AudioParams.Create(flop, Node));
-
+        PlayLieDownSound(Character);
         Character.PropHeadUp(-PillowTilt * SignOf(bedDirection, nameof(Character)));
         TellWhatIsWorn(bedDirection == DirectionX.None ? DirectionX.Left : bedDirection);
         GoToSleep?.Invoke();
@@ -87,6 +85,16 @@ public sealed class Sleep : VornComponent
         WakeUp?.Invoke();
     }
 
+    internal static void PlayLieDownSound(PlaysetObject sleeper)
+    {
+        if (Game.Time.Now - sleeper.TimeEnabled > QuietSeconds)
+            Makeover.Play(ResourcePackageGeneral.Instance?.Sfx_CharacterLieDown, sleeper.Node);
+    }
+
+    internal static AudioParams? SnoreOf(SoundClip? clip, Node sleeper, float pitch = 1f) => clip is null
+        ? null
+        : AudioParams.Create(clip, sleeper, SnoreVolume, force2D: false, loop: true, pitch: pitch, maxDistance: SnoreReach);
+
     void TellWhatIsWorn(DirectionX bedDirection)
     {
         Character.HatSpot.SleepTowards(bedDirection);
@@ -96,9 +104,7 @@ public sealed class Sleep : VornComponent
     void Snore()
     {
         var sounds = ResourcePackageGeneral.Instance;
-        if ((UseAdultSleepSound && !Character.IsBaby ? sounds?.Sfx_SleepAdult : sounds?.Sfx_SleepChild) is not { } clip) return;
-
-        snore = AudioParams.Create(clip, Node, SnoreVolume, force2D: false, loop: true, maxDistance: SnoreReach);
+        snore = SnoreOf(UseAdultSleepSound && !Character.IsBaby ? sounds?.Sfx_SleepAdult : sounds?.Sfx_SleepChild, Node);
         AudioManager.Play(snore);
     }
 

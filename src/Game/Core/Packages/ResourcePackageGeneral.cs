@@ -63,4 +63,6 @@ public sealed class ResourcePackageGeneral : ResourcePackage<ResourcePackageGene
     [Authored] public Template? Pfx_Disease5;
     [Authored] public Template? Pfx_Disease6;
     [Authored] public Template? Pfx_Disease7;
+
+    [Authored] public Sprite? MudMask;
 }

@@ -45,6 +45,10 @@ public sealed class Draggable : VornComponent
     [Authored] public float LerpThreshold = 0.05f;
     [Authored] public bool AutoScrollingEnabled = true;
     [Authored] public MirrorDirection MirrorInDragDirection;
+
+    /// <summary>A thing that mirrors scrolls the place only the way it faces, unless this is set.</summary>
+    [Authored] public bool ScrollsBackwards;
+
     [Authored] public ParticleSystem? WhileHoldingParticles;
     [Authored] public bool ClearParticlesOnDrop;
 
@@ -86,7 +90,7 @@ public sealed class Draggable : VornComponent
     /// <summary>
     /// The only direction in which the drag may scroll the place: the way a mirroring thing faces. Null for both.
     /// </summary>
-    HorizontalDirection? Heading => MirrorInDragDirection == MirrorDirection.Nope ? null : Direction;
+    HorizontalDirection? Heading => MirrorInDragDirection == MirrorDirection.Nope || ScrollsBackwards ? null : Direction;
 
     /// <summary><param name="distance">The squared distance; infinite when nothing is dragged.</param></summary>
     public static bool TryGetClosestDraggableInfo(Vector2 referencePoint, out float distance, out Vector2 direction)

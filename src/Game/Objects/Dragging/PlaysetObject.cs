@@ -90,6 +90,8 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
     /// <summary>Nothing floats yet. Splashes need <see cref="ICanBeInWater"/>.</summary>
     public bool IsInWater => false;
 
+    public bool IsOnIce => DepthSorting.ParentCC is WorldSurface { Type: SurfaceType.Ice };
+
     /// <summary>While true, every turn ends at <see cref="RotationLockedValue"/>, so that nothing spills.</summary>
     public virtual bool RotationLocked => false;
 

@@ -79,7 +79,7 @@ public partial class Item : PlaysetObject, ISwitchable
     public virtual void AwakeReact() => SetContainerEnabled(true);
 
     /// <summary>Called when the character that holds the item goes to bed.</summary>
-    public void SleepReact() => SetContainerEnabled(false);
+    public virtual void SleepReact() => SetContainerEnabled(false);
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableItem();
 
@@ -94,6 +94,7 @@ public partial class Item : PlaysetObject, ISwitchable
         KeepOwnSize();
         base.OnAttachTo(parent);
         Attachable.OnAttachTo(parent);
+        Washing.OnAttached(this, parent);
         foreach (var surface in MyWorldSurfaces) surface.OnOwnerItemAttachedToCC(parent);
     }
 

@@ -5,6 +5,7 @@ public sealed class LiquidSource : ComponentContainer
 {
     const float SecondsAhead = 5f; // A stream that was on when the child left is in full flow at once.
     const float ShortestWait = 0.5f, LongestWait = 2f;
+    const float QuietSecondsOfScene = 1f;
 
     [Authored] public Liquid LiquidComponent = new();
     [Authored] public TouchInputParser? TouchParser;
@@ -22,6 +23,9 @@ public sealed class LiquidSource : ComponentContainer
     [Authored] public PlaySoundLoop WhileOnAudio = new();
     [Authored] public PlayRandomClip TurnOffAudio = new();
     [Authored] public ParticleSystem? WhileOnParticles, WhileOffParticles;
+
+    /// <summary>Surfaces and containers on which pets are washed while it runs.</summary>
+    [Authored] public List<ComponentContainer> MudRemoveTransforms = [];
 
     Routine? delayedTurnOff;
     Routine? filling;
@@ -47,6 +51,7 @@ public sealed class LiquidSource : ComponentContainer
         Play(WhileOnParticles, silently);
         if (!staysOn) delayedTurnOff = StartCountedRoutine(TurnOffDelayed());
         if (DispensesIndependently && filling is not { IsRunning: true }) filling = Run(FillAllInRange());
+        foreach (var place in MudRemoveTransforms) place.CleanMudFromChildren(silently);
         OnTurnedOn?.Invoke(silently, remotely);
     }
 
@@ -81,6 +86,7 @@ public sealed class LiquidSource : ComponentContainer
     protected override void TurnedOn()
     {
         base.TurnedOn();
+        foreach (var place in MudRemoveTransforms) place.DepthSorting.OnAttachPost += OnAttachToCleanTransform;
         TouchParser?.OnRelease += TapToggle;
         Registry.Add(this);
         if (HasStarted) ShowState();
@@ -95,6 +101,7 @@ public sealed class LiquidSource : ComponentContainer
     protected override void TurnedOff()
     {
         base.TurnedOff();
+        foreach (var place in MudRemoveTransforms) place.DepthSorting.OnAttachPost -= OnAttachToCleanTransform;
         TouchParser?.OnRelease -= TapToggle;
         ScrollingBackground.ReleaseFallthrough(TouchParser);
         Registry.Remove(this);
@@ -114,6 +121,11 @@ public sealed class LiquidSource : ComponentContainer
         ScrollingBackground.RegisterFallthrough(TouchParser);
         if (IsTurnedOn) TurnOn(silently: true);
         else TurnOff(silently: true);
+    }
+
+    void OnAttachToCleanTransform(ComponentContainer thing)
+    {
+        if (IsTurnedOn && thing is Pet pet) pet.Dirtiness.MakeClean(silently: Game.Time.SinceSceneLoad < QuietSecondsOfScene);
     }
 
     void TapToggle(Touch touch, bool insideTouchArea)

@@ -1,8 +1,10 @@
 namespace Quarn.Substances;
 
-/// <summary>Makes an item a sponge or mop: each step that it is moved over a stain fades that a little.</summary>
+/// <summary>Makes an item a sponge or brush: each step that it is moved over a stain or a muddy pet fades that a little.</summary>
 public sealed class StainRemover : VornComponent, IChecksContent
 {
+    const float MudPerMove = 0.01f;
+
     [Authored] public bool Enabled;
     [Authored] public CollisionArea? DetectionArea;
     [Authored] public PlayRandomClip ScrubSound = new();
@@ -24,6 +26,7 @@ public sealed class StainRemover : VornComponent, IChecksContent
 
         var hasScrubbed = false;
         foreach (var receiver in StainReceiver.AllStainReceivers) hasScrubbed |= receiver.Scrub(DetectionArea!);
+        foreach (var mud in DirtComponent.AllDirtComponents) hasScrubbed |= Scrub(mud);
         if (!hasScrubbed) return;
 
         ScrubSound.Play();
@@ -33,5 +36,13 @@ public sealed class StainRemover : VornComponent, IChecksContent
     public void CheckContent(Action<string> complain)
     {
         if (Enabled && DetectionArea is null) complain("Stain removers need a detection area");
+    }
+
+    bool Scrub(DirtComponent mud)
+    {
+        if (!mud.IsDirty || !DetectionArea!.Touches(mud.OwnerPet.WorldCollisionDetector.GroundCollisionBox)) return false;
+
+        mud.Scrub(MudPerMove);
+        return true;
     }
 }

@@ -43,3 +43,8 @@ def speck_bubble():
     yield flat(ball, GLASS, 0.8)
     yield flat(ball - moved(ball, -2, -5), SKY, 0.7)
     yield flat(line(4.5, (-13, -3), (-10, -10), (-3, -13)), CHINA)
+
+
+@drawing
+def speck_crumb():
+    yield solid(polygon((-10, -4), (-1, -11), (10, -5), (8, 8), (-6, 9), radius=3), TINTABLE, rim=(-1, -3))

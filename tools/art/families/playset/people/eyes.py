@@ -49,10 +49,10 @@ STYLES = {
 @drawing(variants=STYLES, frames=EXPRESSIONS)
 def eyes(style, expression):
     for side, x in EYES:
-        yield moved(_eye(style, side, expression), x, EYE_Y)
+        yield moved(eye(style, side, expression), x, EYE_Y)
 
 
-def _eye(style, side, expression):
+def eye(style, side, expression):
     if expression == BLINK:
         return _shut(style, side, corners=2, middle=8)
     if expression == HAPPY:

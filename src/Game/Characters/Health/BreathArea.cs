@@ -1,0 +1,52 @@
+namespace Quarn.Characters;
+
+/// <summary>Where breath shows at the mouths of characters and pets: clouds in the cold, bubbles under water.</summary>
+public sealed class BreathArea : EventAreaBase
+{
+    [Authored] public Template BreathParticles = null!;
+
+    /// <summary>Those who are in water breathe here. In an ordinary area they do not.</summary>
+    [Authored] public bool IsUnderwaterArea;
+
+    readonly Dictionary<Mouth, Node> attachedMouths = [];
+
+    [Reported] public int BreathingCount => attachedMouths.Keys.Count(mouth => mouth.Exists());
+
+    public override void EnterEvent(PlaysetObject thing)
+    {
+        base.EnterEvent(thing);
+        if (IsUnderwaterArea || !thing.IsInWater) Attach(MouthOf(thing));
+        foreach (var carried in thing.DepthSorting.AttachedBases) Attach((carried as Pet)?.MyMouth);
+    }
+
+    public override void ExitEvent(PlaysetObject thing)
+    {
+        base.ExitEvent(thing);
+        Detach(MouthOf(thing));
+        foreach (var carried in thing.DepthSorting.AttachedBases) Detach((carried as Pet)?.MyMouth);
+    }
+
+    protected override void Start()
+    {
+        foreach (var character in Character.AllInScene) character.CheckForEventAreas(forceExit: false);
+    }
+
+    protected override void TurnedOff()
+    {
+        foreach (var breath in attachedMouths.Values) breath.OrNull()?.Destroy();
+        attachedMouths.Clear();
+        base.TurnedOff();
+    }
+
+    static Mouth? MouthOf(PlaysetObject thing) => (thing as Character)?.MyMouth ?? (thing as Pet)?.MyMouth;
+
+    void Attach(Mouth? mouth)
+    {
+        if (mouth is not null && !attachedMouths.ContainsKey(mouth)) attachedMouths[mouth] = Makeover.Show(BreathParticles, mouth.Node)!;
+    }
+
+    void Detach(Mouth? mouth)
+    {
+        if (mouth is not null && attachedMouths.Remove(mouth, out var breath)) breath.OrNull()?.Destroy();
+    }
+}

@@ -1,0 +1,93 @@
+namespace Quarn.Substances;
+
+/// <summary>The mud on a pet: a pattern over its body that shows as strongly as the pet is dirty.</summary>
+public sealed class DirtComponent : VornComponent
+{
+    const float SecondsOfFace = 2f;
+    const float SmallestScale = 0.25f;
+    const float LeastDirt = 0.0001f; // What rounding leaves after the last stroke of a brush.
+
+    /// <summary>Lifts the pattern, which is thickest at the pet's foot.</summary>
+    [Authored] public float Offset;
+
+    public static ListView<DirtComponent> AllDirtComponents => new(Live);
+
+    /// <summary>From 0, clean, to 1, fully muddy.</summary>
+    [Reported] public float Progress { get; private set; }
+
+    [Reported] public bool IsDirty { get; private set; }
+
+    public Pet OwnerPet => (Pet)Owner;
+
+    static List<DirtComponent> Live => Game.State<List<DirtComponent>>();
+
+    public void Enable() => Live.Add(this);
+
+    public void Disable() => Live.Remove(this);
+
+    public void Start()
+    {
+        var box = OwnerPet.WorldCollisionDetector.GroundCollisionBox!.LocalRect;
+        var scale = Math.Clamp((box.Width + box.Height) / 2f - 1f, SmallestScale, 1f);
+        var dirt = OwnerPet.Skin.Dirt;
+        dirt.Pattern = ResourcePackageGeneral.Find()?.MudMask;
+        dirt.Scale = scale;
+        dirt.StartOffset = Offset + box.Min.Y * (2f - scale);
+        if (Washing.IsInMud(Node)) MakeDirty(silently: true);
+        else if (Washing.RecursiveCheckParentCanCleanMud(Node)) MakeClean(silently: true);
+    }
+
+    public void MakeDirty(bool silently, float overrideProgress = 1f)
+    {
+        IsDirty = true;
+        Show(overrideProgress);
+        if (silently) return;
+
+        AudioManager.Play(ResourcePackageGeneral.Instance?.Sfx_Stain);
+        OwnerPet.FaceAnimator?.SetExpressionTemporarily(FaceExpressionEnum.Happy, SecondsOfFace);
+    }
+
+    public void MakeClean(bool silently)
+    {
+        if (!IsDirty) return;
+
+        IsDirty = false;
+        Show(0f);
+        if (!silently) Sparkle();
+    }
+
+    public void Scrub(float amount)
+    {
+        if (Progress - amount < LeastDirt) MakeClean(silently: false);
+        else Show(Progress - amount);
+    }
+
+    void Show(float progress) => OwnerPet.Skin.Dirt.Alpha = Progress = progress;
+
+    void Sparkle()
+    {
+        var package = ResourcePackageGeneral.Instance;
+        package?.Pfx_SimpleSparklesOnce?.BurstAt(OwnerPet.WorldCollisionDetector.Footprint.Center);
+        AudioManager.Play(package?.Sfx_Sparkle);
+        var face = Game.Random.Value > 0.5f ? FaceExpressionEnum.Blink : FaceExpressionEnum.Surprised;
+        OwnerPet.FaceAnimator?.SetExpressionTemporarily(face, SecondsOfFace);
+    }
+}
+
+/// <param name="Progress">-1 for a clean pet.</param>
+public readonly record struct SerializableDirtComponent(float Progress)
+{
+    public static SerializableDirtComponent Clean => new(-1f);
+
+    public static SerializableDirtComponent Of(DirtComponent dirt) => dirt.Progress > 0f ? new(dirt.Progress) : Clean;
+
+    public static SerializableDirtComponent Read(SaveDataReader reader) => new(reader.ReadFloat());
+
+    public void Write(SaveDataWriter writer) => writer.WriteFloat(Progress);
+
+    public void Load(DirtComponent dirt)
+    {
+        if (Progress > Clean.Progress) dirt.MakeDirty(silently: true, Progress);
+        else dirt.MakeClean(silently: true);
+    }
+}
