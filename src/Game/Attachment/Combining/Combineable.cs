@@ -142,7 +142,7 @@ public sealed class Combineable : VornComponent
 
     bool IsOpenToCombining =>
         SliceCombo is null
-        && !Item.IsInWater
+        && Item is { IsInWater: false, DispensedComponent.IsWaiting: false }
         && Item.DepthSorting.ParentCC is not (Container { AllowsCombining: false } or WorldSurface { AllowFoodCombining: false })
         && !SceneBlocker.DoesOverlapWithSceneBlockers(Item.WorldCollisionDetector.GroundCollisionBox!, Node.Z, Node);
 

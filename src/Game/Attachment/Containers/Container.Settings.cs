@@ -33,6 +33,9 @@ public partial class Container
     /// <summary>A chute: things fall straight through.</summary>
     [Authored] public bool DropContentOnReceive;
 
+    /// <summary>What falls in goes into the stock of its item's spawner, which must hand out instances.</summary>
+    [Authored] public bool IsHopper;
+
     [Authored] public bool AllowsCombining;
     [Authored] public bool IsCookingContainer;
     [Authored] public bool CookingOn = true;

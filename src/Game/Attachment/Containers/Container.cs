@@ -131,6 +131,8 @@ public partial class Container : ComponentContainer, IAttachTarget
     public override void CheckContent(Action<string> complain)
     {
         base.CheckContent(complain);
+        if (IsHopper && Node.GetInParents<Item>() is not { SpawnerComponent: { Enabled: true, UseInstances: true } })
+            complain($"{Node.Name} has IsHopper set to true, but is not parented to a correctly set up ObjectSpawner!");
         if (Node.Get<Collider>() is null) complain("A Container needs a collider on its node: the floor that things stand on.");
     }
 
@@ -186,6 +188,7 @@ public partial class Container : ComponentContainer, IAttachTarget
         if (Owner is PlaysetObject carrier) carrier.RotationLockedValue = carrier.SurfaceRotation;
         ShowOrHide(item);
         if (arrival.IsLoading && IsCookingContainer && CookingOn) TurnOnCooking(true);
+        if (arrival.IsLoading && IsHopper) Swallow(item);
     }
 
     /// <summary>Called when an item is about to be detached, or has been destroyed.</summary>
@@ -217,7 +220,10 @@ public partial class Container : ComponentContainer, IAttachTarget
         if (IsCookingContainer && CookingOn) TurnOnCooking(true);
         effects.OnLanded(item);
         OnObjectLandedOnThis?.Invoke(item);
+        if (IsHopper) Swallow(item);
     }
+
+    void Swallow(Item item) => ((Item)Owner!).SpawnerComponent.Restock(item);
 
     void ShowOrHide(Item item) => item.Node.Active = !hidesContents;
 

@@ -1,59 +1,16 @@
 namespace Quarn.Attachment;
 
-/// <summary>Makes an item a jar or bag that hands out things. So far it keeps its stock; nothing comes out yet.</summary>
-public sealed class ObjectSpawner : VornComponent
+/// <summary>Makes an item a jar, bag or machine that hands out things, runs empty, and gets back what is thrown away.</summary>
+public sealed partial class ObjectSpawner : VornComponent
 {
-    public enum IdleAnimationTypeEnum { Loop, SingleFrame, FollowsForcedSpawnIndex }
+    SpawnerDisplay display = null!;
+    SpawnerPouring? pouring;
+    Routine? pendingSpawn;
 
-    [Authored] public bool Enabled;
-    [Authored] public bool SpawnOnTap = true;
-    [Authored] public float Delay;
+    /// <summary>A thing was made from a template.</summary>
+    public event Action<Item>? OnSpawnedItem;
 
-    // What the spawner hands out: copies of templates, or things that were put into it.
-    [Authored] public Template[] SpawnObjectTemplateReferences = [];
-    [Authored] public int NumberOfObjects = 10;
-    [Authored] public bool UniqueItems;
-    [Authored] public bool OrderedSpawning;
-    [Authored] public bool UseInstances;
-    [Authored] public List<ComponentContainer> SpawnObjectInstances = [];
-    [Authored] public Template[] WrapperObjectTemplateReferences = [];
-
-    // Where spawned things go.
-    [Authored] public Node? SpawnTransform;
-    [Authored] public CollisionArea? RandomSpawnArea;
-    [Authored] public Container? AttachToContainer;
-    [Authored] public WorldSurface? AttachToSurface;
-
-    // Pouring.
-    [Authored] public CollisionArea? ContainerDetectionArea;
-    [Authored] public CollisionArea? ContainerDetectionAreaMirrored;
-    [Authored] public bool FillAllContainersInArea;
-    [Authored] public bool ShakeOnFoundContainers;
-    [Authored] public bool OnlyFillGrowers;
-
-    // How the stock is shown.
-    [Authored] public NumberAnimationController? NumberOfObjectsAnimator;
-    [Authored] public Node? HideWhenEmptyTransform;
-    [Authored] public Node[] ExtraHideWhenEmptyTransforms = [];
-    [Authored] public Node[] ShowWhenEmptyTransforms = [];
-    [Authored] public Node[] DummySpawnables = [];
-
-    // Looks and sounds.
-    [Authored] public MeshAnimator? Animator;
-    [Authored] public IdleAnimationTypeEnum IdleAnimationType;
-    [Authored] public MeshAnimationAsset? IdleAnimation;
-    [Authored] public MeshAnimationAsset? EmptyIdleAnimation;
-    [Authored] public MeshAnimationAsset? SpawnAnimation;
-    [Authored] public MeshAnimationAsset? EmptySpawnAnimation;
-    [Authored] public PlayRandomClip EarlySpawnAudio = new();
-    [Authored] public PlayRandomClip SpawnAudio = new();
-    [Authored] public PlayRandomClip EmptySpawnAudio = new();
-    [Authored] public ParticleSystem? SpawnParticles;
-    [Authored] public ParticleSystem? EmptySpawnParticles;
-    [Authored] public bool ParticlesAreInHierarchy;
-    [Authored] public Node? ParticleTransform;
-    [Authored] public float ParticleCooldown = 0.5f;
-    [Authored] public ShakeBehaviour[] ShakeBehaviours = [];
+    public event Action? OnRestockedItem;
 
     /// <summary>The index of the template that comes next; -1 for a random one.</summary>
     public int ForcedSpawnIndex { get; set; } = -1;
@@ -64,10 +21,89 @@ public sealed class ObjectSpawner : VornComponent
     /// <summary>The ids of the things that have been handed out.</summary>
     public IReadOnlyList<IDcomponent> SpawnedItemIDs { get; set; } = [];
 
-    /// <summary>Takes back a thing that it gave out, and that was just thrown away.</summary>
+    /// <summary>The things that lie in it, with <see cref="UseInstances"/>. The first goes next.</summary>
+    public List<Item> SpawnObjectInstances =>
+        [.. Node.Children.Where(IsStoredInstance).Select(child => child.Need<Item>())];
+
+    [Reported]
+    public int RemainingSpawnCount =>
+        UseInstances ? CountInstances()
+        : UniqueItems ? SpawnObjectTemplateReferences.Length - SpawnedItemIndices.Count
+        : NumberOfObjects;
+
+    /// <summary>The taps on a spawner that gives only at every last frame of its idle animation: a coconut.</summary>
+    public int AmountOfTapsSinceLastSpawn { get; private set; }
+
+    internal bool IsEmpty => RemainingSpawnCount <= 0;
+
+    internal bool IsTappedThrough => Owner.HasTag(Tag.SpawnObjectAfterTappedThroughAnimation) && IdleAnimation is not null;
+
+    public override void Awake(ComponentContainer owner)
+    {
+        SubComponents.AddRange(SpawnAudio, EarlySpawnAudio, EmptySpawnAudio);
+        base.Awake(owner);
+        if (!Enabled) return;
+
+        display = new(this);
+        if (ContainerDetectionArea is not null) pouring = new(this, (Item)owner);
+    }
+
+    public void Start()
+    {
+        if (!Enabled) return;
+
+        TakeBackWhatWasThrownAwayElsewhere();
+        display.ShowStock();
+        if (UseInstances) Owner.Run(ShowStockOnceLoaded());
+    }
+
+    public void OnTouching() => pouring?.OnTouching();
+
+    public void OnRelease() => pouring?.OnRelease();
+
+    public void OnTap()
+    {
+        if (!Enabled || !SpawnOnTap) return;
+
+        if (IsTappedThrough && !IsEmpty && ++AmountOfTapsSinceLastSpawn < IdleAnimation!.Frames.Count) display.ShowTap();
+        else SpawnObject();
+    }
+
+    /// <summary>Hands out one thing after the spawn animation, or shows that it is empty. Ignored while one is on its way.</summary>
+    public void SpawnObject()
+    {
+        if (!Enabled || pendingSpawn is { IsRunning: true }) return;
+
+        AmountOfTapsSinceLastSpawn = 0;
+        if (IsEmpty) display.ShowEmptyTap();
+        else pendingSpawn = Owner.StartCountedRoutine(SpawnAfter(MathF.Max(Delay, display.ShowSpawning())));
+    }
+
+    public void SetNumberOfObjects(int count)
+    {
+        NumberOfObjects = count;
+        TryAnimate();
+    }
+
+    public void SetForcedSpawnIndex(int index)
+    {
+        ForcedSpawnIndex = index;
+        if (IdleAnimationType == IdleAnimationTypeEnum.FollowsForcedSpawnIndex) TryAnimate();
+    }
+
+    /// <summary>Takes back a thing that it gave out and that was just thrown away, or one that fell into its hopper.</summary>
     public void Restock(Item item)
     {
-        if (item.MySICC is SerializableItem record) Restock(record);
+        if (UseInstances)
+        {
+            item.DepthSorting.AttachToParentDepthSorter(Node);
+            item.Node.Active = false;
+            OnRestocked();
+        }
+        else if (item.MySICC is SerializableItem record)
+        {
+            Restock(record);
+        }
     }
 
     /// <summary>Counts a thing in again whose record waits in the cache scene; a seed's produce goes with it.</summary>
@@ -76,20 +112,124 @@ public sealed class ObjectSpawner : VornComponent
         SpawnedItemIDs = [.. SpawnedItemIDs.Where(id => id != returned.Id)];
         SpawnedItemIndices = [.. SpawnedItemIndices.Where(index => index != returned.SpawnedFromIndex)];
         NumberOfObjects++;
-
-        // An authored thing stays parked, to come back where it was authored.
-        if (!returned.Header.Instantiated) return;
-
-        foreach (var id in returned.Parts.Seed.ProduceHashes.Append(returned.Id)) OvraSerialization.Instance.Records.Remove(id);
+        ReturnToSource.Forget(returned);
+        OnRestocked();
     }
 
-    public void Start() { }
+    /// <summary>Hands out one thing at once.</summary>
+    /// <param name="into">Takes the place of wherever the spawner usually puts its things.</param>
+    internal void DoInstantiation(Container? into = null)
+    {
+        var thing = UseInstances ? DispenseInstance() : InstantiateObject();
+        var carried = UseInstances || WrapperObjectTemplateReferences.Length == 0 ? thing : Wrap(thing);
+        Place(carried, into);
+        display.ShowSpawned();
+        if (!UseInstances) OnSpawnedItem?.Invoke(thing);
+    }
 
-    public void OnTouching() { }
+    static bool IsStoredInstance(Node child) => !child.Active && child.Exists() && child.Get<Item>() is not null;
 
-    public void OnTap() { }
+    // Asked at every step of a pour, so it makes no list.
+    int CountInstances()
+    {
+        var count = 0;
+        foreach (var child in Node.Children)
+            if (IsStoredInstance(child)) count++;
+        return count;
+    }
 
-    public void SpawnObject() { }
+    void TryAnimate()
+    {
+        if (Enabled && Owner is { IsCreated: true }) display.ShowStock();
+    }
 
-    public void OnRelease() { }
+    void OnRestocked()
+    {
+        pendingSpawn?.Stop();
+        TryAnimate();
+        OnRestockedItem?.Invoke();
+    }
+
+    void TakeBackWhatWasThrownAwayElsewhere()
+    {
+        foreach (var id in SpawnedItemIDs)
+            if (ReturnToSource.FindWaiting(id) is { } record) Restock(record);
+    }
+
+    // A load keeps the stored things active until it has ended.
+    IEnumerator<Wait> ShowStockOnceLoaded()
+    {
+        yield return Wait.While(() => Owner.LoadedThis == LoadType.LOADING);
+        display.ShowStock();
+    }
+
+    IEnumerator<Wait> SpawnAfter(float seconds)
+    {
+        try
+        {
+            yield return Wait.Seconds(seconds);
+            if (!IsEmpty) DoInstantiation(); // A pour may have taken the last one meanwhile.
+        }
+        finally
+        {
+            if (Owner.Exists()) display.ShowStock();
+        }
+    }
+
+    Item InstantiateObject()
+    {
+        var index = ChooseTemplate();
+        var item = SpawnObjectTemplateReferences[index].SpawnUnique(GetSpawnPosition()).Need<Item>();
+        item.SpawnedFrom = this;
+        SpawnedItemIDs = [.. SpawnedItemIDs, item.MySaveState.MyID];
+        NumberOfObjects--;
+        if (!UniqueItems) return item;
+
+        item.SpawnedFromIndex = index;
+        SpawnedItemIndices = [.. SpawnedItemIndices, index];
+        return item;
+    }
+
+    int ChooseTemplate()
+    {
+        List<int> free = [.. Enumerable.Range(0, SpawnObjectTemplateReferences.Length).Except(SpawnedItemIndices)];
+        if (UniqueItems && OrderedSpawning) return free[0];
+
+        var isForced = ForcedSpawnIndex >= 0 && ForcedSpawnIndex < SpawnObjectTemplateReferences.Length;
+        return isForced ? ForcedSpawnIndex : Game.Random.Pick(free);
+    }
+
+    Item DispenseInstance()
+    {
+        var item = SpawnObjectInstances[0];
+        item.Node.Active = true;
+        item.DepthSorting.DetachFromParentDepthSorter();
+        item.Node.Position2D = GetSpawnPosition();
+        return item;
+    }
+
+    Item Wrap(Item thing)
+    {
+        var present = Game.Random.Pick(WrapperObjectTemplateReferences).SpawnUnique(thing.Node.Position2D).Need<Item>();
+        present.WrappingComponent.Enclose(thing);
+        return present;
+    }
+
+    void Place(Item item, Container? into)
+    {
+        ComponentContainer? holder = into;
+        holder ??= AttachToSurface;
+        if (item.Attachable.AttachToContainer) holder ??= AttachToContainer;
+
+        item.PublicStart();
+        if (holder is not null) item.DepthSorting.AttachToParentDepthSorter(holder.Node);
+        else item.BoxCastDown();
+    }
+
+    Vector2 GetSpawnPosition()
+    {
+        if (RandomSpawnArea?.WorldRect is not { } area) return (SpawnTransform ?? Node).Position2D;
+
+        return new(Game.Random.Range(area.Min.X, area.Max.X), Game.Random.Range(area.Min.Y, area.Max.Y));
+    }
 }

@@ -7,7 +7,7 @@ public readonly record struct SerializableObjectSpawner(
 
     public static SerializableObjectSpawner Of(ObjectSpawner spawner) => new(
         spawner.ForcedSpawnIndex,
-        spawner.UseInstances ? spawner.SpawnObjectInstances.Count : spawner.NumberOfObjects,
+        spawner.UseInstances && Game.World.IsPlaying ? spawner.RemainingSpawnCount : spawner.NumberOfObjects,
         [.. spawner.SpawnedItemIndices],
         [.. spawner.SpawnedItemIDs]);
 
@@ -41,7 +41,7 @@ public readonly record struct SerializableObjectSpawner(
         return indices;
     }
 
-    static List<IDcomponent> ReadIds(SaveDataReader reader)
+    internal static List<IDcomponent> ReadIds(SaveDataReader reader)
     {
         List<IDcomponent> ids = [];
         for (var left = reader.ReadCount(); left > 0; left--)

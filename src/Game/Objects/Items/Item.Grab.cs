@@ -29,6 +29,7 @@ public partial class Item
         StainRemover.OnMove();
         SpawnerComponent.OnTouching();
         DiggerComponent.OnHold();
+        Dispenser.OfferTo(this);
         OnCarriedAlong?.Invoke(touch);
     }
 
@@ -76,7 +77,7 @@ public partial class Item
         EndGrab();
         if (!Drag.Enabled && !(insideTouchArea && Game.MainCamera!.IsScreenPosInsideCameraView(touch.Position))) return;
 
-        if (IsTap(touch) && Tap()) return;
+        if (IsTap(touch) && !DispensedComponent.IsWaiting && Tap()) return;
 
         OnReleaseSound.Play();
         LetGo(touch, insideTouchArea);

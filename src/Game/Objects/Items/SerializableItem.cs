@@ -113,6 +113,6 @@ public class SerializableItem : SerializablePlaysetObject
         Item.MySaveState.SpawnedFrom = SpawnedFrom;
         var source = OvraSerialization.Instance.FindInPlay(SpawnedFrom);
         if (source is Item spawner) Item.SpawnedFrom = spawner.SpawnerComponent;
-        else Item.DispensedComponent.DispensedFrom = source;
+        else Item.DispensedComponent.DispensedFrom = source as Dispenser;
     }
 }

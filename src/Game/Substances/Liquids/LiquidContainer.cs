@@ -24,6 +24,8 @@ public sealed partial class LiquidContainer : VornComponent
     /// <summary>From <see cref="Boil"/> until <see cref="StopBoil"/>, also when the liquid has boiled away meanwhile.</summary>
     public bool IsBoiling { get; private set; }
 
+    internal bool TakesLiquid => Enabled && !Unfillable && Owner is not Item { DispensedComponent.IsWaiting: true };
+
     internal float SecondsSinceFill => Game.Time.Now - lastTimeFilled;
 
     bool RunsDry => !Infinite && jar is not { HasCatch: true };
@@ -89,7 +91,7 @@ public sealed partial class LiquidContainer : VornComponent
     /// <returns>Whether it took the liquid.</returns>
     public bool AddLiquid(Liquid liquid)
     {
-        if (!Enabled || Unfillable || liquid.IsReacting) return false;
+        if (!TakesLiquid || liquid.IsReacting) return false;
 
         Fill(liquid);
         if (!boiling.IsUnderWay) TellHeat();
@@ -99,7 +101,7 @@ public sealed partial class LiquidContainer : VornComponent
     /// <summary>It was dipped into water in which these creatures live.</summary>
     public void FillAndFish(Liquid water, IReadOnlyList<Template> creatures)
     {
-        if (!Enabled || Unfillable || creatures.Count == 0) return;
+        if (!TakesLiquid || creatures.Count == 0) return;
 
         if (jar is { HasCatch: true })
         {

@@ -152,7 +152,7 @@ public sealed class LiquidSource : ComponentContainer
             for (var i = 0; i < LiquidContainer.LiquidContainers.Count; i++)
             {
                 var holder = LiquidContainer.LiquidContainers[i];
-                if (holder.Unfillable || !Reaches(holder)) continue;
+                if (!holder.TakesLiquid || !Reaches(holder)) continue;
 
                 if (RandomizeDispenseTimeWhenMany) yield return Wait.Seconds(Game.Random.Range(ShortestWait, LongestWait));
                 if (holder.Owner.Exists()) holder.AddLiquid(LiquidComponent);

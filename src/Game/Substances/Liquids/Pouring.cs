@@ -5,27 +5,17 @@ sealed class Pouring(LiquidContainer holder, Item item)
 {
     const float TimeToPour = 0.75f;
     const float TimeBetweenFills = 1.5f;
-    const float SecondsToRightInHand = 0.3f;
     const float SecondsToRightOnRelease = 0.7f;
-    const float AngleTolerance = 0.5f;
 
     readonly Contact<IDrinker> mouth = new();
     readonly Contact<LiquidContainer> target = new();
-    readonly float restAngle = item.ScaleComponent.ScaleTransform?.LocalAngle ?? 0f;
-    Routine? turning;
-    bool isTilting;
+    readonly Tilt tilt = new(item);
 
-    Node? Body => item.ScaleComponent.ScaleTransform;
-
-    bool IsMirrored => item.ScaleComponent.Mirrored;
-
-    float PouringAngle => IsMirrored ? -holder.FillAngle : holder.FillAngle;
-
-    CollisionArea? Spout => IsMirrored ? holder.PouringAreaMirrored ?? holder.PouringArea : holder.PouringArea;
+    CollisionArea? Spout => (item.ScaleComponent.Mirrored ? holder.PouringAreaMirrored : null) ?? holder.PouringArea;
 
     bool HasSomethingToGive => holder.Filled && !holder.LiquidComponent.IsReacting;
 
-    bool IsFullyTilted => Body is not null && MathF.Abs(Maths.DeltaAngle(Body.Angle, PouringAngle)) <= AngleTolerance;
+    bool IsFullyTilted => tilt.HasReached(holder.FillAngle);
 
     public void OnHold()
     {
@@ -33,30 +23,25 @@ sealed class Pouring(LiquidContainer holder, Item item)
 
         var touchesNewMouth = mouth.Follow(FindMouth());
         var touchesNewTarget = target.Follow(FindTarget());
-        if (touchesNewMouth || touchesNewTarget) Tilt();
+        if (touchesNewMouth || touchesNewTarget) tilt.TipTo(holder.FillAngle, TimeToPour);
 
         if (mouth.HasLasted && IsFullyTilted) LetDrink(mouth.Other!);
         else if (target.HasLasted && IsFullyTilted) PourInto(target.Other!);
-        else if (mouth.Other is null && target.Other is null && (isTilting || turning is { IsRunning: false }))
-            Right(SecondsToRightInHand);
+        else if (mouth.Other is null && target.Other is null) tilt.KeepUpright();
     }
 
     public void OnRelease()
     {
         mouth.Follow(null);
         target.Follow(null);
-        Right(SecondsToRightOnRelease);
+        tilt.Right(SecondsToRightOnRelease);
     }
 
-    /// <summary>For an item that is switched off, and gets no further step to turn in.</summary>
-    public void RightAtOnce()
-    {
-        if (turning is not null) Body?.LocalAngle = restAngle;
-    }
+    public void RightAtOnce() => tilt.RightAtOnce();
 
     bool FillFromTap()
     {
-        if (holder.Unfillable || holder.SecondsSinceFill < TimeBetweenFills) return false;
+        if (!holder.TakesLiquid || holder.SecondsSinceFill < TimeBetweenFills) return false;
 
         foreach (var tap in LiquidSource.AllLiquidSources)
         {
@@ -95,7 +80,7 @@ sealed class Pouring(LiquidContainer holder, Item item)
     }
 
     bool CanBeFilled(LiquidContainer other) =>
-        !other.Unfillable
+        other.TakesLiquid
         && !other.Node.IsWithin(item.Node)
         && !SceneBlocker.DoesOverlapWithSceneBlockers(other.MouthDetectionArea!, other.Node.Z, other.Node);
 
@@ -127,22 +112,6 @@ sealed class Pouring(LiquidContainer holder, Item item)
         drops.Birth.Direction = float.RadiansToDegrees(MathF.Atan2(velocity.Y, velocity.X));
         drops.Birth.Speed = new(velocity.Length());
         drops.SetColor(holder.LiquidComponent.LiquidColor with { A = 1f });
-    }
-
-    void Tilt()
-    {
-        item.StopCountedRoutine(turning);
-        turning = item.Motions.LerpAngle(PouringAngle, TimeToPour, useWorldSpace: true, rotateScaleTransform: true);
-        isTilting = true;
-    }
-
-    void Right(float seconds)
-    {
-        item.StopCountedRoutine(turning);
-        var isUpright = Body is null || Maths.NearlySameAngle(Body.LocalAngle, restAngle);
-        turning = isUpright || !item.IsLive ? null : item.Motions.LerpAngle(restAngle, seconds, rotateScaleTransform: true);
-        if (turning is null) Body?.LocalAngle = restAngle;
-        isTilting = false;
     }
 
     /// <summary>What the spout touches, and since when.</summary>

@@ -95,15 +95,6 @@ def jar(colour):
 
 
 @drawing
-def cookie_jar():
-    yield solid(slab(31, -64, 0, 16, 2), GLASS)
-    for x, y in ((-11, -21), (11, -23), (-1, -41)):
-        yield solid(circle(x, y, 13), CRUST)
-        yield flat(dots(2.2, (x - 5, y - 3), (x + 4, y - 5), (x + 1, y + 3)), COCOA)
-    yield solid(slab(26, -71, -59) | circle(0, -74, 7), CORAL)
-
-
-@drawing
 def cookie():
     yield solid(rounded(circle(0, -24, 24) - dots(8, (20, -40), (11, -46)), 1.5), CRUST)
     yield flat(dots(3.6, (-10, -32), (7, -25), (-7, -16)), COCOA)

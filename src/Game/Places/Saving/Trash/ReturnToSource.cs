@@ -17,6 +17,19 @@ static class ReturnToSource
         if (item.SpawnedFrom is { } spawner && IsInPlay(spawner.Owner) && !hasProduce) spawner.Restock(item);
     }
 
+    /// <summary>The record of a thing that was thrown away far from its source. A seed waits for the last of its produce.</summary>
+    public static SerializableItem? FindWaiting(IDcomponent id) =>
+        OvraSerialization.Instance.Records.Cache.Find(id) is SerializableItem record && !record.HasProduceSomewhere() ? record : null;
+
+    /// <summary>Drops the record of a thing that its source has counted in again, and those of a seed's produce.</summary>
+    public static void Forget(SerializableItem returned)
+    {
+        // An authored thing stays parked, to come back where it was authored.
+        if (!returned.Header.Instantiated) return;
+
+        foreach (var id in returned.Parts.Seed.ProduceHashes.Append(returned.Id)) OvraSerialization.Instance.Records.Remove(id);
+    }
+
     static bool IsInPlay(ComponentContainer source) => OvraSerialization.Instance.FindInPlay(source.MySaveState.MyID) is not null;
 
     static void GiveSeedBack(Item produce, IDcomponent seedId)

@@ -1,0 +1,74 @@
+namespace Quarn.Attachment;
+
+/// <summary>A spawner that is carried over containers tips, or shakes, and drops a thing into each after a moment.</summary>
+sealed class SpawnerPouring(ObjectSpawner spawner, Item item)
+{
+    const float TiltAngle = 45f;
+    const float PourTime = 0.4f;
+    const float SecondsBeforePouring = 0.1f;
+
+    readonly List<(Container Container, float Since)> tracked = [];
+    readonly Tilt tilt = new(item);
+    float? heldSince;
+
+    CollisionArea Area =>
+        (item.ScaleComponent.Mirrored ? spawner.ContainerDetectionAreaMirrored : null) ?? spawner.ContainerDetectionArea!;
+
+    Item NextThing =>
+        spawner.UseInstances ? spawner.SpawnObjectInstances[0] : spawner.SpawnObjectTemplateReferences[0].Root.Need<Item>();
+
+    public void OnTouching()
+    {
+        heldSince ??= Game.Time.Now;
+        if (!item.Drag.Enabled || Game.Time.Now < heldSince + SecondsBeforePouring) return;
+
+        for (var i = tracked.Count - 1; i >= 0; i--) PourOrForget(i);
+        if (!spawner.IsEmpty) TrackNewContainers();
+        if (tracked.Count == 0) tilt.KeepUpright();
+    }
+
+    public void OnRelease()
+    {
+        heldSince = null;
+        tracked.Clear();
+        tilt.Right();
+    }
+
+    void PourOrForget(int index)
+    {
+        var (container, since) = tracked[index];
+        var takesOne = !spawner.IsEmpty && container.IsLive && Area.Touches(container.ContainerArea) && CanPourInto(container);
+        if (takesOne && Game.Time.Now < since + PourTime) return;
+
+        tracked.RemoveAt(index);
+        if (takesOne) spawner.DoInstantiation(container);
+    }
+
+    void TrackNewContainers()
+    {
+        foreach (var container in Container.AllContainers)
+        {
+            if (tracked.Count > 0 && !spawner.FillAllContainersInArea) return;
+            if (!Area.Touches(container.ContainerArea) || IsTracked(container) || !CanPourInto(container)) continue;
+
+            tracked.Add((container, Game.Time.Now));
+            if (!spawner.FillAllContainersInArea) tilt.TipTo(TiltAngle, PourTime);
+            else if (spawner.ShakeOnFoundContainers) Array.ForEach(spawner.ShakeBehaviours, shake => shake.ShakeForDuration());
+        }
+    }
+
+    bool IsTracked(Container container)
+    {
+        foreach (var entry in tracked)
+            if (entry.Container == container) return true;
+        return false;
+    }
+
+    bool CanPourInto(Container container) =>
+        container.IsEnabled
+        && !container.Node.IsWithin(item.Node)
+        && (!spawner.OnlyFillGrowers || container.Node.GetInParents<IGrowsCrops>() is not null)
+        && (NextThing.IsEdible || container.Owner is not Item { IsEdible: true })
+        && !SceneBlocker.DoesOverlapWithSceneBlockers(container.ContainerArea!, container.Node.Z, container.Node)
+        && container.HasRoomFor(NextThing, forceNoShake: true);
+}
