@@ -1,0 +1,149 @@
+using static Quarn.Tests.Household;
+
+namespace Quarn.Tests;
+
+public sealed class SpawnerTests
+{
+    const string Restart = "restart; goto 'House'";
+
+    static ObjectSpawner Spawner(string name) => Thing(name).SpawnerComponent;
+
+    static string[] GivenBy(string name) =>
+    [
+        .. Item.AllItemsInScene.Where(item => item.SpawnedFrom == Spawner(name)).Select(item => item.GetTemplate()!.Name).Order(),
+    ];
+
+    [Fact]
+    public void Unique_things_come_once_each_and_a_binned_one_comes_again()
+    {
+        using var home = new Household("", """Dip: { is: "Lucky dip", at: [5, -4.5] }""");
+        home.Do($"repeat 4; tap 'Dip'; wait 0.5; end; {Restart}; tap 'Dip'; wait 0.5");
+        Assert.Equal(["Drum", "Duck", "Toy robot"], GivenBy("Dip"));
+
+        home.Do("discard 'Drum'; expect 'Drum' missing; tap 'Dip'; expect 'Drum' exists; expect everything rests");
+    }
+
+    [Fact]
+    public void What_is_binned_in_another_place_comes_back_to_every_outlet()
+    {
+        using var home = new Household(Person("Mina", 15f), """Machine: { is: "Ice-cream machine", at: [5, -4] }""");
+        home.Do("tap 'Machine/Flavour'; wait 0.5; tap 'Left outlet'; wait 0.5; tap 'Right outlet'; wait 1");
+        Assert.Equal(["Vanilla soft ice", "Vanilla soft ice"], [.. GivenBy("Left outlet"), .. GivenBy("Right outlet")]);
+        Assert.Equal((4, 4), Stock());
+
+        var ice = Spawner("Left outlet").SpawnedItemIDs[0];
+        home.Do("goto 'Park'");
+        PlaysetSceneSaveUtils.TrashID(ice);
+        home.Do($"{Restart}; {Restart}");
+        Assert.Equal((5, 5), Stock());
+        Assert.Empty(OvraSerialization.Instance.Records.Cache.Records);
+
+        home.Do("repeat 2; tap 'Machine/Flavour'; wait 0.5; end; tap 'Left outlet'; expect 'Strawberry soft ice' exists");
+
+        static (int, int) Stock() => (Spawner("Left outlet").RemainingSpawnCount, Spawner("Right outlet").RemainingSpawnCount);
+    }
+
+    [Fact]
+    public void A_box_tips_over_a_basket_and_gives_one_thing_each_pour_until_it_is_empty()
+    {
+        using var home = new Household("", """
+            Box: { is: Cereal, at: [5, -5.5] }
+            Basket: { is: "Picnic basket", at: [10, -5.5] }
+            """);
+        Spawner("Box").SetNumberOfObjects(3);
+        home.Do("down 1 'Box'; move 1 world 10.5 -2 0.3; move 1 world 10.5 -4 0.02");
+        home.Play.WaitUntil("the first is poured", () => Spawner("Box").RemainingSpawnCount == 2, seconds: 0.5f);
+        Assert.Equal(45f, Thing("Box").ScaleComponent.ScaleTransform!.Angle, 3f);
+        home.Play.Step(22);
+        Assert.Equal(2, Spawner("Box").RemainingSpawnCount);
+
+        Spawner("Box").Delay = 1f; // The pour takes the last one while this tap waits.
+        Spawner("Box").SpawnObject();
+        home.Do("wait 2; up 1; wait 1");
+        Assert.Equal((0, 3), (Spawner("Box").RemainingSpawnCount, Thing("Basket").MyContainers[0].Contents.Count));
+        Assert.Equal(0f, Thing("Box").ScaleComponent.ScaleTransform!.LocalAngle);
+    }
+
+    [Fact]
+    public void A_seed_bag_fills_all_growers_below_it_and_nothing_else()
+    {
+        using var home = new Household("", """
+            Bag: { is: Bag, at: [5, -5.5] }
+            Left: { is: Planter, at: [9, -5.5] }
+            Bowl: { is: "Red bowl", at: [10, -5.5] }
+            Right: { is: Planter, at: [11, -5.5] }
+            """, """
+            Planter: { is: "Red bowl", Grower: {} }
+            Bag: {
+              is: Cereal, Item: { SpawnerComponent: { FillAllContainersInArea: true, OnlyFillGrowers: true } }
+              children: { Stream: { CollisionArea: { BoxTestRect: [[-2, -1.5], [2, 0]] } } }
+            }
+            """);
+        home.Do("down 1 'Bag'; move 1 world 10 -2 0.3; move 1 world 10 -4 0.02; wait 0.5");
+        Assert.Equal((true, false, true), (Thing("Left").HasContent, Thing("Bowl").HasContent, Thing("Right").HasContent));
+    }
+
+    [Fact]
+    public void A_coconut_yields_at_every_fourth_tap()
+    {
+        using var home = new Household("", "Coconut: { is: Coconut, at: [5, -5.5] }");
+        foreach (var halves in new[] { 0, 0, 0, 1, 1, 1, 1, 2, 2 })
+        {
+            home.Do("tap 'Coconut'; wait 0.4");
+            Assert.Equal(halves, GivenBy("Coconut").Length);
+        }
+    }
+
+    [Fact]
+    public void A_dispenser_offers_a_lifeless_cup_until_it_is_empty_and_again_when_one_comes_back()
+    {
+        using var home = new Household("", """
+            Cups: { is: "Cup dispenser", at: [5, -1], count: 2 }
+            Pear: { is: Cherries, at: [9, -5.5] }
+            """);
+        home.Do($"{Restart}; drag 'Pear' 'Paper cup'; expect 'Pear' not in 'Paper cup'");
+        var first = Thing("Paper cup");
+        Assert.False(first.LiquidHolder.AddLiquid(new() { ClearAmount = 1 }));
+
+        home.Do("drag 'Paper cup' world 15 -5; wait 0.5");
+        Assert.True(first.LiquidHolder.AddLiquid(new() { ClearAmount = 1 }));
+        first.Node.Name = "First";
+        home.Do("drag 'Paper cup' world 12 -5; wait 0.5");
+        Assert.Null(Offered());
+
+        home.Do($"discard 'First'; wait 0.1; {Restart}");
+        Assert.Equal((true, 2), (Offered()!.DispensedComponent.IsWaiting, Things.Named("Paper cup").Count()));
+
+        Item? Offered() => home.Play.Find("Stock").GetInChildren<Item>();
+    }
+
+    [Fact]
+    public void A_basket_that_crosses_two_chutes_within_a_second_gets_one_thing()
+    {
+        using var home = new Household("", """
+            Left: { is: "Doughnut chute", at: [6, -1] }
+            Right: { is: "Doughnut chute", at: [8, -1] }
+            Basket: { is: "Picnic basket", at: [3, -5.5] }
+            """);
+        home.Do("down 1 'Basket'; move 1 world 3 -3 0.2; move 1 world 11 -3 0.6; up 1; wait 1");
+        Assert.Single(Thing("Basket").MyContainers[0].Contents);
+    }
+
+    [Fact]
+    public void A_pile_sinks_a_step_for_each_thing_and_one_more_for_the_last()
+    {
+        using var home = new Household("", """
+            Rack: {
+              is: "Hay rack", at: [10, -4.5]
+              children: { Heap: { children: { Stock: { AreaDispenser: { StartPosition: [0, 1], MaxOffset: [0, -1] } } } } }
+            }
+            """);
+        foreach (var sunk in new[] { 0.25f, 0.5f, 0.75f, 1f, 1.25f })
+        {
+            Assert.Equal(1f - sunk, home.Play.Find("Heap").LocalXY.Y, 0.001f);
+            home.Do($"{Restart}; down 1 0.44 0.85; move 1 0.1 0.85 0.3; up 1; wait 0.5");
+        }
+    }
+
+    sealed class Grower : Component, IGrowsCrops;
+}
