@@ -191,7 +191,7 @@ public class Dispenser : ComponentContainer
     Item GetNewDispensible(Vector2 spawnPosition)
     {
         var templates = DispenseTemplateReferences;
-        var template = IsOrderedDispenser ? templates[^Math.Min(NumberOfDispenseObjects, templates.Length)] : Game.Random.Pick(templates);
+        var template = IsOrderedDispenser ? templates[^NumberOfDispenseObjects] : Game.Random.Pick(templates);
         var item = template.SpawnUnique(spawnPosition, DispenseRotation).Need<Item>();
         item.SurfaceRotation = DispenseRotation;
         item.DispensedComponent.DispensedFrom = this;

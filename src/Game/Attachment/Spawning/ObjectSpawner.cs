@@ -69,7 +69,7 @@ public sealed partial class ObjectSpawner : VornComponent
         else SpawnObject();
     }
 
-    /// <summary>Hands out one thing after the spawn animation, or shows that it is empty. Ignored while one is on its way.</summary>
+    /// <summary>Hands out one thing after the spawn animation, or shows that it is empty. One at a time.</summary>
     public void SpawnObject()
     {
         if (!Enabled || pendingSpawn is { IsRunning: true }) return;
@@ -211,7 +211,8 @@ public sealed partial class ObjectSpawner : VornComponent
     Item Wrap(Item thing)
     {
         var present = Game.Random.Pick(WrapperObjectTemplateReferences).SpawnUnique(thing.Node.Position2D).Need<Item>();
-        present.WrappingComponent.Enclose(thing);
+        thing.DepthSorting.AttachToParentDepthSorter(present.Node);
+        thing.Node.Active = false;
         return present;
     }
 

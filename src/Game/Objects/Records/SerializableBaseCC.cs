@@ -125,8 +125,13 @@ public class SerializableBaseCC : SerializableInternalCC
         if ((traveller?.Original ?? Id.FindPlaced() ?? Header.Template?.Root) is not { } original) return null;
 
         // Things that the original carries are left out: they have their own records, and may be anywhere by now.
-        return Game.World.Instantiate(
-            original, prepare: node => node.Name = traveller?.Name ?? node.Name, leaveOut: HasRecordOfItsOwn);
+        return Game.World.Instantiate(original, prepare: Prepare, leaveOut: HasRecordOfItsOwn);
+
+        void Prepare(Node node)
+        {
+            node.Name = traveller?.Name ?? node.Name;
+            node.Active = true; // Also if it was authored inactive: the record decides, when the load ends.
+        }
 
         static bool HasRecordOfItsOwn(Node part) =>
             part.Get<ComponentContainer>() is { IsBaseObject: true, MySaveState.IgnoreSerialize: false };

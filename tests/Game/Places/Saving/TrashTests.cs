@@ -174,7 +174,7 @@ public sealed class TrashTests
     }
 
     [Fact]
-    public void A_binned_spawner_comes_back_as_empty_as_it_went_and_the_record_of_its_thing_waits_for_it()
+    public void A_binned_spawner_comes_back_and_counts_in_what_was_binned_after_it()
     {
         using var world = WithJar(out var jar);
         var cookie = HandOut(jar, "Test cup");
@@ -183,8 +183,8 @@ public sealed class TrashTests
         world.Step();
 
         world.Start();
-        Assert.Equal(2, ((Item)world["Jar"]).SpawnerComponent.NumberOfObjects);
-        Assert.Equal(cookie.MySaveState.MyID, Assert.Single(Records.Cache.Records).Id);
+        Assert.Equal(3, ((Item)world["Jar"]).SpawnerComponent.NumberOfObjects);
+        Assert.Empty(Records.Cache.Records);
     }
 
     [Theory]

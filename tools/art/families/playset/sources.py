@@ -50,7 +50,8 @@ def coconut_half():
 
 @drawing
 def lucky_dip():
-    yield [solid(moved(slab(17, -40, 0, 5), x, y), colour) for x, y, colour in ((-26, -78, ROSE), (24, -82, SKY), (0, -72, BUTTER))]
+    parcels = ((-26, -78, ROSE), (24, -82, SKY), (0, -72, BUTTER))
+    yield [solid(moved(slab(17, -40, 0, 5), x, y), colour) for x, y, colour in parcels]
     yield solid(tub(58, 48, -88, radius=12), PLUM, (columns(14, -32, 0, 32), LILAC))
     yield solid(slab(63, -98, -80), BUTTER)
     yield solid(circle(0, -42, 23), CREAM)
@@ -149,7 +150,7 @@ def _straw(x, y, turn):
 def hay_pile():
     heap = rounded(ellipse(0, 0, 92, 122) & above(0) | dots(18, (-60, -84), (-22, -112), (26, -110), (62, -80)), 6)
     yield solid(heap, SAND)
-    yield flat(union(*(_straw(x, y, turn) for x, y, turn in ((-44, -72, 60), (4, -92, -20), (44, -64, -55), (-8, -52, 25)))), CRUST)
+    yield flat(_straw(-44, -72, 60) | _straw(4, -92, -20) | _straw(44, -64, -55) | _straw(-8, -52, 25), CRUST)
 
 
 @drawing
@@ -161,5 +162,6 @@ def hay_rack():
 
 @drawing
 def hay():
-    yield solid(union(*(line(9, (x * 1.3 - 34 * s, -8 - abs(x)), (x + 34 * s, -34 + x)) for x in (-8, 0, 8) for s in (-1, 1))), SAND)
+    stalks = [line(9, (x * 1.3 - 34 * side, -8 - abs(x)), (x + 34 * side, -34 + x)) for x in (-8, 0, 8) for side in (-1, 1)]
+    yield solid(union(*stalks), SAND)
     yield solid(slab(6, -36, -8, 3), CORAL)

@@ -19,7 +19,9 @@ static class ReturnToSource
 
     /// <summary>The record of a thing that was thrown away far from its source. A seed waits for the last of its produce.</summary>
     public static SerializableItem? FindWaiting(IDcomponent id) =>
-        OvraSerialization.Instance.Records.Cache.Find(id) is SerializableItem record && !record.HasProduceSomewhere() ? record : null;
+        OvraSerialization.Instance.Records.Cache.Find(id) is SerializableItem record && !record.HasProduceSomewhere()
+            ? record
+            : null;
 
     /// <summary>Drops the record of a thing that its source has counted in again, and those of a seed's produce.</summary>
     public static void Forget(SerializableItem returned)
