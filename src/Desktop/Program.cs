@@ -18,9 +18,12 @@ try
     using var window = options.IsHeadless
         ? null
         : new GameWindow("Quarn", (int)options.Size.X, (int)options.Size.Y, GameManager.AntiAliasingSamplesOn(host));
-    var platform = new Platform(Installation.OpenContent(), data.Folder)
+    var content = Installation.OpenContent();
+    using var network = ServerChoice.Connect(options.Server, content, data.Folder);
+    var platform = new Platform(content, data.Folder)
     {
         Host = host,
+        Network = network,
         WindowSize = window?.Size ?? options.Size,
     };
 

@@ -13,6 +13,8 @@ public sealed record Platform(ContentPack Content, Folder Data)
 
     public IHost Host { get; init; } = new NoHost();
 
+    public Network Network { get; init; } = Network.None();
+
     public int Seed { get; init; } = 1;
 
     /// <summary>By default not a full hour, so that no clock chimes in a test.</summary>

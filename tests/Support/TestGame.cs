@@ -1,5 +1,6 @@
 using System.Text;
 using Quarn.ContentBuilder;
+using Quarn.Server;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)] // Only one game can run at a time.
 
@@ -14,16 +15,23 @@ public sealed class TestGame : IDisposable
     readonly List<LogEntry> errors = [];
 
     /// <param name="files">Content beside the game's own, such as ("templates/test.quarn", "...").</param>
-    public TestGame(params (string Name, string Text)[] files)
+    public TestGame(params (string Name, string Text)[] files) : this((platform, _) => platform, files) { }
+
+    /// <param name="change">Gives the game another host, date or way to its server.</param>
+    public TestGame(Func<Platform, StandInServer, Platform> change, params (string Name, string Text)[] files)
     {
         Log.Written += Note;
-        Session = new(new(Build(data.Folder, files), data.Folder) { Kinds = Kinds });
+        var content = Build(data.Folder, files);
+        Server = new(content, data.Folder.Sub(StandInServer.FolderName), () => Game.Time.Local);
+        Session = new(change(new(content, data.Folder) { Kinds = Kinds, Network = Network.InProcess(Server) }, Server));
     }
 
     public static Project Project { get; } = Project.Find();
 
     /// <summary>The content as the last build packed it.</summary>
     public static ContentPack Shipped => field ??= ContentPack.Open(Project.PackFile);
+
+    public StandInServer Server { get; }
 
     public Session Session { get; }
 

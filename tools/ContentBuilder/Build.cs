@@ -71,9 +71,10 @@ sealed class Build(Project project)
         File.Move(unfinished, project.PackFile, overwrite: true);
     }
 
-    /// <summary>The texts, their locks, and all that has been compiled.</summary>
+    /// <summary>The texts, their locks, what the stand-in server hands out, and all that has been compiled.</summary>
     IEnumerable<(Folder In, string Name)> Files() =>
-        AllOf(project.Content).Where(file => Path.GetExtension(file.Name) is ".quarn" or ".lock").Concat(AllOf(project.Compiled));
+        AllOf(project.Content).Where(file => Path.GetExtension(file.Name) is ".quarn" or ".lock" or ".json")
+            .Concat(AllOf(project.Compiled));
 
     static IEnumerable<(Folder In, string Name)> AllOf(Folder folder) => folder.List().Select(name => (folder, name));
 }

@@ -12,6 +12,7 @@ sealed record Options
           --place TITLE           goes straight to this place
           --size WxH              the window's size
           --data DIR              another folder for saves and preferences
+          --server URL            talks to this server, not to the stand-in inside the game
           --seed N                the random numbers
           --robot FILE            lets the robot play this script, with fresh saves unless --data is given
           --monkey SECONDS        plays at random once the script has ended
@@ -28,6 +29,8 @@ sealed record Options
     public Vector2 Size { get; private init; } = new(1280f, 720f);
 
     public string? Data { get; private init; }
+
+    public Uri? Server { get; private init; }
 
     public int? Seed { get; private init; }
 
@@ -58,6 +61,7 @@ sealed record Options
                 "--place" => options with { Place = Value() },
                 "--size" => options with { Size = Pair(Value().Split('x')) },
                 "--data" => options with { Data = Value() },
+                "--server" => options with { Server = Network.ParseAddress(Value()) ?? throw Bad() },
                 "--seed" => options with { Seed = Number(Value(), int.MinValue) },
                 "--robot" => options with { Script = Value() },
                 "--monkey" => options with { MonkeySeconds = Number(Value(), 1) },

@@ -22,7 +22,7 @@ public sealed class StartUpTests
     public void Only_a_new_version_or_a_wish_begins_the_world_anew()
     {
         using var travel = new Travel();
-        var steps = new StartUpSteps(Game.Preferences, travel, new NoHost());
+        var steps = new StartUpSteps(Game.Preferences, travel);
         steps.Run(":v:1"); // No saves, or none that can be read.
         travel.SavedWorldKey = ":v:1";
         Game.Preferences.Set(StartUpSteps.HasRunKey + ":v:1", 0);
@@ -40,12 +40,13 @@ public sealed class StartUpTests
     [Fact]
     public void A_crash_is_reported_once_and_switches_keep_their_places()
     {
-        using var travel = new Travel();
         var host = new ListeningHost();
+        using var game = new TestGame((platform, _) => platform with { Host = host });
         Game.Preferences.Set(StartUpSteps.CrashKey, "Out of jam");
         Game.Preferences.Set(AudioManager.MusicPreference, 0);
-        for (var run = 0; run < 2; run++) new StartUpSteps(Game.Preferences, travel, host).Run(":v:1");
-        Assert.Equal(["App Crashed: Out of jam"], host.Events.Select(sent => $"{sent.Name}: {sent.Parameters["reason"]}"));
+        for (var run = 0; run < 2; run++) new StartUpSteps(Game.Preferences, OvraSerialization.Instance).Run(":v:1");
+        Assert.Equal(
+            ["[In App]-App Crashed: Out of jam"], host.Events.Select(sent => $"{sent.Name}: {sent.Parameters["reason"]}"));
         Assert.False(AudioManager.AllowedToPlayMusic());
     }
 

@@ -43,7 +43,8 @@ public sealed class DiagnosticsTests
         world.Start();
         var crash = Assert.Single(world.Host.Events);
         var reason = (string)crash.Parameters["reason"];
-        Assert.Equal(("App Crashed", true, false), (crash.Name, reason.Contains("jam.txt"), reason.Contains("First")));
+        Assert.Equal(
+            ("[In App]-App Crashed", true, false), (crash.Name, reason.Contains("jam.txt"), reason.Contains("First")));
         Assert.All(world.Host.CrashDetails.Append(reason), text =>
             Assert.False(text.Contains(Path.GetFileName(world.Data.Location)) || text.Contains(TestGame.Project.Root), text));
         Assert.Equal(3, world.TakeErrors().Length);
@@ -60,7 +61,7 @@ public sealed class DiagnosticsTests
         ErrorHandlingUtils.SendDiagnosticsEvent("Read File Failed", message);
         var (name, parameters) = Assert.Single(world.Host.Events);
         Assert.Equal(
-            "Diagnostic: Title, Description, Error Message, Stack Trace, Time spent, Migration Info, "
+            "[In App]-Diagnostic: Title, Description, Error Message, Stack Trace, Time spent, Migration Info, "
             + "Last Loaded Scenes, Last Touched Objects",
             $"{name}: {string.Join(", ", parameters.Keys)}");
         Assert.Equal(["Read File Failed", reported, "", ""], parameters.Values.Take(4));

@@ -36,13 +36,14 @@ sealed class SceneChanger
         Previous = PlaysetPlugin.CurrentSceneName;
         failed.Clear();
         TrackSceneExit();
+        LocalAppMetrics.IncrementSceneLoadCount(title);
         Game.Scenes.Load(title);
     }
 
     public void TrackSceneExit()
     {
         var seconds = (int)TimeSpentInScene;
-        Game.Platform.Host.TrackEvent("Location Exit", ("Location Name", PlaysetPlugin.CurrentSceneName), ("Duration", seconds));
+        Facade.TrackEvent("Location Exit", ("Location Name", PlaysetPlugin.CurrentSceneName), ("Duration", seconds));
         enteredAt = Game.Time.Now;
     }
 

@@ -14,6 +14,10 @@ public sealed class GameManager
 
     public IWorldSave WorldSave { get => field ??= OvraSerialization.Instance; set; }
 
+    public VornServerAPI ServerAPI { get; } = new(new QuarnTokenProvider());
+
+    public VersionStateManager VersionStateManager { get; } = new();
+
     /// <summary>Takes the host as an argument because the window needs this number before there is a game.</summary>
     public static int AntiAliasingSamplesOn(IHost host) => IsLowEnd(host) ? 2 : 8;
 
@@ -23,7 +27,8 @@ public sealed class GameManager
         if (hasStartedUp) return;
 
         hasStartedUp = true;
-        new StartUpSteps(Game.Preferences, WorldSave, Game.Platform.Host).Run(PlaysetPlugin.WorldKey);
+        LocalAppMetrics.Init();
+        new StartUpSteps(Game.Preferences, WorldSave).Run(PlaysetPlugin.WorldKey);
         LogHandler.Init(); // Only now, or a new exception would replace that of the last run before it is reported.
         LogTrail.Init();
         if (Quarn182HairLivepatch.IsEligible()) Quarn182HairLivepatch.Patch();

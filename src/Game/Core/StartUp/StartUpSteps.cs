@@ -3,7 +3,7 @@ namespace Quarn.Core;
 /// <summary>
 /// At start-up: resets the world for a new version or on request, reports a crash, and sets default preferences.
 /// </summary>
-public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave, IHost host)
+public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave)
 {
     public const string HasRunKey = "OvraHasRunPreviously";
     public const string ResetRequestedKey = "reset_button_enabled";
@@ -24,7 +24,11 @@ public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave, 
 
     void BeginNewVersion(string worldKey)
     {
-        if (preferences.GetInt(HasRunKey + worldKey) == 0) Log.Info("RUNNING FOR THE FIRST TIME!");
+        if (preferences.GetInt(HasRunKey + worldKey) == 0)
+        {
+            Log.Info("RUNNING FOR THE FIRST TIME!");
+            VornServerCache.ClearAllCaches();
+        }
         preferences.Set(HasRunKey + worldKey, 1);
 
         // Only the saves themselves can tell: preferences that are lost or damaged must not cost the child's world.
@@ -33,7 +37,11 @@ public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave, 
 
     void CarryOutReset()
     {
-        if (preferences.GetInt(ResetRequestedKey) == 1) worldSave.DestroyWorldData(withJoinedFiles: true);
+        if (preferences.GetInt(ResetRequestedKey) == 1)
+        {
+            worldSave.DestroyWorldData(withJoinedFiles: true);
+            VornServerCache.ClearAllCaches();
+        }
         preferences.Delete(ResetRequestedKey); // A stored 0 would be one flipped bit away from the next reset.
     }
 
@@ -41,7 +49,7 @@ public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave, 
     {
         if (!preferences.Has(CrashKey)) return;
 
-        host.TrackEvent("App Crashed", ("reason", preferences.GetText(CrashKey)));
+        Facade.TrackEvent("App Crashed", ("reason", preferences.GetText(CrashKey)));
         preferences.Delete(CrashKey);
     }
 }

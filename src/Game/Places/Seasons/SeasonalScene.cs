@@ -31,7 +31,7 @@ public sealed class SeasonalScene : Component
 
         running.SetEnabledState(!running.GetEnabledState());
         Refresh(flash: true);
-        Game.Platform.Host.TrackEvent(
+        Facade.TrackEvent(
             "Decoration Button Click", ("context", SeasonVisible ? "Enable" : "Disable"),
             ("Location Name", Game.Scenes.Active.Title), ("Button", $"{running.RemoteConfigBooleanKey} Button"));
     }

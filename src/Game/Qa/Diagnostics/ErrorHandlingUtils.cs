@@ -8,7 +8,7 @@ public static class ErrorHandlingUtils
     {
         try
         {
-            Game.Platform.Host.TrackEvent(
+            Facade.TrackEvent(
                 "Diagnostic",
                 ("Title", title),
                 ("Description", PrivatePaths.Strip(customMessage)),

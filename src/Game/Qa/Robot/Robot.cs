@@ -108,6 +108,10 @@ public sealed class Robot
             case "wheel": ViewGestures.Wheel(session, line); break;
             case "type": ViewGestures.Type(session, line.Name()); break;
             case "build": BuildUp(Things.Find(line.Name())); break;
+            case "network": OnlineCommands.SwitchNetwork(session, line); break;
+            case "server": OnlineCommands.OrderServer(session, line); break;
+            case "ask": OnlineCommands.Ask(session, line); break;
+            case "remote": OnlineCommands.SetRemoteValue(line); break;
             case "shot": Window.SavePicture(Game.World, line.FilePath()); break;
             case "picture": SaveWholePlace(line); break;
             case "state": Write(line.FilePath(), Inspection.State()); break;

@@ -5,6 +5,8 @@ namespace Quarn.Qa;
 /// <summary>A game that is stepped by hand, and can be ended and begun again on the same saved data.</summary>
 public sealed class Session(Platform platform, IDisplay? display = null) : IDisposable
 {
+    static readonly TimeSpan PatienceWithServer = TimeSpan.FromSeconds(3);
+
     Game game = new(platform);
 
     public IDisplay? Display => display;
@@ -17,6 +19,7 @@ public sealed class Session(Platform platform, IDisplay? display = null) : IDisp
     public void Step()
     {
         display?.Pump(Game.World);
+        platform.Network.WaitForAnswers(PatienceWithServer);
 
         var (scene, began, allocated) = (Game.Scenes.Active, Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         game.Step();

@@ -25,6 +25,6 @@ public sealed class ResetController
         GameManager.Instance.WorldSave.DestroyWorldData();
         Sun.SetIsDay(true);
         Guarded.Raise(OnWorldReset, "resetting the world");
-        Game.Platform.Host.TrackEvent("Reset");
+        Analytics.TrackEvent("Reset");
     }
 }

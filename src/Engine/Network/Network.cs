@@ -1,0 +1,81 @@
+using System.Net.NetworkInformation;
+
+namespace Quarn.Engine;
+
+/// <summary>The game's one HTTP client, and the address of its server.</summary>
+public sealed class Network : IDisposable
+{
+    public const int LargestDownload = 4 << 20;
+
+    static readonly Uri InProcessRoot = new("http://stand-in.invalid");
+
+    readonly HttpClient? client;
+    readonly List<Download> underWay = [];
+    volatile bool hasConnection;
+
+    Network(HttpMessageHandler? handler, Uri root)
+    {
+        Root = root.GetLeftPart(UriPartial.Path).TrimEnd('/');
+        if (handler is null) return;
+
+        client = new(handler) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LargestDownload };
+        hasConnection = true;
+    }
+
+    /// <summary>The server's address, without a slash at its end.</summary>
+    public string Root { get; }
+
+    /// <summary>Whether requests go through sockets, and so take real time.</summary>
+    public bool IsRemote { get; private init; }
+
+    /// <summary>As if the cable were pulled.</summary>
+    public bool IsSwitchedOff { get; set; }
+
+    public bool IsReachable => hasConnection && !IsSwitchedOff;
+
+    /// <summary>For tools: never reachable.</summary>
+    public static Network None() => new(null, InProcessRoot);
+
+    /// <summary>The handler answers every request, whatever its host, and no socket is opened.</summary>
+    public static Network InProcess(HttpMessageHandler server) => new(server, InProcessRoot);
+
+    public static Network To(Uri server)
+    {
+        var network = new Network(new SocketsHttpHandler { UseProxy = !server.IsLoopback }, server) { IsRemote = true };
+        if (server.IsLoopback) return network;
+
+        network.hasConnection = NetworkInterface.GetIsNetworkAvailable();
+        NetworkChange.NetworkAvailabilityChanged += (_, change) => network.hasConnection = change.IsAvailable;
+        return network;
+    }
+
+    /// <summary>Null unless the text is an absolute http or https address.</summary>
+    public static Uri? ParseAddress(string? text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address : null;
+
+    /// <summary>A GET, or with a body a POST of JSON. It never throws: what goes wrong is the download's error.</summary>
+    public Download Send(
+        string url, Clock clock, float timeout, string? json = null, IEnumerable<KeyValuePair<string, string>>? headers = null)
+    {
+        if (ParseAddress(url) is not { } address) return Download.Failed("The address is not valid");
+        if (client is null || !IsReachable) return Download.Failed("No connection");
+
+        var request = new HttpRequestMessage(json is null ? HttpMethod.Get : HttpMethod.Post, address);
+        if (json is not null) request.Content = new StringContent(json, null, "application/json");
+        foreach (var (name, value) in headers ?? []) request.Headers.TryAddWithoutValidation(name, value);
+
+        var download = new Download(client, request, clock, timeout);
+        underWay.RemoveAll(other => other.HasAnswer);
+        if (IsRemote) underWay.Add(download);
+        return download;
+    }
+
+    /// <summary>For games that step faster than real time: gives each new request real time in which to be answered.</summary>
+    public void WaitForAnswers(TimeSpan patience)
+    {
+        foreach (var download in underWay) download.WaitForAnswer(patience);
+        underWay.Clear();
+    }
+
+    public void Dispose() => client?.Dispose();
+}
