@@ -53,8 +53,7 @@ public class WindowTests
     static void SetWhatContentCannot(TestGame game)
     {
         game.Get<SvgMeshInterface>("Whitened").SetFadeToWhiteProgress(0.6f);
-        game.Get<SvgMeshInterface>("Bathing").SetWaterHeight(4.4f);
-        game.Get<SvgMeshInterface>("Bathing").UpdateWaterShader(inWater: true);
+        game.Get<SvgMeshInterface>("Bathing").SetWater(4.4f);
         game.Get<SvgMeshInterface>("Deep").Brightness = 0.6f;
 
         var checks = new Texture(8, 8) { Repeats = true };

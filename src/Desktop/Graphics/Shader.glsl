@@ -89,7 +89,7 @@ void main()
 #else
 
 uniform sampler2D image;
-uniform vec4 waterTint; // Replaces the colour below the water line, as far as its alpha says.
+uniform vec4 waterTint; // Mixed in below the water line, as far as its alpha says. An opaque tint cuts the drawing off.
 uniform float waterLine;
 uniform sampler2D coating;
 uniform vec4 coatingUvs; // Corner and size on its sheet.
@@ -146,7 +146,9 @@ void main()
     pixel.rgb = pixel.rgb * min(leastLight + added, 1.0) + added * added * HAZE;
 #endif
 #ifdef WATER
-    pixel.rgb = mix(pixel.rgb, waterTint.rgb, waterTint.a * step(worldPlace.y, waterLine));
+    float murk = waterTint.a * step(worldPlace.y, waterLine);
+    if (murk >= 1.0) discard;
+    pixel.rgb = mix(pixel.rgb, waterTint.rgb, murk);
 #endif
     pixel.rgb += whiteness;
 }

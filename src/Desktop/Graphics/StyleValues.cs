@@ -13,8 +13,12 @@ static class StyleValues
     {
         if (renderer.Palette is { } palette) SetPalette(program, renderer, palette, material.Blend == Blend.Opaque);
         if (renderer.Bend is { IsCurved: true } curved) program.SetBend(curved);
-        if (renderer.WaterLine is { } line) program.SetWater(line, globals.WaterTint * (globals.Light with { A = 1f }));
+        if (renderer.WaterLine is { } line) program.SetWater(line, LitWaterTint(renderer, globals));
     }
+
+    // The shader cuts where the tint is opaque.
+    static Color LitWaterTint(Renderer renderer, GlobalValues globals) =>
+        renderer.WaterTint * ((renderer.Lighting == Lighting.Own ? renderer.Light : globals.Light) with { A = 1f }) ?? Color.White;
 
     static void SetPalette(ShaderProgram program, Renderer renderer, Palette palette, bool isOpaque)
     {

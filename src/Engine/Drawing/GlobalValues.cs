@@ -12,9 +12,6 @@ public sealed class GlobalValues
     /// <summary>Multiplies <see cref="Light"/> on what is lit for each pixel, as far as no lamp reaches it.</summary>
     public Color SceneryShade { get; set; } = Color.White;
 
-    /// <summary>What shows below a renderer's water line. With an alpha below 1 the drawing shines through it.</summary>
-    public Color WaterTint { get; set; } = new(0.36f, 0.7f, 0.68f);
-
     /// <summary>0 by day, 1 at night: how much night-only shapes show.</summary>
     public float DayToNight { get; set; }
 

@@ -40,8 +40,11 @@ public abstract class Renderer : Component
     /// <summary>From 0, the mesh's own colours, to 1, a white shape.</summary>
     public float FadeToWhite { get; set; }
 
-    /// <summary>The world y below which the water's tint replaces the mesh's colours; null when dry.</summary>
+    /// <summary>The world y below which the mesh is cut off; null when dry.</summary>
     public float? WaterLine { get; set; }
+
+    /// <summary>When set, what lies below the water line is not cut but mixed with this colour, as far as its alpha says.</summary>
+    public Color? WaterTint { get; set; }
 
     public Vector2 TextureOffset { get; set; }
 

@@ -78,6 +78,9 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>The local position and angle at which the current fall will end. A save in mid-air stores these.</summary>
     public (Vector2 Place, float Angle)? Destination { get; set; }
 
+    /// <summary>The local position and angle that a save stores for a thing in motion; null for one that keeps still.</summary>
+    public virtual (Vector2 Place, float Angle)? PlaceToSave => Destination;
+
     public bool IsBaseObject => DepthSorting.SortingType == DepthSort.SortType.Base;
 
     /// <summary>Whether the scene is one whose world is loaded and saved.</summary>

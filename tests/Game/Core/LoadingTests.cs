@@ -138,7 +138,6 @@ public sealed class LoadingTests
 
         travel.Enter("Park");
         Assert.NotNull(ResourcePackageGeneral.Instance?.Sfx_Poof);
-        Assert.Null(ResourcePackageWater.Instance);
         Assert.Null(ResourcePackageShop.Instance ?? ResourcePackageShop.Instance);
         Assert.Contains("ResourcePackageShop", Assert.Single(travel.Game.TakeErrors()));
     }

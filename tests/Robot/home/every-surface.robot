@@ -95,7 +95,7 @@ drag "Tomato" "Basin" 1.5
 expect "Tomato" on "Basin"
 drag "Tomato" "Blue stool" 1.5
 expect "Tomato" on "Blue stool"
-drag "Tomato" "Bath/Rim" 1.5
+drag "Tomato" "Bath/Water" 1.5
 expect "Tomato" on "Bath"
 drag "Tomato" "Bath shelf" 1.5
 expect "Tomato" on "Bath shelf"

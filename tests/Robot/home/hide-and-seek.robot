@@ -24,7 +24,7 @@ drag "Duck" "Floor" 2
 wait 2
 expect "Duck" on "Stove"
 tap "Stove/Door"
-drag "Duck" "Bath/Rim" 3
+drag "Duck" "Bath/Water" 3
 expect "Duck" not on "Stove"
 
 tap "Wardrobe/Door"

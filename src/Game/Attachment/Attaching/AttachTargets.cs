@@ -32,7 +32,8 @@ public static class AttachTargets
         return front;
     }
 
-    static bool MayTake(IAttachTarget target, AttachableComponent thing) => !target.Node.IsWithin(thing.Node);
+    static bool MayTake(IAttachTarget target, AttachableComponent thing) =>
+        !target.Node.IsWithin(thing.Node) && !Immersion.IsOnTheBottom(target.Node);
 
     static bool WinsOver(IAttachTarget later, IAttachTarget earlier, AttachableComponent thing)
     {

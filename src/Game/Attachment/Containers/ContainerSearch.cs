@@ -32,6 +32,7 @@ public static class ContainerSearch
     public static bool Accepts(Container container, Item item) =>
         container.IsEnabled
         && !container.Node.IsWithin(item.Node)
+        && !Immersion.IsOnTheBottom(container.Node)
         && container.HasRoomFor(item)
         && IsBigEnough(container, item)
         && (item.IsEdible || container.Owner is not Item { IsEdible: true })

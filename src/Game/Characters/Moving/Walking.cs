@@ -6,6 +6,7 @@ public sealed class Walking : VornComponent
     const float CloseEnough = 0.2f;
     const float LowestHop = 0.25f, HighestHop = 0.3f;
     const float WaddleAngle = 3f;
+    const float SwimmingRock = 6f;
     const float TiltSpeed = 10f, SnapAngle = 2f;
 
     /// <summary>Units a second.</summary>
@@ -14,13 +15,24 @@ public sealed class Walking : VornComponent
     [Authored] public RangeFloat StepSeconds = new(0.14f, 0.16f);
 
     Vector2 destination;
-    float modifier, timeInStep, stepLength;
+    float modifier, timeInStep, stepLength, rockPhase;
     float waddle = WaddleAngle;
 
     // The angle to tilt towards. Null once the owner is upright again, so that beds and hands can turn it.
     float? tilt;
 
     public bool IsWalking { get; private set; }
+
+    /// <summary>The owner rocks from side to side instead of waddling.</summary>
+    public bool IsSwimming
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) rockPhase = Game.Random.Range(0f, MathF.Tau);
+        }
+    }
 
     /// <param name="place">In the parent's space.</param>
     /// <param name="walkSpeedModifier">Scales the speed and the hop.</param>
@@ -47,7 +59,8 @@ public sealed class Walking : VornComponent
         if (IsWalking && MathF.Abs(Node.LocalX - destination.X) > CloseEnough) Step(dt);
         else if (IsWalking) Arrive();
 
-        if (tilt is { } angle) TiltTowards(angle, dt);
+        if (IsSwimming) Node.LocalAngle = MathF.Sin(Game.Time.Now + rockPhase) * SwimmingRock;
+        else if (tilt is { } angle) TiltTowards(angle, dt);
     }
 
     void Step(float dt)

@@ -53,7 +53,7 @@ public sealed partial class Character
     {
         BeginGrab();
         FrontHairSpot.TryCleanHair();
-        Attachable.OnMove();
+        if (!IsInWater) Attachable.OnMove();
         PublicOnMove(touch);
         PreviewSeat();
         CheckForEventAreas(forceExit: false);
@@ -78,7 +78,8 @@ public sealed partial class Character
 
     /// <summary>A released character tries a hand first, then a seat, then a bed.</summary>
     protected override bool MiddleOnRelease(Touch touch) =>
-        Attachable.Attach() || TakeSeatOrBed(touch.Phase == TouchPhase.Ended ? TouchParser!.WorldPointOf(touch) : null);
+        !IsInWater
+        && (Attachable.Attach() || TakeSeatOrBed(touch.Phase == TouchPhase.Ended ? TouchParser!.WorldPointOf(touch) : null));
 
     void BeginGrab()
     {

@@ -124,8 +124,11 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     }
 
     /// <summary>Makes the character a passer-by that takes small steps, flaps its limbs and cannot be dragged.</summary>
-    public void SetupForStartMenu()
+    /// <param name="swimming">The character bobs briskly and rocks from side to side. Put it into its water first.</param>
+    public void SetupForStartMenu(bool swimming = false)
     {
+        WalkingComponent.IsSwimming = swimming;
+        if (swimming) Water.Bobbing.Frequency = Game.Random.Range(3f, 5f);
         foreach (var limb in Node.GetAllInChildren<FollowLimb>()) limb.IsOnStartMenu = true;
         WalkingComponent.StepSeconds = new(0.25f, 0.35f);
         TouchParser?.SetTouchBusy(this, true);

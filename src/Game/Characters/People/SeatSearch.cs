@@ -28,7 +28,8 @@ static class SeatSearch
         character.SitDetectionArea.Touches(surface.OverlapDetectionArea) && Allows(surface, character);
 
     static bool Allows(SurfaceCollider surface, Character character) =>
-        character.WorldCollisionDetector.IsAllowedToAttach(surface.Owner);
+        !character.IsInWater && !Immersion.IsOnTheBottom(surface.Node)
+        && character.WorldCollisionDetector.IsAllowedToAttach(surface.Owner);
 
     static bool IsWithinReach(SurfaceCollider seat, Character character) =>
         seat.Owner.GetBaseObject() is not PlaysetObject { IsBeingTouched: true }

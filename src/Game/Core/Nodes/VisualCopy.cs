@@ -28,6 +28,8 @@ public static class VisualCopy
         MaterialOverride = original.MaterialOverride,
         Lighting = original.Lighting,
         Light = original.Light,
+        WaterLine = original.WaterLine,
+        WaterTint = original.WaterTint,
         SortingLayer = original.SortingLayer,
         SortingOrder = original.SortingOrder,
     };

@@ -138,6 +138,7 @@ public sealed partial class DepthSort : VornComponent
     public float GetTheY()
     {
         if (ForceToFront) return float.NegativeInfinity;
+        if (Owner is PlaysetObject { IsInWater: true } bather) return MathF.Round(bather.Water.SortHeight, 3);
 
         var angles = Node.LocalAngles;
         if (Owner.RestingAngle is { } resting) Node.LocalAngle = resting;

@@ -20,6 +20,8 @@ readonly struct HiddenBehind
         width = tested.GetWorldWidth();
         (left, right) = (tested.GetLeftmostWorldPoint(), tested.GetRightmostWorldPoint());
         foot = new((left.X + right.X) / 2f, tested.GetBottomWorldPoint().Y + Lift);
+        if (tested.Node.Get<PlaysetObject>() is { Water.AttachedToWaterSurface: { } water } bather)
+            left.Y = right.Y = foot.Y = WaterLevels.Of(bather, water).Line + Lift;
     }
 
     public bool Test(ICollection<CollisionArea>? hiders)
@@ -51,6 +53,7 @@ readonly struct HiddenBehind
 
     bool Covers(DepthSort other, CollisionArea area)
     {
+        if (other.Owner is PlaysetObject { IsInWater: true } bather && foot.Y < bather.Water.WaterLineHeight) return false;
         if (other.NeverPartlyInFront) return (area.Contains(left) || area.Contains(right)) && area.GetWorldWidth() > width;
         if (other.Owner is not PlaysetObject { Drag.Enabled: false }) return area.Contains(foot) && area.GetWorldWidth() > width;
 

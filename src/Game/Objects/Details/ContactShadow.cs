@@ -16,7 +16,7 @@ public sealed class ContactShadow : Component, ILateUpdate
 
     protected override int UpdateOrder => StepOrders.Things;
 
-    bool RestsOnFloor => !thing.IsInTheAir
+    bool RestsOnFloor => !thing.IsInTheAir && !thing.IsInWater
         && thing.DepthSorting.ParentCC is null or WorldSurface { Type: SurfaceType.Normal or SurfaceType.CharacterFloor };
 
     public void LateUpdate(float dt)

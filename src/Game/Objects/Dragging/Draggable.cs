@@ -141,7 +141,8 @@ public sealed class Draggable : VornComponent
         var finger = ToWorld(touch.Position);
         if (LocalSpace) finger = (BaseLocalPositionOnThis ?? Node.Parent)?.PointToLocal(finger) ?? finger;
 
-        var wanted = finger + (CenterTouch ? DragOffset : positionAtTouch - touchPoint);
+        var followsFinger = CenterTouch && Owner is not PlaysetObject { IsPushedAlong: true };
+        var wanted = finger + (followsFinger ? DragOffset : positionAtTouch - touchPoint);
         target = new(Limit(wanted.X, OriginalPosition.X, MinX, MaxX), Limit(wanted.Y, OriginalPosition.Y, MinY, MaxY));
         TurnWith(touch);
         PassDragEventsToSurface?.PublicOnMove(touch);

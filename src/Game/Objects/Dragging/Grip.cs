@@ -30,6 +30,7 @@ sealed class Grip(PlaysetObject thing)
         thing.MoveTo = Game.MainCamera!.ScreenToWorld(touch.Position) + Drag.DragOffset;
         if (!HasLifted) Lift();
         Drag.TryMove(touch);
+        thing.Water.Carry(touch);
     }
 
     /// <summary>Ends the drag and leaves the thing where it is, still in front.</summary>
@@ -40,6 +41,16 @@ sealed class Grip(PlaysetObject thing)
         Drag.Release();
         Drag.IsDragging = false;
         ResetScale();
+        thing.Water.LetGo();
+    }
+
+    public void LiftClear()
+    {
+        SortInFront(true);
+        if (!Drag.CenterTouch) return;
+
+        Drag.IsDragging = false;
+        thing.Motions.GlideToFinger(LiftSeconds);
     }
 
     /// <summary>A thing that was only pressed, and carried nowhere, goes back to where it was.</summary>
@@ -76,8 +87,9 @@ sealed class Grip(PlaysetObject thing)
         thing.OnFirstTouch.OnTouch(); // Before the drag marks the thing as touched.
         Drag.TouchStart();
 
-        if (Drag.CenterTouch) thing.Motions.GlideToFinger(LiftSeconds);
+        if (Drag.CenterTouch && !thing.IsPushedAlong) thing.Motions.GlideToFinger(LiftSeconds);
         else Drag.IsDragging = true;
+        if (thing.IsPushedAlong) return;
 
         thing.ScaleComponent.ScaleVector(thing.OriginalScale, thing.OriginalScale * LiftedScale, LiftSeconds);
         SortInFront(true);

@@ -5,7 +5,7 @@ namespace Quarn.Objects;
 /// step. The work is done by its <see cref="Grip"/>, <see cref="CollisionDetector"/>, <see cref="SurfaceChoice"/>, <see
 /// cref="Objects.Fall"/> and <see cref="Objects.Motions"/>.
 /// </summary>
-public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
+public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInWater
 {
     public enum MirrorInHand { None, Left, Right }
 
@@ -13,6 +13,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
     [Authored] public CollisionDetector WorldCollisionDetector = new();
     [Authored] public Scale ScaleComponent = new();
     [Authored] public OnFirstTouchBehaviour OnFirstTouch = new();
+    [Authored] public Immersion Water = new();
     [Authored] public AudioTypeEnum AudioType;
 
     /// <summary>The thing's angle on an ordinary surface.</summary>
@@ -30,6 +31,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
     readonly Grip grip;
     Vector3 originalRootScale = Vector3.One;
     Vector2 lastPosition;
+    bool hasLookedAround;
 
     public PlaysetObject()
     {
@@ -87,8 +89,10 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
 
     public float TimeEnabled { get; private set; }
 
-    /// <summary>Nothing floats yet. Splashes need <see cref="ICanBeInWater"/>.</summary>
-    public bool IsInWater => false;
+    public bool IsInWater => Water.AttachedToWaterSurface is not null;
+
+    /// <summary>A drag pushes the thing along where it is: it neither grows, nor comes to the front or to the finger.</summary>
+    public bool IsPushedAlong => IsInWater;
 
     public bool IsOnIce => DepthSorting.ParentCC is WorldSurface { Type: SurfaceType.Ice };
 
@@ -97,6 +101,8 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
 
     /// <summary>Whether <see cref="Draggable.OnTouchAnimator"/> may change its drawing just now.</summary>
     public virtual bool CanShowHeldDrawing => true;
+
+    public override (Vector2 Place, float Angle)? PlaceToSave => Destination ?? Water.RestingPlace;
 
     public override float? RestingAngle => World.IsPlaying ? SurfaceRotation : null;
 
@@ -115,6 +121,8 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
         !Drag.Enabled ? release.IsTap : HoldStart ? release.IsTapNotSwipe : release.Phase == TouchPhase.Ended;
 
     public Vector3 GetOriginalRootObjectScale() => originalRootScale;
+
+    public bool ShouldIFloat() => Water.ShouldIFloat();
 
     public virtual float GetShelfRotation() => SurfaceRotation;
 
@@ -173,9 +181,19 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
 
     public override void LostItsHolder() => FallOnStart = true;
 
-    public override void OnAttachTo(ComponentContainer parent) => OnAttachedTo?.Invoke(parent);
+    public override void OnAttachTo(ComponentContainer parent)
+    {
+        if (parent != Water.AttachedToWaterSurface?.Owner) Water.DetachFromWater(silently: true);
+        Immersion.BatherAround(parent.Node)?.Water.Reweigh();
+        OnAttachedTo?.Invoke(parent);
+    }
 
-    public override void OnDetachFrom(ComponentContainer parent) => OnDetachedTo?.Invoke(parent);
+    public override void OnDetachFrom(ComponentContainer parent)
+    {
+        OnDetachedTo?.Invoke(parent);
+        if (Immersion.BatherAround(Node) is null) WaterCut.Clear(Node);
+        Immersion.BatherAround(parent.Node)?.Water.Reweigh();
+    }
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializablePlaysetObject();
 
@@ -183,10 +201,14 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
     {
         Drag.Update(dt);
         ScaleComponent.Update(dt);
+        Water.Update(dt);
     }
 
     public virtual void LateUpdate(float dt)
     {
+        if (!hasLookedAround) LookAround();
+        Water.LateUpdate(dt);
+
         var position = Node.Position2D;
         MoveDirection = (position - lastPosition).Normalized;
         lastPosition = position;
@@ -206,6 +228,15 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
     }
 
     internal void PlayDropSound() => AudioHelper.PlayEventSound(Node, SoundEvents.DropDown, AudioType);
+
+    /// <summary>Called when a drag takes the thing out of water or off ice. From then on it is carried as usual.</summary>
+    internal void LiftClear() => grip.LiftClear();
+
+    /// <summary>Turns the thing to the angle at which a finger carries it.</summary>
+    protected internal virtual void TurnAsCarried() => Motions.LerpAngle(0f, RotateLerpTime);
+
+    /// <summary>Called when the thing lands in water, but not when it is loaded there.</summary>
+    protected internal virtual void OnAttachToWater(WorldSurface water) { }
 
     /// <summary>Called when the thing touches down.</summary>
     protected internal virtual void OnHitSurface() { }
@@ -250,7 +281,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
         originalRootScale = Node.LocalScale;
         if (ScaleComponent is { Enabled: true, ScaleTransform: { } body }) OriginalScale = body.LocalScale;
 
-        MyComponents.AddRange(Drag, ScaleComponent, OnFirstTouch, WorldCollisionDetector);
+        MyComponents.AddRange(Drag, ScaleComponent, OnFirstTouch, WorldCollisionDetector, Water);
         base.Created();
     }
 
@@ -258,6 +289,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
     {
         base.TurnedOn();
         TimeEnabled = Game.Time.Now;
+        hasLookedAround = false;
         TouchParser = Node.Get<TouchInputParser>();
         if (TouchParser is not { Enabled: true } parser) return;
 
@@ -303,7 +335,11 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
         }
 
         if (HoldStart) grip.Abandon();
-        Fall.SkipToEnd();
+
+        // A thing that is put away in mid-air must not hang there when it comes back.
+        if (PlaceToSave is var (place, angle)) (Node.LocalXY, Node.LocalAngle) = (place, angle);
+        Fall.Stop();
+        Water.DetachFromWater(silently: true);
         StopAllRoutinesAndCleanDelegates();
     }
 
@@ -312,6 +348,13 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate
         base.Removed();
         Drag.LeaveHand();
         OnDestroyDelegate?.Invoke(this);
+    }
+
+    // Saves do not say that a thing is in water: it finds that out from where it stands.
+    void LookAround()
+    {
+        hasLookedAround = true;
+        if (Drag.Enabled && WorldCollisionDetector.GroundCollisionBox is not null) Water.TryStartInWater();
     }
 
     void RegisterFallthrough()

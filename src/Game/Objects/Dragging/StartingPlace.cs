@@ -5,10 +5,11 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
 {
     const float Sunk = 0.02f;
 
-    /// <summary>Null for a thing in the air.</summary>
+    /// <summary>Null for a thing in the air, and for one that a press does not move.</summary>
     public static StartingPlace? Of(PlaysetObject thing)
     {
-        if (thing.IsInTheAir || thing.WorldCollisionDetector.GroundCollisionBox is not { WorldRect: var body }) return null;
+        if (thing.IsInTheAir || thing.IsPushedAlong) return null;
+        if (thing.WorldCollisionDetector.GroundCollisionBox is not { WorldRect: var body }) return null;
 
         var foot = body.Center with { Y = body.Min.Y };
         var holder = thing.DepthSorting.ParentCC ?? FloorAt(foot);

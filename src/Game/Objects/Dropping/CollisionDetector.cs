@@ -20,6 +20,32 @@ public sealed class CollisionDetector : VornComponent
     /// <summary>The upright rectangle around the ground box, as the thing is placed just now.</summary>
     public Rect Footprint => GroundCollisionBox!.WorldRect;
 
+    /// <summary>The footprint that the thing has when it is turned as it stands.</summary>
+    public Rect UprightFootprint
+    {
+        get
+        {
+            if (Node.LocalAngle == Thing.SurfaceRotation) return Footprint;
+
+            using var trial = new Trial(Node);
+            Node.LocalAngle = Thing.SurfaceRotation;
+            return Footprint;
+        }
+    }
+
+    /// <summary>The upright rectangle around the thing and all that it carries.</summary>
+    public Rect BoxWithLoad
+    {
+        get
+        {
+            var box = GetWidthTestArea()!.WorldRect;
+            foreach (var carried in Owner.DepthSorting.AttachedBases)
+                if (carried is PlaysetObject { Node.ActiveInTree: true } load
+                    && load.WorldCollisionDetector.GetWidthTestArea() is { } area) box = box.Including(area.WorldRect);
+            return box;
+        }
+    }
+
     public override void Awake(ComponentContainer owner)
     {
         base.Awake(owner);

@@ -27,13 +27,16 @@ sealed class DropSearch(CollisionDetector detector)
         if (!AddSurfacesUnderfoot(up)) AddSurfacesAround();
         AddCastHits(up);
         if (!up) AddTopsWithinReach();
-        if (!up && detector.Thing is Item) PreferLowTops();
+        PreferWaterAndIce(up);
+        if (!up && detector.Thing is Item { IsInWater: false }) PreferLowTops();
         hidingPlaces.KeepInSight(hits, mayStrikeOut: !clamp); // On the last try, half hidden is better than in the air.
         if (!up) KeepToCompartment();
         return CollectionsMarshal.AsSpan(hits);
     }
 
     static Vector2? RayDown(Vector2 from, Collider onto) => onto.Raycast(from, -Vector2.UnitY)?.Point;
+
+    static WorldSurface? SurfaceOf(CollisionHit hit) => hit.Collider.Node.Get<WorldSurface>();
 
     void MoveIntoPlace()
     {
@@ -80,6 +83,7 @@ sealed class DropSearch(CollisionDetector detector)
         {
             var collider = surface.Collider;
             if (!(detector.LayerMask & ~LayerFlags.Normal).Holds(collider.Node.Layer) || !collider.Contains(middle)) continue;
+            if (surface.IsWaterOrIce) continue;
 
             if (detector.IsAllowedToAttach(surface.Owner) && Holds(collider, middle, DirectionX.Both)) AddOnce(collider, middle);
         }
@@ -89,7 +93,7 @@ sealed class DropSearch(CollisionDetector detector)
     {
         foreach (var hit in Cast(up ? Vertical.Up : Vertical.Down))
         {
-            if (!CanTake(hit.Collider) || IsBesideRug(hit.Collider)) continue;
+            if (!CanTake(hit.Collider) || IsBesidePatch(hit.Collider)) continue;
 
             if ((up ? hit.Point : LowerToCorners(hit.Collider, hit.Point)) is { } point) AddOnce(hit.Collider, point);
         }
@@ -132,12 +136,28 @@ sealed class DropSearch(CollisionDetector detector)
     }
 
     /// <summary>
+    /// Drops the floor from the hits when a thing is let go over a pool or rink that lies in it. Only a thing whose foot is on
+    /// the floor behind or in front of the pool was meant to stay dry.
+    /// </summary>
+    void PreferWaterAndIce(bool up)
+    {
+        var index = hits.FindIndex(hit => SurfaceOf(hit) is { SurfaceCollider.IsWaterOrIce: true, OwnerItem: null });
+        if (index < 0) return;
+
+        var (patch, sole) = (hits[index], detector.Footprint.Min.Y);
+        hits.RemoveAll(hit => SurfaceOf(hit) is { Type: SurfaceType.Normal, OwnerItem: null }
+            && hit.Collider.Bounds.Overlaps(patch.Collider.Bounds)
+            && (up || sole > hit.Point.Y + Slack || sole < patch.Point.Y + Slack));
+    }
+
+    /// <summary>
     /// Drops the floor from the hits when an item is let go over a low table. In the picture the floor behind such a table lies
     /// above its top, and would be hit first.
     /// </summary>
     void PreferLowTops()
     {
-        var floor = hits.FindIndex(hit => hit.Collider.Node.Get<WorldSurface>() is { Type: SurfaceType.Normal, OwnerItem: null });
+        var floor = hits.FindIndex(hit =>
+            SurfaceOf(hit) is { Type: SurfaceType.Normal or SurfaceType.Water or SurfaceType.Ice, OwnerItem: null });
         if (floor < 0) return;
 
         var (sole, floorHeight) = (detector.Footprint.Min.Y, hits[floor].Point.Y);
@@ -158,9 +178,9 @@ sealed class DropSearch(CollisionDetector detector)
         return met;
     }
 
-    // A table catches a thing that would just miss it, but a rug does not: a sofa dropped beside one would leap sideways.
-    bool IsBesideRug(Collider collider) =>
-        collider.Node.Get<WorldSurface>() is { Type: SurfaceType.Normal, OwnerItem: not null } && IsBeside(collider);
+    // A table catches a thing that would just miss it, but a rug or a pool does not: a sofa beside one would leap sideways.
+    bool IsBesidePatch(Collider collider) => IsBeside(collider) && collider.Node.Get<WorldSurface>()
+        is { Type: SurfaceType.Normal, OwnerItem: not null } or { SurfaceCollider.IsWaterOrIce: true, OwnerItem: null };
 
     bool IsBeside(Collider collider, float margin = 0f) =>
         MathF.Abs(detector.Footprint.Center.X - collider.Bounds.Center.X) > collider.Bounds.Width / 2f + margin;

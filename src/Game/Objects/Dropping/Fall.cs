@@ -28,8 +28,11 @@ public sealed class Fall(PlaysetObject thing)
 
     internal void Begin(Vector2 point, SurfaceCollider surface)
     {
-        thing.MoveTo = LandingPoint(point, surface);
-        thing.DepthSorting.Sort(thing.MoveTo.Y);
+        float sortHeight;
+        if (surface.Type == SurfaceType.Water) thing.MoveTo = WaterLevels.LandingPoint(thing, surface, point, out sortHeight);
+        else sortHeight = (thing.MoveTo = LandingPoint(point, surface)).Y;
+        thing.Water.FallTowards(surface);
+        thing.DepthSorting.Sort(sortHeight);
 
         // Attached from the start, so that a table which is carried off meanwhile takes it along.
         var angle = Node.LocalAngle;
@@ -57,15 +60,6 @@ public sealed class Fall(PlaysetObject thing)
     {
         thing.StopCountedRoutine(falling);
         MovingToSurface = null;
-    }
-
-    /// <summary>
-    /// Puts the thing at the end of its fall, so that one put away in mid-air does not hang there when it comes back.
-    /// </summary>
-    internal void SkipToEnd()
-    {
-        if (thing.Destination is var (place, angle)) (Node.LocalXY, Node.LocalAngle) = (place, angle);
-        Stop();
     }
 
     Vector2 LandingPoint(Vector2 point, SurfaceCollider surface) => surface.Type switch
@@ -125,6 +119,18 @@ public sealed class Fall(PlaysetObject thing)
     {
         thing.Falling = false;
         thing.Drag.IsDragging = false;
+        if (surface.Type == SurfaceType.Water) thing.Water.Land(surface, Speed);
+        else HitGround(surface, didFall);
+
+        thing.OnHitSurface();
+        if (surface.WorldSurface is { } worldSurface) thing.OnLandedOnSurface(worldSurface);
+        MovingToSurface = null;
+        thing.Motions.CallOnce(ref thing.Motions.PostMoveAccelerated);
+        thing.CheckForEventAreas(false);
+    }
+
+    void HitGround(SurfaceCollider surface, bool didFall)
+    {
         thing.PlayDropSound();
 
         // No bounce on a surface that hides a leg, such as a boat: the hidden leg would show.
@@ -137,11 +143,5 @@ public sealed class Fall(PlaysetObject thing)
             // After a short fall the thing is still turning, so the destination takes the final angle.
             if (thing.Destination is var (spot, _)) thing.Destination = (spot, thing.SurfaceRotation);
         }
-
-        thing.OnHitSurface();
-        if (surface.WorldSurface is { } worldSurface) thing.OnLandedOnSurface(worldSurface);
-        MovingToSurface = null;
-        thing.Motions.CallOnce(ref thing.Motions.PostMoveAccelerated);
-        thing.CheckForEventAreas(false);
     }
 }

@@ -23,6 +23,7 @@ static class SurfaceChoice
         foreach (var (collider, point) in hits)
         {
             if (collider.Node.Get<WorldSurface>() is not { } surface) continue;
+            if (thing.IsInWater && surface.Type != SurfaceType.Water) continue;
 
             var candidate = new HitSurface(surface, collider, point, goingUp);
             if ((best is null || candidate.CompareTo(best.Value) < 0) && Takes(thing, surface, point)) best = candidate;

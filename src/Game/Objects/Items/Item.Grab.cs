@@ -66,7 +66,7 @@ public partial class Item
         PreMove();
         Touching();
         DoComponentsOnMove(touch);
-        Attachable.OnMove();
+        if (!IsInWater) Attachable.OnMove();
         CheckForEventAreas(forceExit: false);
         CheckForBeepers();
         base.OnMove(touch, insideTouchArea);
@@ -88,6 +88,9 @@ public partial class Item
         EndGrab();
         LetGo(touch, insideTouchArea);
     }
+
+    protected internal override void TurnAsCarried() =>
+        Motions.LerpAngle(ScaleComponent.Mirrored ? -TouchRotation : TouchRotation, RotateLerpTime);
 
     /// <summary>The first of dressing, attaching and combining that takes the item ends its release.</summary>
     protected override bool MiddleOnRelease(Touch touch) =>
@@ -116,7 +119,7 @@ public partial class Item
         isGrabbed = true;
         Combine.DetachSlice();
         if (OnTouchSound.Enabled) OnTouchSound.Play();
-        else AudioHelper.PlayEventSound(Node, SoundEvents.Pickup, AudioType);
+        else if (!IsInWater) AudioHelper.PlayEventSound(Node, SoundEvents.Pickup, AudioType);
         OnHoldSound.Play();
         DispensedComponent.OnFirstTouch();
 
@@ -130,7 +133,7 @@ public partial class Item
 
         DepthSorting.DetachFromParentDepthSorter();
         StopAllRoutinesAndCleanDelegates();
-        if (!IsInWater) Motions.LerpAngle(ScaleComponent.Mirrored ? -TouchRotation : TouchRotation, RotateLerpTime);
+        if (!IsInWater) TurnAsCarried();
     }
 
     void EndGrab()

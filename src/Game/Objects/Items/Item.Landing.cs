@@ -6,7 +6,7 @@ public partial class Item
     /// <summary>A container or a bin below the item wins over any plain surface, also over a higher one.</summary>
     public override bool FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp) =>
         Attachable.FindSpecialSurfaces(hits, goingUp)
-        || Trashable.FindSpecialSurface(hits, goingUp)
+        || (!IsInWater && Trashable.FindSpecialSurface(hits, goingUp))
         || base.FindRelevantSurface(hits, goingUp);
 
     public override void MoveToCollider(Vector2 point, SurfaceCollider surface)
@@ -33,6 +33,12 @@ public partial class Item
     }
 
     protected internal override void OnHitSurface() => OnHitSurfaceSound.Play();
+
+    protected internal override void OnAttachToWater(WorldSurface water)
+    {
+        LiquidHolder.FillAndFish(water.WaterContents, water.FishableItemTemplateReferences);
+        LiquidHolder.AddLiquid(water.WaterContents);
+    }
 
     public override bool MayRestOn(WorldSurface surface) => surface.AllowItems;
 

@@ -167,7 +167,7 @@ public class SerializableBaseCC : SerializableInternalCC
         }
 
         SetParent(parent);
-        (LocalPosition, ZRot) = Live.Destination ?? (node.LocalPosition.XY, node.LocalAngle);
+        (LocalPosition, ZRot) = Live.PlaceToSave ?? (node.LocalPosition.XY, node.LocalAngle);
         if (IsFree && node.Parent is { } plain) (LocalPosition, ZRot) = (plain.PointToWorld(LocalPosition), ZRot + plain.Angle);
         hasPlace = true;
     }

@@ -34,6 +34,7 @@ public sealed class SurfaceCollider : VornComponent
     /// <summary>The greatest height of a thing that may stand here, its load included, as inside a cupboard.</summary>
     [Authored] public float Headroom = float.PositiveInfinity;
 
+    /// <summary>For water: people wade in it, nothing bobs, and what they hold is never cut.</summary>
     [Authored] public bool IsShallow;
 
     CharacterFloorFlags originalFlags;
@@ -46,6 +47,8 @@ public sealed class SurfaceCollider : VornComponent
     public Collider Collider => collider ?? Node.Need<Collider>();
 
     public bool IsGround => Type is SurfaceType.Normal or SurfaceType.Water or SurfaceType.Elevator or SurfaceType.SkiSlope;
+
+    public bool IsWaterOrIce => Type is SurfaceType.Water or SurfaceType.Ice;
 
     public bool IsSeat => Type is SurfaceType.Chair or SurfaceType.Sofa;
 
@@ -70,6 +73,22 @@ public sealed class SurfaceCollider : VornComponent
         age == AgeSetting.None
             ? (CharacterFloorFlags & CharacterFloorFlags.Everybody) != 0
             : CharacterFloorFlags.HasFlag(GetCharacterFloorFlagFromCharacterAge(age));
+
+    /// <summary>Whether both bottom corners of the box, raised by the lift, lie in the collider.</summary>
+    public bool HoldsFootOf(Rect box, float lift) =>
+        Collider.Contains(box.Min + new Vector2(0f, lift)) && Collider.Contains(box.BottomRight + new Vector2(0f, lift));
+
+    /// <summary>Whether a resting thing is attached to this surface, or stands free with the middle of its foot in it.</summary>
+    public bool Bears(PlaysetObject thing)
+    {
+        const float JustInside = 0.002f;
+        if (thing.DepthSorting.ParentCC is { } holder) return holder == Owner;
+
+        var detector = thing.WorldCollisionDetector;
+        var box = detector.UprightFootprint;
+        return Owner.DepthSorting.SortingType == DepthSort.SortType.None && Collider.Contains(new(box.Center.X, box.Min.Y + JustInside))
+            && detector.IsInLayerMask(Node) && detector.IsAllowedToAttach(Owner);
+    }
 
     public void ResetToOriginalCharacterFloorFlags() => CharacterFloorFlags = originalFlags;
 

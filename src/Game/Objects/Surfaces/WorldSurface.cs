@@ -46,7 +46,10 @@ public class WorldSurface : ComponentContainer
     [Authored] public MoveParticlesEnum MoveParticlesTo = MoveParticlesEnum.AttachedCenter;
     [Authored] public float ParticleOffsetY;
     [Authored] public bool CookingOn = true;
+
+    /// <summary>How far things sink in this water, and how deep people wade in it if it is shallow.</summary>
     [Authored] public float WaterDepth = 1f;
+
     [Authored] public Liquid WaterContents = new();
     [Authored] public List<Template> FishableItemTemplateReferences = [];
 
@@ -140,9 +143,9 @@ public class WorldSurface : ComponentContainer
         if (!InheritParentsCharacterFloorFlags) return;
 
         var below = (place as WorldSurface)?.SurfaceCollider;
-        if (below?.Type is SurfaceType.Ice or SurfaceType.BobSurface)
-            Log.Error($"{below.Type} hasn't been properly implemented yet!");
-        else if (below is { IsGround: true }) SurfaceCollider.CharacterFloorFlags = below.CharacterFloorFlags;
+        if (below?.Type is SurfaceType.Ice or SurfaceType.BobSurface) return;
+
+        if (below is { IsGround: true }) SurfaceCollider.CharacterFloorFlags = below.CharacterFloorFlags;
         else SurfaceCollider.CharacterFloorFlags = CharacterFloorFlags.Nobody;
     }
 

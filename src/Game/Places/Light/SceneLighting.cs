@@ -22,9 +22,6 @@ public sealed class SceneLighting : Component
 
     [Authored] public Color MorningColor = Color.Parse("#F4C6D6");
 
-    /// <summary>Hides what is under water. Give it an alpha for clear water.</summary>
-    [Authored] public Color WaterColor = new(0.36f, 0.7f, 0.68f);
-
     const float FullBrightness = 70f;
     const float Knee = 16f; // The smaller, the more the first lamp counts.
     const float TwilightStrength = 0.7f;
@@ -80,7 +77,6 @@ public sealed class SceneLighting : Component
         var lampStrength = OnlyAmbientLighting ? 0f : darkness;
         globals.Light = globals.ParticleLight = GlobalLightColor;
         globals.SceneryShade = Color.Lerp(Color.White, SceneryShade, darkness * darkness); // Late, or dusk would be grey.
-        globals.WaterTint = WaterColor;
         globals.DayToNight = Sun.DayToNight;
 
         globals.Lamps.Clear();

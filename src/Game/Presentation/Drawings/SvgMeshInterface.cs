@@ -13,10 +13,7 @@ public sealed class SvgMeshInterface : SVGMeshComponent
 
     [Authored] public PlaysetLitObject Lit = new();
 
-    float waterHeight;
     float? alphaOfColor;
-
-    public bool IsInWater { get; private set; }
 
     public void SetVisible(bool visible) => On = visible;
 
@@ -45,17 +42,11 @@ public sealed class SvgMeshInterface : SVGMeshComponent
 
     public void UpdateLightShader(bool useLighting) => IsUnlit = !useLighting;
 
-    public void UpdateWaterShader(bool inWater)
+    /// <summary>Cuts the drawing off below a world y, or with a tint only dims it there. Null makes it dry.</summary>
+    public void SetWater(float? height, Color? tint = null)
     {
-        IsInWater = inWater;
-        WaterLine = inWater && Node.Tag != IgnoreWaterTag ? waterHeight : null;
-    }
-
-    /// <summary>The world y of the water's surface; it shows only while the drawing is in water.</summary>
-    public void SetWaterHeight(float height)
-    {
-        waterHeight = height;
-        UpdateWaterShader(IsInWater);
+        WaterLine = Node.Tag != IgnoreWaterTag ? height : null;
+        WaterTint = tint;
     }
 
     // A renderer turned on at the very end of a step is drawn once before AboutToBeDrawn, and must not flash bright at night.

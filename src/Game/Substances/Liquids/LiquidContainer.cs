@@ -28,7 +28,9 @@ public sealed partial class LiquidContainer : VornComponent
 
     internal float SecondsSinceFill => Game.Time.Now - lastTimeFilled;
 
-    bool RunsDry => !Infinite && jar is not { HasCatch: true };
+    [Reported] public bool HasCatch => jar is { HasCatch: true };
+
+    bool RunsDry => !Infinite && !HasCatch;
 
     static List<LiquidContainer> Registry => Game.State<List<LiquidContainer>>();
 

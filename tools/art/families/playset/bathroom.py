@@ -7,20 +7,37 @@ from ._joinery import knob
 BATH_COLOUR = "#8FC6DC"
 
 
+BATH_WATER = "#8ADAE4"
+BATH_RIM = slab(196, -184, -98, 40, 2)
+BATH_OPENING = slab(178, -174, -113, 28, 1)
+
+
+def _suds(*balls):
+    return solid(rounded(union(*(circle(*ball) for ball in balls)), 2), CHINA, rim=(-1, -4))
+
+
 @drawing
 def bath():
     yield ground_shadow(350)
-    yield solid(slab(184, -146, -110, 17), shade(CHINA, 0.3))
-    yield flat(slab(166, -137, -110, 12), shade(BATH_COLOUR, 0.5))
+    yield flat(BATH_RIM, CHINA)
+    yield flat(BATH_OPENING, shade(CHINA, 0.5))
+    yield flat(BATH_OPENING & below(-163), BATH_WATER)
+    yield flat(BATH_OPENING & rows(4, -163), light(BATH_WATER, 0.6))
+    yield _suds((-160, -162, 15), (-142, -172, 17), (-122, -164, 13), (-146, -154, 11))
     yield bath_front()
 
 
 @drawing
 def bath_front():
+    """With the near half of the water, which covers a sitter's lap."""
+    waves = union(*(ellipse(x, -142, 15, 6) for x in range(-168, 169, 28)))
+    yield flat(BATH_OPENING & (below(-141) | waves), light(BATH_WATER, 0.45))
+    yield flat(BATH_OPENING & moved(below(-141) | waves, 0, 5), BATH_WATER)
     yield solid(pair(taper(30, 17, (112, -34), (122, -16), (134, -8.5))), BUTTER)
-    yield solid(slab(176, -260, -20, 76, 3) & below(-114), BATH_COLOUR, rim=(-7, -10))
-    yield flat(ring(-112, -78, 10, 4) | ring(-88, -60, 6, 3.5) | circle(-84, -84, 4), CREAM)
-    yield solid(slab(194, -126, -100, 13), CHINA)
+    yield solid(slab(180, -260, -20, 76, 3) & below(-128) - BATH_RIM.buffer(-3), BATH_COLOUR, rim=(-7, -10))
+    yield flat(ring(-112, -72, 10, 4) | ring(-88, -54, 6, 3.5) | circle(-84, -78, 4), CREAM)
+    yield clipped(below(-150) - BATH_OPENING, solid(BATH_RIM, CHINA, rim=(-2, -6)))
+    yield _suds((-178, -128, 14), (-162, -116, 13), (-176, -106, 10))
 
 
 @drawing

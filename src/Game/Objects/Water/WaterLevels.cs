@@ -1,0 +1,53 @@
+namespace Quarn.Objects;
+
+/// <summary>
+/// The world heights of a water at one thing. A water is a patch of the picture, as a floor is: the thing's foot stays above
+/// the patch's bottom, and its water line below the patch's top.
+/// </summary>
+/// <param name="Body">The thing's ground box, measured upright.</param>
+/// <param name="Draught">How far the water line lies above the foot where there is room for that.</param>
+readonly record struct WaterLevels(Rect Body, float Bottom, float Top, float Draught, bool Floats)
+{
+    const float WidestOnShore = 4f; // A wider thing ignores a curved shore, or it would fit nowhere.
+    const float AboveBottom = 0.01f; // Keeps a foot on the bottom clearly inside the water, also after a save.
+
+    /// <summary>In water shallower than the draught, the thing stands on the bottom and the line lies at the top.</summary>
+    public float Line => MathF.Min(MathF.Max(Body.Min.Y, Bottom) + Draught, Top);
+
+    public static WaterLevels Of(PlaysetObject thing, SurfaceCollider water)
+    {
+        var (body, shape) = (thing.WorldCollisionDetector.UprightFootprint, water.Collider);
+        var (bottom, top) = (shape.Bounds.Min.Y, shape.Bounds.Max.Y);
+        if (body.Width < WidestOnShore)
+        {
+            top = MathF.Min(EdgeAt(shape, body.Min.X, Vertical.Down), EdgeAt(shape, body.Max.X, Vertical.Down));
+            bottom = MathF.Max(EdgeAt(shape, body.Min.X, Vertical.Up), EdgeAt(shape, body.Max.X, Vertical.Up));
+        }
+
+        var floats = thing.Water.ShouldIFloat();
+        var (depth, afloat) = (water.WorldSurface!.WaterDepth, body.Height * thing.Water.WaterFloatHeight);
+        var draught = !floats ? depth : water.IsShallow ? MathF.Min(depth, afloat) : afloat;
+        return new(body, bottom + AboveBottom, top, draught, floats);
+    }
+
+    /// <summary>Where a fall to this point ends: for a floater at its draught, for any other thing at the water's top.</summary>
+    /// <param name="sortHeight">The height of the pivot by which the thing is sorted on its way.</param>
+    public static Vector2 LandingPoint(PlaysetObject thing, SurfaceCollider water, Vector2 point, out float sortHeight)
+    {
+        using var trial = new Trial(thing.Node);
+        var landing = thing.Node.Position2D = thing.StandingPlace(water.Collider, point);
+        var levels = Of(thing, water);
+        var (foot, draught) = (levels.Body.Min.Y, levels.Floats ? levels.Draught : 0f);
+
+        landing.Y += MathF.Max(MathF.Min(foot, levels.Top - draught), levels.Bottom) - foot;
+        sortHeight = landing.Y + draught;
+        return landing;
+    }
+
+    // The first edge that a ray going this way meets; where it misses the water, the edge of the water's box.
+    static float EdgeAt(Collider shape, float x, Vertical way)
+    {
+        var (edge, direction) = way == Vertical.Down ? (shape.Bounds.Max.Y, -Vector2.UnitY) : (shape.Bounds.Min.Y, Vector2.UnitY);
+        return shape.Raycast(new Vector2(x, edge) - direction, direction)?.Point.Y ?? edge;
+    }
+}
