@@ -42,7 +42,7 @@ public sealed partial class AttachableComponent : VornComponent
     }
 
     /// <summary>Called from the item's start.</summary>
-    public void Start() { }
+    public void Start() => CheckPivots();
 
     /// <summary>Whether a character has any way to take the thing along.</summary>
     public bool CanBeCarried(ComponentContainer thing) =>
@@ -86,7 +86,8 @@ public sealed partial class AttachableComponent : VornComponent
     public bool HasAllowingTagSet(ComponentContainer target)
     {
         if (target.UnAcceptableTagsBehaviour is { } refused && Owner.HasAnyTag(refused.UnAcceptableTags)) return false;
-        if (Owner.TagBehaviour is { StrictHangable: true }) return target.AcceptableTagsBehaviour is not null;
+        if (Owner.TagBehaviour is { StrictHangable: true })
+            return target.AcceptableTagsBehaviour is { } asked && (target is not Hook || Owner.HasAnyTag(asked.AcceptableTags));
 
         return target.AcceptableTagsBehaviour?.AcceptableTags is not [_, ..] wanted || Owner.HasAnyTag(wanted);
     }
@@ -94,7 +95,8 @@ public sealed partial class AttachableComponent : VornComponent
     public void OnAttachTo(ComponentContainer parent)
     {
         if (parent is Hand hand) OnTakenBy(hand);
-        if (MayPlay && (parent is Hand || (!OnlyPlayInHand && parent is not WorldSurface))) OnAttachedParticles?.Play();
+        if (MayPlay && (parent is Hand || (!OnlyPlayInHand && parent is not (WorldSurface or Hook or Magnet))))
+            OnAttachedParticles?.Play();
         if (parent is Container container) OnAttachToContainer?.Invoke(container);
     }
 

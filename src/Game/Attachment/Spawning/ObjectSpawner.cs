@@ -211,8 +211,7 @@ public sealed partial class ObjectSpawner : VornComponent
     Item Wrap(Item thing)
     {
         var present = Game.Random.Pick(WrapperObjectTemplateReferences).SpawnUnique(thing.Node.Position2D).Need<Item>();
-        thing.DepthSorting.AttachToParentDepthSorter(present.Node);
-        thing.Node.Active = false;
+        present.WrappingComponent.Enclose(thing);
         return present;
     }
 

@@ -34,8 +34,6 @@ public sealed class Arms : VornComponent
         {
             arm.Hand.OnReceiveObject += OnHandChanged;
             arm.Hand.OnRemoveObject += OnHandChanged;
-            arm.Hand.DepthSorting.OnAttachedToChildPost += OnLoadChanged;
-            arm.Hand.DepthSorting.OnDetachedFromChildPre += OnLoadChanged;
         }
     }
 
@@ -84,13 +82,7 @@ public sealed class Arms : VornComponent
         Pose();
         foreach (var arm in both)
             if (arm.Hand.CurrentObject is Character baby && baby != thing) HandPlacement.Place(baby, arm.Hand);
-        OnLoadChanged(thing);
         Character.CheckForEventAreas(forceExit: false);
-    }
-
-    void OnLoadChanged(ComponentContainer thing)
-    {
-        if (Character.LoadedThis != LoadType.LOADING) Character.SetLastPlayedWithNow();
     }
 
     void Pose(ArmAnimator arm)

@@ -65,6 +65,7 @@ public sealed partial class DepthSort
         ForceToFront = false;
         BaseNode.CurrentBTree?.Remove(BaseNode);
         TellBasesAbove(isThere: true);
+        StampCarrier();
         holder.DepthSorting.OnAttachPre?.Invoke(Owner);
         if (ParentCC != holder) return; // A listener has attached the thing elsewhere.
 
@@ -79,6 +80,7 @@ public sealed partial class DepthSort
     {
         if (ParentCC is not { } holder || !Owner.Exists()) return;
 
+        StampCarrier();
         holder.DepthSorting.OnDetachPre?.Invoke(Owner);
         TellHoldersFurtherUp(static above => above.OnDetachedFromChildPre);
         if (ParentCC != holder) return; // A listener has moved the thing already.
@@ -171,6 +173,13 @@ public sealed partial class DepthSort
     {
         for (var carrier = GetParentBaseDepthSort(); carrier?.ParentCC is { } holder; carrier = carrier.GetParentBaseDepthSort())
             listenersOf(holder.DepthSorting)?.Invoke(Owner);
+    }
+
+    // Giving somebody a hat, or filling the bag that they hold, counts as playing with them.
+    void StampCarrier()
+    {
+        if (Owner.LoadedThis != LoadType.LOADING && Node.Parent?.GetInParents<Character>() is { LoadedThis: LoadType.LOADED } carrier)
+            carrier.SetLastPlayedWithNow();
     }
 
     void TellBasesAbove(bool isThere)

@@ -16,12 +16,9 @@ public sealed class ContactShadow : Component, ILateUpdate
 
     protected override int UpdateOrder => StepOrders.Things;
 
-    bool RestsOnFloor => !thing.IsInTheAir && !thing.IsInWater
-        && thing.DepthSorting.ParentCC is null or WorldSurface { Type: SurfaceType.Normal or SurfaceType.CharacterFloor };
-
     public void LateUpdate(float dt)
     {
-        var next = RestsOnFloor ? MathF.Min(1f, spread + dt / SecondsToSpread) : 0f;
+        var next = RestsOnFloor(thing) ? MathF.Min(1f, spread + dt / SecondsToSpread) : 0f;
         if (isPlaced && next == spread) return;
 
         spread = next;
@@ -35,6 +32,20 @@ public sealed class ContactShadow : Component, ILateUpdate
         thing = Node.Parent!.Need<PlaysetObject>();
         spot = Node.Need<Renderer>();
     }
+
+    // A thing that is hidden in a present may still be pictured, and must have no shadow then.
+    protected override void TurnedOff()
+    {
+        spot.On = false;
+        isPlaced = false;
+    }
+
+    static bool RestsOnFloor(PlaysetObject thing) => !thing.IsInTheAir && !thing.IsInWater && thing.DepthSorting.ParentCC switch
+    {
+        null or WorldSurface { Type: SurfaceType.Normal or SurfaceType.CharacterFloor } => true,
+        TractorSpot hitch => hitch.GetBaseObject() is PlaysetObject tractor && RestsOnFloor(tractor),
+        _ => false,
+    };
 
     void Place(Rect foot)
     {

@@ -61,6 +61,15 @@ public sealed class Motions(PlaysetObject thing)
 
     Vector2 Raised(Vector2 local, float height) => local + (Node.Parent?.VectorToLocal(new(0f, height)) ?? new(0f, height));
 
+    /// <summary>The local place at which the thing, turned so, has its pivot on the parent's origin.</summary>
+    Vector2 PlaceOnPivot(Vector2 pivot, float angle)
+    {
+        using var trial = new Trial(Node);
+        Node.LocalAngle = angle;
+        var grip = Node.PointToWorld(pivot * new Vector2(thing.ScaleComponent.Mirrored ? -1f : 1f, 1f));
+        return Node.LocalXY - (Node.Parent?.PointToLocal(grip) ?? Vector2.Zero);
+    }
+
     IEnumerator<Wait> Glide(float seconds)
     {
         thing.Falling = true;
@@ -131,13 +140,13 @@ public sealed class Motions(PlaysetObject thing)
     {
         thing.Falling = true;
         var (start, startAngle, goalAngle) = (Node.LocalXY, Node.LocalAngle, worldAngle - (Node.Parent?.Angle ?? 0f));
+        thing.Destination = (PlaceOnPivot(pivot, goalAngle), goalAngle);
         foreach (var t in Progress(thing.RotateLerpTime))
         {
-            if (Node.Parent is not { } parent) yield break;
+            if (Node.Parent is null) yield break;
 
             Node.LocalAngle = Maths.LerpAngle(startAngle, goalAngle, t);
-            var grip = pivot * new Vector2(thing.ScaleComponent.Mirrored ? -1f : 1f, 1f);
-            Node.LocalXY = Vector2.Lerp(start, Node.LocalXY - parent.PointToLocal(Node.PointToWorld(grip)), t);
+            Node.LocalXY = Vector2.Lerp(start, PlaceOnPivot(pivot, Node.LocalAngle), t);
             yield return Wait.NextStep;
         }
 

@@ -110,8 +110,14 @@ public partial class Item
 
     void Touching()
     {
-        if (isGrabbed) ClothingComponent.UnFold();
-        else BeginGrab();
+        if (!isGrabbed)
+        {
+            BeginGrab();
+            return;
+        }
+
+        ClothingComponent.UnFold();
+        ItemSurface?.Touching();
     }
 
     void BeginGrab()

@@ -29,6 +29,11 @@ public partial class Item
         SurfaceRotation = isTurned ? AngleFor(surface.ForceRotation) : OnGroundRotation;
         if (!isTurned) SetContainerEnabled(true);
         else if (!Maths.Nearly(SurfaceRotation, 0f)) SetContainerEnabled(false); // Nothing stays in a tilted thing.
+
+        if (surface.Owner is WrappingSpot table && CanBeWrapped) Motions.PostBounce = table.CreateWrapper;
+        else if (surface is { Type: SurfaceType.Normal, ForceRotation: ForceRotationEnum.None }
+                 && ItemSurface is { } top && !surface.Owner.HasAnyTag(top.DontToggleOnTag))
+            Motions.PostBounce = top.OnLanded;
         base.MoveToCollider(point, surface);
     }
 

@@ -21,6 +21,9 @@ public partial class Item : PlaysetObject, ISwitchable
     /// <summary>The scanner among the item's parts, which adds itself.</summary>
     public ItemBeeper? ChildItemBeeper { get; set; }
 
+    /// <summary>A top that switches with the item's situation. It sets itself.</summary>
+    public ToggleableItemSurface? ItemSurface { get; set; }
+
     public DispenseObject DispensedComponent { get; } = new();
 
     public ObjectSpawner? SpawnedFrom { get; set; }
@@ -54,6 +57,11 @@ public partial class Item : PlaysetObject, ISwitchable
 
     /// <summary>A character can take the item along: in a hand, in a bag or on the head.</summary>
     public bool IsTransferableBetweenLocationsThroughCharacter => Drag.Enabled && Attachable.CanBeCarried(this);
+
+    /// <summary>A table may wrap the item. A present can travel, so it must hide nobody, and nothing that cannot.</summary>
+    public bool CanBeWrapped =>
+        IsTransferableBetweenLocations(recurse: false) && HasOnlyWrappableChildren()
+        && Node.GetInChildren<Character>(includeInactive: true) is null;
 
     public override bool IsMadeFromRecord => IsTransferableBetweenLocations(recurse: false);
 

@@ -54,7 +54,7 @@ sealed class StandingCheck : IPlaceCheck
         var (holder, at) = (thing.Node.Parent!, thing.Node.LocalPosition.XY);
         var isThere = holder.Get<WorldSurface>() is not null && holder.Get<Collider>() is { } surface
             ? StandsOn(thing, surface)
-            : Grown(BoxOf(carrier), BesideCarrier).Overlaps(BoxOf(thing));
+            : Grown(BoxOf(holder.Get<Hook>() ?? holder.Get<Magnet>() ?? carrier), BesideCarrier).Overlaps(BoxOf(thing));
         return isThere ? null : $"It goes under {holder.Path}, but at {Show(at)} it is not there. "
             + $"Its \"at\" counts from that node, so [0, 0] is a good start. {Units.HintFor(at.Length() / 10f)}";
     }

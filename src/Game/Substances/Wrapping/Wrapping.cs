@@ -1,20 +1,120 @@
 namespace Quarn.Substances;
 
-/// <summary>Makes an item a present around other items. Nothing wraps or unwraps yet.</summary>
+/// <summary>Makes an item a present. What it holds lives on as its inactive children, until a tap opens it.</summary>
 public sealed class Wrapping : VornComponent
 {
-    [Authored] public bool Enabled;
-    [Authored] public List<Node> ContainedItems = [];
+    const float ScrapDrop = 0.5f;
+    const float Spacing = 0.7f; // Between things that come out together, so that each is seen.
 
-    /// <summary>The scrap of paper that is left.</summary>
+    [Authored] public bool Enabled;
+
+    /// <summary>The scrap of paper that may be left.</summary>
     [Authored] public Template? TrashObject;
 
+    // Each of these stands in for what all presents share: confetti, the poof and its sounds.
     [Authored] public Template? UnwrapParticles;
     [Authored] public PlayRandomClip UnwrapSound = new();
     [Authored] public Template? OverrideWrapParticlesTemplate;
     [Authored] public SoundClip? OverrideWrapSound;
 
-    public static void WrapAtStart(Item item) { }
+    public List<Item> ContainedItems => [.. Node.Children.Select(child => child.Get<Item>()).OfType<Item>()];
 
-    public bool UnWrap() => false;
+    Item Present => (Item)Owner;
+
+    static ResourcePackageGeneral? Package => ResourcePackageGeneral.Instance;
+
+    public static void WrapAtStart(Item item)
+    {
+        if (item.StartWrappedTemplateReference is not { } wrapper) return;
+
+        item.StartWrappedTemplateReference = null;
+        if (wrapper.Root.Get<Item>() is { WrappingComponent.Enabled: true })
+            WrappingSpot.CreateWrapper(item, wrapper, delayed: item.Combine.IsSliceCombo, useItemRotation: true, playFx: false);
+        else Log.Error($"{item.Node.Name}'s WrapIntoThisOnStart is not a wrapper!");
+    }
+
+    public override void Awake(ComponentContainer owner)
+    {
+        SubComponents.Add(UnwrapSound);
+        base.Awake(owner);
+    }
+
+    /// <summary>Hides the item in the present.</summary>
+    public void Enclose(Item item)
+    {
+        item.DepthSorting.AttachToParentDepthSorter(Node);
+        item.Node.Active = false;
+    }
+
+    public void PlayWrapping()
+    {
+        (OverrideWrapParticlesTemplate ?? Package?.Pfx_PoofOnce)?.BurstAt(Present.WorldCollisionDetector.Footprint.Center);
+        AudioManager.Play(AudioParams.Create(OverrideWrapSound ?? Package?.Sfx_WrapUp, Node));
+        if (OverrideWrapSound is not null) return;
+
+        AudioManager.Play(AudioParams.Create(Package?.Sfx_Poof, Node));
+        AudioManager.Play(AudioParams.Create(Package?.Sfx_Sparkle, Node, delay: Package?.Sfx_Poof?.Length ?? 0f));
+    }
+
+    /// <summary>Puts the contents where the present is, and removes it. Refused on a wrapping table and under a load.</summary>
+    public bool UnWrap()
+    {
+        var holder = Present.DepthSorting.ParentCC;
+        if (!Enabled || holder is WrappingSpot || Present.DepthSorting.AttachedBases.Exists(static load => load.Node.ActiveInTree))
+            return false;
+
+        var leavesScrap = WrappingTrashCounter.IsSpawnAllowed(Present.HeldBy?.Owner as Character);
+        var foot = Present.WorldCollisionDetector.Footprint;
+        var contents = ContainedItems;
+        foreach (var item in contents) item.DepthSorting.DetachFromParentDepthSorter();
+        OvraDestroyer.Destroy(Present);
+        Node.Active = false; // Or the contents might land on it before it goes.
+
+        var x = foot.Center.X - (contents.Count - 1) * Spacing / 2f;
+        foreach (var item in contents)
+        {
+            Reveal(item, new(x, foot.Min.Y), holder);
+            x += Spacing;
+        }
+        if (leavesScrap) LeaveScrap();
+        return true;
+    }
+
+    /// <summary>Gives the item to what held the present. It falls if that has no room or no use for it.</summary>
+    static void HandOver(Item item, ComponentContainer? holder)
+    {
+        var foot = new Vector2(item.Node.X, item.WorldCollisionDetector.Footprint.Min.Y);
+        if (holder is WorldSurface surface && SurfaceChoice.Takes(item, surface, foot))
+            item.MoveToCollider(foot, surface.SurfaceCollider);
+        else if (holder is Hand hand && HandSearch.CanAttachToHand(item.Attachable) && HandSearch.Accepts(hand, item.Attachable))
+            item.DepthSorting.AttachToParentDepthSorter(hand.Node, processLater: true);
+        else if (holder is Container box && item.Attachable.AttachToContainer && ContainerSearch.Accepts(box, item))
+            item.DepthSorting.AttachToParentDepthSorter(box.Node, processLater: true);
+        else item.BoxCastDown();
+    }
+
+    void Reveal(Item item, Vector2 foot, ComponentContainer? holder)
+    {
+        item.Node.Active = true;
+        item.Node.LocalScale = item.GetOriginalRootObjectScale();
+        item.Node.Angle = item.SurfaceRotation;
+        item.PublicStart();
+        item.Node.Position2D = foot + new Vector2(0f, item.WorldCollisionDetector.GetOffsetYToTransformWorldPosY());
+
+        if (UnwrapSound.Enabled) UnwrapSound.Play();
+        else AudioManager.Play(AudioParams.Create(Package?.Sfx_Poof, item.Node));
+        (UnwrapParticles ?? Package?.Pfx_Confetti)?.BurstAt(item.WorldCollisionDetector.Footprint.Center);
+
+        HandOver(item, holder);
+        item.CheckForEventAreas(forceExit: false);
+        item.Node.Get<IGift>()?.OnUnwrapped();
+    }
+
+    void LeaveScrap()
+    {
+        if (TrashObject?.Root.Get<Item>() is not { TrashCounter.Enabled: true }) return;
+
+        var scrap = TrashObject.SpawnUnique(Node.Position2D - new Vector2(0f, ScrapDrop)).Need<Item>();
+        scrap.FallOnStart = true;
+    }
 }

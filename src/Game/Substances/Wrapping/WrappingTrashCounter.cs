@@ -1,11 +1,25 @@
 namespace Quarn.Substances;
 
-/// <summary>Marks a scrap of wrapping paper, of which a place holds only a few. Nothing leaves scraps yet.</summary>
+/// <summary>Marks a scrap of wrapping paper, of which a place holds only a few.</summary>
 public sealed class WrappingTrashCounter : VornComponent
 {
+    public const int MaxSpawnCount = 5;
+
     [Authored] public bool Enabled;
 
-    public void Enable() { }
+    public static int SpawnedCount => Scraps.Count;
 
-    public void Disable() { }
+    static List<WrappingTrashCounter> Scraps => Game.State<List<WrappingTrashCounter>>();
+
+    /// <summary>True every other time while there is room for a scrap, but never for a holder on the sidewalk.</summary>
+    public static bool IsSpawnAllowed(Character? holder) =>
+        SpawnedCount < MaxSpawnCount && Game.Random.Value > 0.5f
+        && holder?.MySaveState.CurrentScene != PlaysetPlugin.SideWalkTitle;
+
+    public void Enable()
+    {
+        if (Enabled) Scraps.Add(this);
+    }
+
+    public void Disable() => Scraps.Remove(this);
 }

@@ -20,11 +20,8 @@ def fridge():
 
 @drawing(frames=OPENING_FRAMES)
 def fridge_door(frame):
-    sketch = [solid(pillow(-52, -204, 10, -146, 4, 0), CHINA), flat(circle(-21, -179, 12), BUTTER),
-              flat(line(5, (-42, -158), (-21, -165), (0, -157)), LEAF), flat(circle(-21, -203, 6), CORAL)]
     outside = [flat(line(14, (-66, -366), (-66, -300)), light(MINT)), flat(line(5, (-82, -262), (79, -262)), shade(MINT, 0.8)),
-               solid(pillow(52, -240, 68, -150, 8), CREAM), flat(heart(-16, -318, 12), CORAL), flat(star(22, -300, 12), BUTTER),
-               turned(sketch, -5, about=(-21, -175))]
+               solid(pillow(52, -240, 68, -150, 8), CREAM)]
     racks = union(*(slab(58, y, y + 26) for y in (-310, -200, -90)))
     inside = [flat(slab(72, -386, -34, 18), CHINA), solid(racks, GLASS)]
     return swinging_door(slab(88, -403, -18, 28, 2), MINT, -88, frame, outside, inside)

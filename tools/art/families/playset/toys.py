@@ -169,13 +169,6 @@ def feather():
 
 
 @drawing
-def present():
-    yield solid(pair(ellipse(13, -64, 13, 8, -25) - ellipse(13, -64, 6, 2.6, -25)), BUTTER)
-    yield solid(slab(29, -48, 0, 5), PLUM, (columns(12, 0), BUTTER))
-    yield solid(slab(33, -58, -41, 5), LILAC, (columns(12, 0), BUTTER))
-
-
-@drawing
 def rocking_horse():
     """Long enough for its head and its tail to show on both sides of a rider."""
     yield solid(pair(taper(28, 17, (50, -84), (74, -21))), behind(CREAM))

@@ -1,0 +1,34 @@
+namespace Quarn.Attachment;
+
+// How the thing hangs on a hook or sticks to a magnet. Each pivot is a child of the thing.
+public sealed partial class AttachableComponent
+{
+    [Authored] public Node? HangTransform;
+    [Authored] public float HangRotation;
+
+    [Authored] public bool Magnetic { get => field && !Suspension.IsLocked; set; }
+    [Authored] public Node? MagnetTransform;
+    [Authored] public float MagnetRotation;
+
+    /// <summary>Frame 0 lies about, and frame 1 is on a magnet.</summary>
+    [Authored] public MeshAnimator? MagnetAnimator;
+
+    /// <summary>The thing pushes another one off a magnet, as one tractor tool replaces the next.</summary>
+    [Authored] public bool DetachPreviouslyAttached;
+
+    public void Magnimate(ItemAnimator.StateEnum state) => MagnetAnimator?.Jump((int)state);
+
+    /// <summary>Glides until the pivot is on the parent's origin. A loaded thing keeps its saved place, if it has one.</summary>
+    public void SnapToParent(Node? pivot, float angle)
+    {
+        if (Owner is not PlaysetObject thing || (thing.LoadedThis == LoadType.LOADING && Node.LocalXY != Vector2.Zero)) return;
+
+        thing.Motions.MoveToPivotAndRotate(angle, pivot?.LocalXY ?? Vector2.Zero);
+    }
+
+    void CheckPivots()
+    {
+        if (Hangable && HangTransform is null) Log.Error($"{Node.Name} has no hangable transform!");
+        if (Magnetic && MagnetTransform is null) Log.Error($"{Node.Name} has no magnetic transform!");
+    }
+}

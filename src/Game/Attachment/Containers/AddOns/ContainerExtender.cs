@@ -1,0 +1,30 @@
+namespace Quarn.Attachment;
+
+/// <summary>Places the particles of the container beside it, and keeps an item from stepping while the container is filled.</summary>
+public sealed class ContainerExtender : Component
+{
+    [Authored] public WorldSurface.MoveParticlesEnum MoveParticlesTo;
+
+    /// <summary>Any thing that leaves frees the item, even if others remain.</summary>
+    [Authored] public Item? StepTappableToDisableWhenHasContent;
+
+    Container Container => field ??= Node.Need<Container>();
+
+    protected override void Created() => Container.MoveParticlesTo = MoveParticlesTo;
+
+    protected override void TurnedOn()
+    {
+        Container.DepthSorting.OnAttachPost += DisableStepTappable;
+        Container.DepthSorting.OnDetachPre += EnableStepTappable;
+    }
+
+    protected override void TurnedOff()
+    {
+        Container.DepthSorting.OnAttachPost -= DisableStepTappable;
+        Container.DepthSorting.OnDetachPre -= EnableStepTappable;
+    }
+
+    void DisableStepTappable(ComponentContainer thing) => StepTappableToDisableWhenHasContent?.StepTappable.MyEnabled = false;
+
+    void EnableStepTappable(ComponentContainer thing) => StepTappableToDisableWhenHasContent?.StepTappable.MyEnabled = true;
+}

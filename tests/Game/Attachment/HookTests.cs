@@ -1,0 +1,73 @@
+using static Quarn.Tests.Household;
+
+namespace Quarn.Tests;
+
+public sealed class HookTests
+{
+    [Fact]
+    public void Angles_add_up_and_the_loop_is_on_the_tip_also_after_quitting_on_the_way()
+    {
+        using var home = new Household("", """
+            Peg: { is: "Wall hook", turn: 90, at: [8, 0] }
+            Keys: { is: Tilted, at: [5, -5] }
+            """, "Tilted: { is: Keys, turn: 10 }");
+
+        home.Do("drag 'Keys' world 8.3 -0.5; wait 0.05");
+        Assert.True(Thing("Keys").Falling);
+        home.Do("restart; goto 'House'");
+
+        Assert.Equal(100f, Thing("Keys").Node.Angle, 1);
+        Assert.Equal(0f, Vector2.Distance(new(8f, 0.12f), Thing("Keys").Attachable.HangTransform!.Position2D), 2);
+    }
+
+    [Theory]
+    [InlineData("Raincoat", "others: false", "", true)]
+    [InlineData("Keys", "others: false", "", false)]
+    [InlineData("Raincoat", "clothes: false", "", false)]
+    [InlineData("Rosette", "", "", false)]
+    [InlineData("Rosette", "", "AcceptableTagsBehaviour: { AcceptableTags: [Bridle] }", false)]
+    [InlineData("Rosette", "", "AcceptableTagsBehaviour: { AcceptableTags: [Rosette] }", true)]
+    public void A_hook_takes_only_its_kinds(string template, string kinds, string tags, bool hangs)
+    {
+        using var home = new Household("", $$"""
+            Peg: { is: "Wall hook", at: [8, 0], children: { Body: { children: { Hook: { {{kinds}} {{tags}} } } } } }
+            Toy: { is: {{template}}, at: [5, -5] }
+            """, "Rosette: { is: Keys, TagBehaviour: { Tags: [Rosette], StrictHangable: true } }");
+
+        home.Do("drag 'Toy' 'Peg'");
+        Assert.Equal(hangs, Thing("Toy").DepthSorting.ParentCC is Hook);
+    }
+
+    [Fact]
+    public void A_skateboard_under_a_cup_stays_on_and_is_not_lifted()
+    {
+        using var home = new Household("", """
+            Board: { is: Skateboard, at: [8, -5] }
+            Cup: { is: "Red cup", under: "/Board/Body/Deck" }
+            """);
+        var deck = Thing("Board").ItemSurface!;
+
+        deck.Touching();
+        Assert.Equal((true, true), (Thing("Cup").Node.ActiveInTree, Thing("Board").TouchParser!.TouchBusy));
+
+        home.Do("drag 'Cup' world 4 -5; down 1 'Board'; wait 0.5");
+        Assert.Equal((true, false), (Thing("Board").HoldStart, deck.Node.Active));
+        home.Do("up 1; expect 'Board' state ToggleableItemSurface.State On");
+    }
+
+    [Fact]
+    public void A_hat_and_a_filled_bag_count_as_playing_with_somebody()
+    {
+        using var home = new Household(
+            Person("Mina", 8f) + "Bag: { is: Backpack, under: \"/Mina/Body/ArmRight/RightHand\" }",
+            "Cap: { is: Cap, at: [3, -5] }\nPear: { is: Pear, at: [13, -5] }");
+        var mina = home["Mina"];
+
+        foreach (var play in new[] { "drag 'Cap' 'Mina/HatSpot'", "drag 'Pear' 'Bag/Inside'; expect 'Pear' in 'Bag'" })
+        {
+            var before = mina.InteractedWithTimeStamp;
+            home.Do(play);
+            Assert.True(mina.InteractedWithTimeStamp > before, play);
+        }
+    }
+}

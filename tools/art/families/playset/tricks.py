@@ -1,0 +1,42 @@
+"""A magician's hat and a burner, which answer what is put into or onto them."""
+
+from kit import *
+
+FELT = "#4F4070"
+
+
+@drawing
+def magic_hat():
+    yield solid(ellipse(0, -94, 70, 15), light(FELT, 0.12), rim=(-1, -3))
+    yield flat(ellipse(0, -95, 41, 8), INK)
+    yield magic_hat_front()
+
+
+@drawing
+def magic_hat_front():
+    yield solid(tub(39, 45, -88, radius=10), FELT, (rows(16, -68), CORAL))
+    yield solid((ellipse(0, -94, 70, 15) - ellipse(0, -95, 41, 8)) & below(-94), light(FELT, 0.12), rim=(-1, -3))
+    yield shine(FELT, (-28, -48), (-30, -22), width=6)
+    yield flat(star(6, -32, 12), BUTTER)
+
+
+@drawing
+def magic_cloth():
+    """It lies over the hat. Its pivot is the middle of the hat's opening."""
+    cloth = blob((-43, 2), (-30, -12), (-10, -24), (0, -40), (12, -24), (32, -12), (44, 2), (34, 10), (24, 32), (6, 14), (-22, 12))
+    yield solid(cloth, ROSE, (star(-17, -2, 7.5) | star(3, -17, 6) | star(23, 6, 7.5), BUTTER))
+
+
+@drawing(frames=3)
+def burner(frame):
+    """Out, low and high. Its stand carries things at 1.15."""
+    yield solid(pair(taper(9, 7, (34, -98), (45, -4))), behind(STEEL), rim=(-2, -2))
+    if frame:
+        tip = (-72, -94)[frame - 1]
+        flame = (circle(0, -55, 7 + 3 * frame) | circle(1, tip, 2)).convex_hull
+        yield typed("Glow", flat(flame, ORANGE), flat(scaled(flame, 0.55, about=(0, -47)), LAMPLIGHT))
+    yield solid(slab(9, -46, -26, 3), STEEL)
+    yield solid(ellipse(0, -8, 29, 26) & above(0), SEA)
+    yield solid(circle(0, -15, 8), BUTTER)
+    yield flat(line(3, (0, -15), polar(0, -15, 5, (-60, 0, 60)[frame])), INK)
+    yield solid(slab(47, -104, -93, 5), SLATE, rim=(-1, -3))
