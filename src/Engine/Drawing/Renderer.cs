@@ -38,7 +38,7 @@ public abstract class Renderer : Component
     public float Brightness { get; set; } = 1f;
 
     /// <summary>From 0, the mesh's own colours, to 1, a white shape.</summary>
-    public float FadeToWhite { get; set; }
+    [Authored] public float FadeToWhite { get; set; }
 
     /// <summary>The world y below which the mesh is cut off; null when dry.</summary>
     public float? WaterLine { get; set; }

@@ -68,7 +68,7 @@ def die(frame):
 
 
 @drawing
-def jelly():
+def wobbly_jelly():
     yield solid(slab(52, -10, 0, 5), CREAM)
     lobes = union(*(taper(22, 30, (x * 0.7, -56), (x, -20)) for x in (-27, 0, 27)))
     yield solid(rounded(lobes & above(-8), 3), LEAF, (above(-44), light(LEAF, 0.4)))
@@ -77,7 +77,7 @@ def jelly():
 
 
 @drawing
-def jelly_cherry():
+def wobbly_jelly_cherry():
     yield flat(line(3, (0, -14), (3, -24), (9, -28)), PINE)
     yield solid(circle(0, -7, 10), CHERRY)
 

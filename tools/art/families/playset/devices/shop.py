@@ -92,3 +92,22 @@ def _gate_post(is_lit):
     yield flat(circle(0, -136, 8), CHINA)
     yield flat(dots(5, (-11, -58), (11, -58)), BUTTER)
     yield solid(slab(42, -24, 0, 10), CREAM)
+
+
+@drawing
+def weighing_scales():
+    """The middle of the dial is at (112, -196)."""
+    yield ground_shadow(250)
+    yield solid(pillow(103, -170, 121, -10, 4), behind(STEEL))
+    yield solid(pillow(-104, -26, 132, 0, 11), ORANGE)
+    yield solid(slab(94, -40, -20, 9), CREAM, (columns(8, -60, -30, 0, 30, 60), DOUGH))
+    yield solid(circle(112, -196, 54), ORANGE)
+    yield flat(circle(111, -198, 42), CREAM)
+    for turn, colour, size in zip((-100, -50, 0, 50, 100), (SKY, SEA, LEAF, BUTTER, CORAL), (3.5, 4.5, 5.5, 6.5, 7.5)):
+        yield flat(circle(*polar(111, -198, 31, turn), size), colour)
+
+
+@drawing(frames=3)
+def weighing_scales_needle(frame):
+    """At rest, and two of trembling under a load."""
+    yield flat(turned(taper(8, 4, (0, 0), (0, -28)), (-100, 44, 52)[frame]) | circle(0, 0, 7), PLUM)

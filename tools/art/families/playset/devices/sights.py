@@ -101,14 +101,21 @@ def lantern_ghost(frame):
     yield face(5, -116, 1.8, is_open=frame == 3)
 
 
+_BOULDERS = ((-88, -380, 54, 50), (92, -374, 52, 54), (116, -280, 62, 58), (-112, -286, 64, 60), (-104, -190, 60, 52),
+             (104, -186, 54, 50), (-140, -96, 72, 64), (140, -92, 74, 62))
+
+
 @drawing
 def waterfall():
     """The water leaves the lip at y -400."""
-    for x, y, width, height in ((-96, -330, 66, 104), (100, -320, 62, 108), (-112, -160, 74, 130), (116, -150, 72, 126)):
-        yield solid(pillow(x - width, y - height, x + width, y + height, 46, 6), ROCK if y > -200 else behind(ROCK), rim=(-7, -9))
+    yield flat(tub(110, 160, -400, -30, 30), shade(ROCK, 1.5))
+    for index, (x, y, width, height) in enumerate(_BOULDERS):
+        boulder = rounded(ellipse(x, y, width, height).buffer(6) & pillow(x - width, y - height, x + width, y + height, 20, 5), 8)
+        yield solid(turned(boulder, (-7, 5, 9, -4)[index % 4], (x, y)), (ROCK, behind(ROCK), light(ROCK, 0.15))[index % 3], rim=(-6, -9))
+        yield flat(line(5, (x - width * 0.55, y - height * 0.3), (x - width * 0.3, y - height * 0.58)), light(ROCK, 0.4))
     yield flat(slab(70, -414, -20, 22, 0), WATER)
     yield flat(slab(70, -414, -20, 22, 0) & (columns(14, -38, 30) | above(-398)), light(WATER, 0.3))
-    yield [solid(rounded(dots(20, (x - 26, y + 6), (x, y), (x + 26, y + 8)), 4), LEAF) for x, y in ((-104, -428), (108, -424), (-128, -284))]
+    yield [solid(rounded(dots(20, (x - 26, y + 6), (x, y), (x + 26, y + 8)), 4), LEAF) for x, y in ((-104, -424), (108, -420), (-160, -160), (160, -226))]
     yield solid(slab(196, -50, 0, 25, 2), WATER)
     yield flat(line(5, (-140, -28), (-104, -28)) | line(5, (96, -22), (140, -22)), FOAM)
     yield [solid(ellipse(x, 0, 36, height) & above(0), ROCK) for x, height in ((-186, 48), (190, 38))]
