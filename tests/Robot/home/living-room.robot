@@ -4,7 +4,7 @@ tap "Radio"
 expect "Radio" state IsOn true
 tap "Television"
 expect "Television" state IsOn true
-tap "Cuckoo clock"
+tap "Cat clock"
 tap "Telephone"
 tap "Toy piano"
 tap "Floor lamp"

@@ -83,7 +83,7 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
             if (objectsMoving[i] is var thing && IsOnBelt(thing)) Carry(thing, dt);
             else Forget(thing);
         }
-        ReportCount();
+        TriggerIfNumOfObjectsInsideTriggerAreaChanged();
     }
 
     protected override void TurnedOff()
@@ -115,7 +115,7 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
         objectsMoving.Remove(thing);
         objectsWaitingToMove.Remove(thing);
         objectsInsideTriggerArea.Remove(thing);
-        ReportCount();
+        TriggerIfNumOfObjectsInsideTriggerAreaChanged();
     }
 
     IEnumerator<Wait> StartMovingAfterDelay(ComponentContainer thing)
@@ -158,7 +158,7 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
         OnMoveAnimator?.Stop();
     }
 
-    void ReportCount()
+    void TriggerIfNumOfObjectsInsideTriggerAreaChanged()
     {
         if (objectsInsideTriggerArea.Count == reportedCount) return;
 

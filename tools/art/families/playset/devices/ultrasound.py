@@ -30,18 +30,18 @@ def ultrasound():
 
 def _baby(is_waving=False, is_asleep=False):
     """Curled up, about 90 across."""
-    hand = (-44, -36) if is_waving else (-2, 6)
-    yield flat(line(13, (22, 22), (44, 6), (50, 16)) | line(12, (-14, 12), hand), MARK)
+    hand = (-50, -14) if is_waving else (-36, 6)
+    yield flat(line(13, (22, 22), (44, 6), (50, 16)) | line(12, (-14, 20), (-40, 10), hand), MARK)
     yield flat(ellipse(6, 20, 30, 20, 10) | line(14, (20, 26), (38, 22), (40, 36)), PALE)
     yield flat(circle(-14, -12, 30), FAN)
     yield flat(circle(-14, -13, 27) | line(4, (-16, -38), (-12, -47), (-5, -45)), PALE)
+    yield flat(line(10, (6, 20), (0, 32), (-14, 30)), MARK)
     if is_asleep:
         yield flat(union(*(line(3, (x - 4, -12), (x, -8), (x + 4, -12)) for x in (-22, -2))), DARK)
-        yield flat(line(10, (10, 16), (-8, 3)), MARK)
     else:
         yield face(-12, -13, 0.95, is_open=is_waving)
     if is_waving:
-        yield flat(circle(-48, -40, 8), PALE)
+        yield flat(circle(-53, -19, 8), PALE)
 
 
 def _butterfly(colour):
@@ -49,9 +49,10 @@ def _butterfly(colour):
     yield flat(line(5, (0, -10), (0, 11)), PALE)
 
 
-def _apple():
-    yield flat(line(4, (0, -16), (3, -28)) | leaf((4, -23), (18, -29), 9), MARK)
-    yield flat(rounded(pair(ellipse(8, 0, 17, 20)), 3) - dots(8, (24, -6), (25, 5)), PALE)
+def _carrot():
+    yield flat(union(*(leaf((0, -20), polar(0, -20, 24, turn), 9) for turn in (-35, 0, 35))), MINT)
+    yield flat(taper(24, 7, (0, -12), (0, 30)), AMBER)
+    yield flat(line(3, (-8, -8), (-1, -8)) | line(3, (1, 5), (6, 5)), ORANGE)
 
 
 def _planet():
@@ -79,12 +80,12 @@ _FINDINGS = (
     lambda: [scaled(_baby(), -1, 1), flat(heart(-34, -22, 11), PINK)],
     _planet,
     _duck,
-    lambda: [moved(_apple(), -26, 18), moved(turned(_butterfly(MARK), 20), 16, -22), moved(turned(_butterfly(PINK), -15), 40, 24)],
+    lambda: [moved(turned(_carrot(), -30), -30, 20), moved(turned(_butterfly(MARK), 20), 16, -22), moved(turned(_butterfly(PINK), -15), 40, 24)],
 )
 
 
 @drawing(frames=len(_FINDINGS))
 def ultrasound_screen(frame):
-    """Nobody; five of babies; a planet; a rubber duck; an apple and butterflies."""
+    """Nobody; five of babies; a planet; a rubber duck; a carrot and butterflies."""
     fan = rounded(polygon((0, -108), (150, 100), (-150, 100), radius=0) & circle(0, -70, 134) & below(-64) & slab(90, -80, 80), 8)
     yield typed("Glow", flat(slab(99, -77, 75, 18, 2), DARK), flat(fan, FAN), moved(_FINDINGS[frame](), 0, 4))
