@@ -7,7 +7,7 @@ tap "Sun"   # Too soon.
 wait 2.5
 expect "TryNight/Sky" state ShowsDay false
 expect "Upper left/Light" state IsShown true
-expect "Butterfly" state Sway.On false
+expect "Butterfly" state Rocking.On false
 tap "Owl"
 
 expect "Statue" state Level 0
