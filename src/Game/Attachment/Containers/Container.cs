@@ -58,7 +58,7 @@ public partial class Container : ComponentContainer, IAttachTarget
     /// <summary>
     /// Whether the item would fit in number. Asking a full container shakes its contents; a stack never shakes.
     /// </summary>
-    public bool HasRoomFor(Item item, bool forceNoShake = false)
+    public virtual bool HasRoomFor(Item item, bool forceNoShake = false)
     {
         var hasRoom = content.Count + pending.Count - (IndexOfPending(item) >= 0 ? 1 : 0) < MaxContent;
         if (IsStack)

@@ -67,7 +67,7 @@ sealed class SpawnerPouring(ObjectSpawner spawner, Item item)
     bool CanPourInto(Container container) =>
         container.IsEnabled
         && !container.Node.IsWithin(item.Node)
-        && (!spawner.OnlyFillGrowers || container.Node.GetInParents<IGrowsCrops>() is not null)
+        && (!spawner.OnlyFillGrowers || container is GrowHole)
         && (NextThing.IsEdible || container.Owner is not Item { IsEdible: true })
         && !SceneBlocker.DoesOverlapWithSceneBlockers(container.ContainerArea!, container.Node.Z, container.Node)
         && container.HasRoomFor(NextThing, forceNoShake: true);
