@@ -69,18 +69,56 @@ public sealed class SpawnerTests
     {
         using var home = new Household("", """
             Bag: { is: Bag, at: [5, -5.5] }
-            Left: { is: Planter, at: [9, -5.5] }
+            Left: { is: Planter, at: [8.6, -5.5] }
             Bowl: { is: "Red bowl", at: [10, -5.5] }
-            Right: { is: Planter, at: [11, -5.5] }
+            Right: { is: Planter, at: [11.4, -5.5] }
             """, """
-            Planter: { is: "Red bowl", Grower: {} }
             Bag: {
-              is: Cereal, Item: { SpawnerComponent: { FillAllContainersInArea: true, OnlyFillGrowers: true } }
+              is: "Corn seeds", Item: { SpawnerComponent: { FillAllContainersInArea: true } }
               children: { Stream: { CollisionArea: { BoxTestRect: [[-2, -1.5], [2, 0]] } } }
             }
             """);
         home.Do("down 1 'Bag'; move 1 world 10 -2 0.3; move 1 world 10 -4 0.02; wait 0.5");
         Assert.Equal((true, false, true), (Thing("Left").HasContent, Thing("Bowl").HasContent, Thing("Right").HasContent));
+    }
+
+    [Fact]
+    public void An_extended_spawner_hands_out_presents_in_order_into_a_basket()
+    {
+        using var home = new Household("", """
+            Dip: { is: "Lucky dip", at: [5, -4.5], Item: { SpawnerComponent: { WrapperObjectTemplateReferences: "Dotty present" } } }
+            Basket: { is: "Picnic basket", at: [9, -5], movable: false }
+            Link: { ObjectSpawnerExtender: { ItemExtendee: "/Dip", OrderedSpawning: true, AttachToContainer: "/Basket/Body/Inside" } }
+            """);
+        home.Do($"tap 'Dip'; expect 'Dotty present' in 'Basket'; {Restart}; tap 'Dotty present'; expect 'Duck' state Active true");
+        home.Do("discard 'Duck'; expect 'Dip' state RemainingSpawnCount 3");
+    }
+
+    [Fact]
+    public void An_ordered_dispenser_offers_its_last_thing_elsewhere_until_another_comes_back()
+    {
+        using var home = new Household("", """
+            Stand: {
+              is: "Wall dispenser", drawing: "Playset/doughnut-chute", gives: [Pear, "Full cup"], count: 2, offers: [0, -0.5], at: [5, 0]
+              children: {
+                Body: {
+                  children: {
+                    Stock: { Dispenser: { IsOrderedDispenser: true, LastItemDispenseTransform: "../Last", HideThisOnLastItem: "../Sign" } }
+                    Last: { at: [2, 0], ComponentContainer: {} }
+                    Sign: {}
+                  }
+                }
+              }
+            }
+            """, """
+            "Full cup": {
+              is: "Red cup", RotatingDispensedContainerFix: {}
+              children: { Body: { children: { Top: { children: { Cherries: { is: Cherries } } } } } }
+            }
+            """);
+        home.Do("drag 'Pear' world 12 -5; expect 'Full cup' at 7 0; expect 'Stand/Sign' state Active false");
+        home.Do("expect 'Full cup/Top' state Active false; discard 'Pear'; expect 'Full cup' at 5 -0.5");
+        home.Do("expect 'Stand/Sign' state Active true; drag 'Full cup' world 12 -5; expect 'Cherries' in 'Full cup'");
     }
 
     [Fact]
@@ -144,6 +182,4 @@ public sealed class SpawnerTests
             home.Do($"{Restart}; down 1 0.44 0.85; move 1 0.1 0.85 0.3; up 1; wait 0.5");
         }
     }
-
-    sealed class Grower : Component, IGrowsCrops;
 }

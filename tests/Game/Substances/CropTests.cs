@@ -56,7 +56,7 @@ public sealed class CropTests
         home.Do($"discard 'Tomato'; wait 0.1; discard 'Tomato'; {Restart}; tap 'Patch/Soil'; wait 0.2");
         Assert.Equal((1, false, 5), (Tomatoes, Soil.Tappable.IsOn, Thing("Packet").SpawnerComponent.RemainingSpawnCount));
 
-        home.Do("down 1 'Tomato'; wait 0.5; up 1; wait 1; expect 'Tomato' not on 'Patch'; discard 'Tomato'");
+        home.Do("down 1 'Tomato'; wait 0.5; up 1; wait 1; expect 'Tomato' on 'Floor'; discard 'Tomato'");
         home.Do("tap 'Patch/Soil'; expect 'Patch/Soil' state IsOn true; expect 'Packet' state RemainingSpawnCount 6");
     }
 

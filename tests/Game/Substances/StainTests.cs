@@ -31,6 +31,21 @@ public sealed class StainTests
     }
 
     [Fact]
+    public void A_litter_tray_stains_and_gives_something_in_turn()
+    {
+        using var home = new Household("", """
+            Ball: { is: "Red block", at: [3, -5.5] }
+            Dip: { is: "Lucky dip", at: [18, -4.5] }
+            Mat: {
+              is: "Paint mat", at: [10, -5.5], movable: false
+              children: { Body: { children: { Blots: { StainMaker: { ItemSpawner: "/Dip" } } } } }
+            }
+            """);
+        home.Do("repeat 3; drag 'Ball' world 10 -5.1; wait 1; end");
+        home.Do("expect 'Mat/Blots' state StainCount 2; expect 'Dip' state RemainingSpawnCount 2");
+    }
+
+    [Fact]
     public void The_newest_twenty_stay_as_they_are_through_wiping_and_restarts()
     {
         using var home = new Household("", Kitchen.Replace("$size", "1.5"));

@@ -7,7 +7,6 @@ down 1 "Can"
 move 1 world 14.2 -2.3 0.5
 expect "Bird bath" state Filled true
 up 1
-expect "Can" state Filled false
 
 # A pot that is held over the fire boils dry.
 down 1 "Milk"

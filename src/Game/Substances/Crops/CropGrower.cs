@@ -54,7 +54,8 @@ public sealed class CropGrower : ComponentContainer, IDiggable
     public override void CheckContent(Action<string> complain)
     {
         base.CheckContent(complain);
-        if (DepthSorting.SortingType != DepthSort.SortType.Internal) complain($"{Node.Name} must be set to sorting type Internal!");
+        if (DepthSorting.SortingType != DepthSort.SortType.Internal)
+            complain($"{Node.Name} must be set to sorting type Internal!");
         if (GrowContainer is null || CropAnimator is null) complain("A CropGrower needs a GrowContainer and a CropAnimator.");
         if (CropCache.Instance.AllCrops.Any(crop => crop.ProduceTransforms.Length > ProduceTransforms.Length))
             complain("A crop had more produce than CropGrowers support! "
@@ -107,6 +108,11 @@ public sealed class CropGrower : ComponentContainer, IDiggable
         LiquidHolder.Disable();
     }
 
+    static void Show(Item produce, bool isShown)
+    {
+        foreach (var drawing in produce.ScaleComponent.ScaleTransform!.GetAllInChildren<Renderer>()) drawing.On = isShown;
+    }
+
     void OnRelease(Touch touch, bool insideTouchArea)
     {
         if (touch.IsTap) Tappable.SwitchState();
@@ -116,7 +122,8 @@ public sealed class CropGrower : ComponentContainer, IDiggable
     IEnumerator<Wait> CatchUp()
     {
         ScrollingBackground.RegisterFallthrough(TouchParser);
-        if (Crop is { } crop) ShowPlant(crop, crop.FrameOf(CurrentGrowthStage = Math.Clamp(CurrentGrowthStage, 0, crop.LastStage)));
+        if (Crop is not null) CurrentGrowthStage = Math.Clamp(CurrentGrowthStage, 0, Crop.LastStage);
+        if (Crop is { } crop) ShowPlant(crop, crop.FrameOf(CurrentGrowthStage));
         else ClearPlant();
 
         yield return Wait.NextStep; // By then the hole and the slots know what they hold.
@@ -216,7 +223,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
     {
         if (Crop is { } crop)
         {
-            produce.SetRenderersEnabled(!crop.InvisibleProduce);
+            Show(produce, !crop.InvisibleProduce);
             return;
         }
 
@@ -227,7 +234,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
 
     void OnPluck(ComponentContainer produce)
     {
-        produce.SetRenderersEnabled(true);
+        Show((Item)produce, true);
         ClearIfAllPicked();
     }
 

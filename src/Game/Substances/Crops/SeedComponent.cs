@@ -1,12 +1,12 @@
 namespace Quarn.Substances;
 
-/// <summary>Makes an item a seed or fertiliser. So far it keeps its links; nothing grows yet.</summary>
+/// <summary>Makes an item a seed or fertiliser.</summary>
 public sealed class SeedComponent : VornComponent
 {
     [Authored] public bool Enabled;
     [Authored] public bool IsFertilizer;
 
-    /// <summary>Which of the scene's crops grows from it.</summary>
+    /// <summary>Which of the town's crops grows from it.</summary>
     [Authored] public int CropCacheIndex;
 
     /// <summary>What has grown from it.</summary>
