@@ -31,6 +31,6 @@ expect "Gate" state LastBeepedObject none
 drag "Mina" world 12.6 -5
 expect "Gate" state LastBeepedObject Milk
 
-drag "Blower" "Scales"
-expect "Blower" on "Scales"
+drag "Mina" "Scales"
+expect "Mina" on "Scales"
 expect "Scales/Needle" state FrameCount 2

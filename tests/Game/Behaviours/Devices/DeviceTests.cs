@@ -125,7 +125,9 @@ public sealed class DeviceTests
     [InlineData(0.8f, false)]
     public void A_secret_with_a_time_window_wants_quick_taps(float pause, bool shows)
     {
-        using var game = PropScene.With("""Fish: { is: "Stone fish", at: [0, -4.3], SecretTap: { TimesToTap: 3, TimeWindow: 1.5 } }""");
+        using var game = PropScene.With("""
+            Fish: { is: "Stone fish", at: [0, -4.3], SecretTap: { TimesToTap: 3, TimeWindow: 1.5 } }
+            """);
 
         game.Robot.Play(FormattableString.Invariant($"repeat 3\ntap \"Fish\"\nwait {pause}\nend"));
 

@@ -17,7 +17,8 @@ def walkie_talkie(colour, frame):
     screen = slab(16, -59, -33, 6)
     yield typed("Glow", flat(screen, "#D9F2B4")) if frame else flat(screen, CREAM)
     yield face(0.5, -49, 0.75, is_open=frame == 1)
-    yield flat(line(3.4, (-10, -25), (9, -25)) | line(3.4, (-10, -19), (9, -19)) | line(3.4, (-6, -13), (5, -13)), shade(colour, 1.7))
+    yield flat(line(3.4, (-10, -25), (9, -25)) | line(3.4, (-10, -19), (9, -19)) | line(3.4, (-6, -13), (5, -13)),
+               shade(colour, 1.7))
     for radius in (15, 25)[:frame]:
         yield flat(pair(line(4, *(polar(-11, -90, radius, turn) for turn in (45, 75, 105))), -11), SEA)
 

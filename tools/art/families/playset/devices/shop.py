@@ -54,7 +54,8 @@ def checkout_till(frame):
     yield face(2, -163, 1.5, is_open=frame == 1)
     yield flat(dots(5, (-25, -149), (29, -149)), PINK)
     if frame:
-        yield typed("Glow", [flat(line(6, polar(0, -150, 70, angle), polar(0, -150, 86, angle)), BUTTER) for angle in (-35, 0, 35)])
+        yield typed("Glow", [flat(line(6, polar(0, -150, 70, angle), polar(0, -150, 86, angle)), BUTTER)
+                             for angle in (-35, 0, 35)])
 
 
 @drawing(frames=2)
@@ -83,7 +84,8 @@ def shop_gate(frame):
 def _gate_post(is_lit):
     yield ground_shadow(84)
     if is_lit:
-        yield typed("Glow", [flat(line(7, polar(0, -284, 40, turn), polar(0, -284, 58, turn)), CORAL) for turn in (-70, -25, 25, 70)])
+        yield typed("Glow", [flat(line(7, polar(0, -284, 40, turn), polar(0, -284, 58, turn)), CORAL)
+                             for turn in (-70, -25, 25, 70)])
     dome = rounded(ellipse(0, -272, 22, 36) & above(-268), 3)
     yield typed("Glow", flat(dome, "#FF8A70"), flat(circle(0, -286, 10), BULB)) if is_lit else solid(dome, CORAL)
     yield solid(slab(34, -274, -14, 24, 2), SKY)

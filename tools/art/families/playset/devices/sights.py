@@ -33,7 +33,8 @@ def lighthouse():
     yield solid(tub(42, 66, -334, -20), CREAM, (turned(rows(52, -100, -204, -308), -10, (0, -180)), CORAL), rim=(-9, -4))
     yield solid(rounded(slab(20, -76, -20, 0) | circle(0, -76, 20), 3), SEA)
     yield [[flat(circle(0, y, 14), SEA), typed("Glow", flat(circle(0, y, 9), LAMPLIGHT))] for y in (-152, -256)]
-    yield [solid(ellipse(x, 0, width, height) & above(0), ROCK) for x, width, height in ((-62, 44, 40), (66, 40, 32), (10, 50, 22))]
+    yield [solid(ellipse(x, 0, width, height) & above(0), ROCK)
+           for x, width, height in ((-62, 44, 40), (66, 40, 32), (10, 50, 22))]
     yield typed("Glow", flat(slab(34, -404, -340, 6), LAMPLIGHT), flat(circle(0, -372, 17), BULB))
     yield flat(pair(line(6, (33, -402), (33, -344))), SEA)
     yield solid(slab(58, -346, -326, 8), SEA)
@@ -96,7 +97,8 @@ def lantern_ghost(frame):
     hem = dots(15, *((x, -18 + 4 * math.sin(x + 1.6 * frame)) for x in (-39, -13, 13, 39)))
     body = rounded(ellipse(0, -112, 50, 52) | tub(50, 54, -112, -20, 0) | hem, 5)
     hand_x, hand_y = GHOST_HANDS[frame]
-    yield solid(rounded(body | taper(26, 19, (36, -80), (hand_x + 22, hand_y)) | taper(24, 17, (-40, -80), (-62, -62)), 4), "#F4EEFB")
+    yield solid(rounded(body | taper(26, 19, (36, -80), (hand_x + 22, hand_y)) | taper(24, 17, (-40, -80), (-62, -62)), 4),
+                "#F4EEFB")
     yield flat(dots(8, (-24, -100), (34, -100)), PINK)
     yield face(5, -116, 1.8, is_open=frame == 3)
 
@@ -111,11 +113,13 @@ def waterfall():
     yield flat(tub(110, 160, -400, -30, 30), shade(ROCK, 1.5))
     for index, (x, y, width, height) in enumerate(_BOULDERS):
         boulder = rounded(ellipse(x, y, width, height).buffer(6) & pillow(x - width, y - height, x + width, y + height, 20, 5), 8)
-        yield solid(turned(boulder, (-7, 5, 9, -4)[index % 4], (x, y)), (ROCK, behind(ROCK), light(ROCK, 0.15))[index % 3], rim=(-6, -9))
+        yield solid(turned(boulder, (-7, 5, 9, -4)[index % 4], (x, y)), (ROCK, behind(ROCK), light(ROCK, 0.15))[index % 3],
+                    rim=(-6, -9))
         yield flat(line(5, (x - width * 0.55, y - height * 0.3), (x - width * 0.3, y - height * 0.58)), light(ROCK, 0.4))
     yield flat(slab(70, -414, -20, 22, 0), WATER)
     yield flat(slab(70, -414, -20, 22, 0) & (columns(14, -38, 30) | above(-398)), light(WATER, 0.3))
-    yield [solid(rounded(dots(20, (x - 26, y + 6), (x, y), (x + 26, y + 8)), 4), LEAF) for x, y in ((-104, -424), (108, -420), (-160, -160), (160, -226))]
+    yield [solid(rounded(dots(20, (x - 26, y + 6), (x, y), (x + 26, y + 8)), 4), LEAF)
+           for x, y in ((-104, -424), (108, -420), (-160, -160), (160, -226))]
     yield solid(slab(196, -50, 0, 25, 2), WATER)
     yield flat(line(5, (-140, -28), (-104, -28)) | line(5, (96, -22), (140, -22)), FOAM)
     yield [solid(ellipse(x, 0, 36, height) & above(0), ROCK) for x, height in ((-186, 48), (190, 38))]
@@ -149,7 +153,8 @@ def crystal(frame):
     colour = light("#7FD6D8", 0.3) if frame else "#62B5C4"
     for x, angle, height in ((-22, -24, 84), (24, 22, 72), (0, 0, 122)):
         shard = polygon((-17, 0), (-20, 26 - height), (0, -height), (20, 26 - height), (17, 0), radius=3)
-        facets = [flat(shard, colour), flat(shard & right_of(4), shade(colour, 0.7)), shine(colour, (-9, 34 - height), (-8, 54 - height))]
+        facets = [flat(shard, colour), flat(shard & right_of(4), shade(colour, 0.7)),
+                  shine(colour, (-9, 34 - height), (-8, 54 - height))]
         yield moved(turned(typed("Glow", facets) if frame else facets, angle), x, -12)
     yield solid(rounded(ellipse(0, 0, 58, 30) & above(0), 4), ROCK)
 
@@ -158,7 +163,8 @@ def crystal(frame):
 def pool_shower():
     """The water leaves at (84, -372)."""
     yield ground_shadow(90)
-    yield solid(line(18, (0, -10), (0, -370), (8, -416), (44, -434), (78, -420), (84, -398)), SEA, (rows(26, -70, -130, -270, -330), CREAM))
+    yield solid(line(18, (0, -10), (0, -370), (8, -416), (44, -434), (78, -420), (84, -398)), SEA,
+                (rows(26, -70, -130, -270, -330), CREAM))
     yield solid(slab(36, -18, 0, 8), SEA)
     yield solid(moved(scaled(blossom(0, 0, 52, 7), 1, 0.5), 84, -392), PINK)
     yield solid(ellipse(84, -384, 30, 13), BUTTER, (dots(3, (70, -384), (84, -381), (98, -384)), shade(BUTTER, 1.5)))
@@ -177,9 +183,11 @@ def stone_fish():
     stone = "#9CC4BC"
     yield ground_shadow(120)
     yield solid(tub(34, 44, -56) | slab(56, -20, 0, 7) | slab(48, -66, -48, 7), "#C9BBD0")
-    yield solid(leaf((-22, -84), (-66, -112), 28) | leaf((-22, -84), (-66, -70), 24) | leaf((-8, -146), (-40, -158), 26), behind(stone))
+    yield solid(leaf((-22, -84), (-66, -112), 28) | leaf((-22, -84), (-66, -70), 24) | leaf((-8, -146), (-40, -158), 26),
+                behind(stone))
     yield solid(ellipse(8, -120, 60, 42, -55), stone)
-    yield flat(union(*(line(4, (x - 8, y - 3), (x - 3, y + 5), (x + 7, y + 4)) for x, y in ((-8, -112), (14, -102), (-6, -90)))), shade(stone))
+    yield flat(union(*(line(4, (x - 8, y - 3), (x - 3, y + 5), (x + 7, y + 4))
+                       for x, y in ((-8, -112), (14, -102), (-6, -90)))), shade(stone))
     yield solid(ellipse(38, -170, 17, 12, 35), light(stone))
     yield flat(ellipse(39, -172, 9, 5, 35), shade(stone, 2))
     yield [flat(circle(10, -148, 10), CREAM), flat(circle(12, -149, 5), INK)]

@@ -59,7 +59,8 @@ def stopwatch():
     yield solid(ring(0, -166, 21, 11) | slab(13, -150, -120, 3), STEEL)
     yield solid(circle(0, 0, 136), CORAL, rim=(-6, -10))
     yield flat(circle(-1, -2, 114), CREAM)
-    yield [flat(line(6, polar(-1, -2, 94, turn), polar(-1, -2, 104, turn)), SKY) for turn in (-50, -25, 0, 25, 50, 130, 155, 180, 205, 230)]
+    yield [flat(line(6, polar(-1, -2, 94, turn), polar(-1, -2, 104, turn)), SKY)
+           for turn in (-50, -25, 0, 25, 50, 130, 155, 180, 205, 230)]
     yield _window()
     yield solid(star(0, -66, 17), BUTTER)
     yield flat(line(5, (-18, 60), (0, 70), (18, 60)), CORAL)
@@ -75,7 +76,8 @@ def time_board():
 _ICONS = {
     "start": (LEAF, polygon((-10, -18), (19, 0), (-10, 18), radius=4)),
     "stop": (ORANGE, pair(pillow(3, -14, 13, 14, 4, 0))),
-    "reset": (SKY, (ring(0, 1, 13, 7) - polygon((0, 0), (-30, -4), (-6, -30), radius=0)) | polygon((-13, -11), (3, -23), (3, 0), radius=2)),
+    "reset": (SKY, (ring(0, 1, 13, 7) - polygon((0, 0), (-30, -4), (-6, -30), radius=0))
+              | polygon((-13, -11), (3, -23), (3, 0), radius=2)),
 }
 
 

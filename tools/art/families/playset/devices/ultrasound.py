@@ -66,7 +66,8 @@ def _planet():
 
 def _duck():
     yield flat(leaf((26, -14), (46, -10), 13), AMBER)
-    yield flat(rounded(ellipse(-4, 18, 34, 21) | circle(13, -14, 19) | polygon((-44, -6), (-14, 6), (-32, 26), radius=0), 3), LAMPLIGHT)
+    yield flat(rounded(ellipse(-4, 18, 34, 21) | circle(13, -14, 19) | polygon((-44, -6), (-14, 6), (-32, 26), radius=0), 3),
+               LAMPLIGHT)
     yield flat(circle(19, -18, 3.4), DARK)
     yield flat(line(4, (-18, 14), (-6, 25), (10, 17)), AMBER)
 
@@ -80,7 +81,8 @@ _FINDINGS = (
     lambda: [scaled(_baby(), -1, 1), flat(heart(-34, -22, 11), PINK)],
     _planet,
     _duck,
-    lambda: [moved(turned(_carrot(), -30), -30, 20), moved(turned(_butterfly(MARK), 20), 16, -22), moved(turned(_butterfly(PINK), -15), 40, 24)],
+    lambda: [moved(turned(_carrot(), -30), -30, 20), moved(turned(_butterfly(MARK), 20), 16, -22),
+             moved(turned(_butterfly(PINK), -15), 40, 24)],
 )
 
 
