@@ -26,6 +26,13 @@ public abstract class Collider : Component
         return distance <= reach && float.IsFinite(distance) ? new Hit(this, origin + direction * distance, distance) : null;
     }
 
+    /// <summary>The height at which a ray from far away that goes this way meets the outline; where it misses, the box.</summary>
+    public float EdgeAt(float x, Vertical way)
+    {
+        var (edge, direction) = way == Vertical.Down ? (Bounds.Max.Y, -Vector2.UnitY) : (Bounds.Min.Y, Vector2.UnitY);
+        return Raycast(new Vector2(x, edge) - direction, direction)?.Point.Y ?? edge;
+    }
+
     protected internal override void TurnedOn() => World.Colliders.Add(this);
 
     protected internal override void TurnedOff() => World.Colliders.Remove(this);

@@ -22,6 +22,9 @@ public sealed class ObjectMover : VornComponent
     [Authored] public PlayRandomClip MoveAudio = new();
     [Authored] public PlayRandomClip MoveBackAudio = new();
 
+    /// <summary>A part with a bobbing surface bobs its things only while it is moved out.</summary>
+    [Authored] public bool ToggleBobbing;
+
     /// <summary>Parsers that are busy while any part moves.</summary>
     [Authored] public TouchInputParser[] TouchParsersToLock = [];
 
@@ -116,6 +119,7 @@ public sealed class ObjectMover : VornComponent
         {
             part.SetOut(forth);
             moving.Add(part);
+            if (ToggleBobbing) part.ObjectTransform.Get<BobStuffOnSurface>()?.SetIsPaused(!forth);
             (forth ? OnMoveStart : OnMoveBackStart)?.Invoke();
         }
 

@@ -15,7 +15,8 @@ public sealed class BreathArea : EventAreaBase
     public override void EnterEvent(PlaysetObject thing)
     {
         base.EnterEvent(thing);
-        if (IsUnderwaterArea || !thing.IsInWater) Attach(MouthOf(thing));
+        var staysOnTop = thing is Pet { Water: { UseFloatBool: true, FloatsOnWater: true } };
+        if (IsUnderwaterArea ? !staysOnTop : !thing.IsInWater) Attach(MouthOf(thing));
         foreach (var carried in thing.DepthSorting.AttachedBases) Attach((carried as Pet)?.MyMouth);
     }
 

@@ -128,7 +128,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     public void SetupForStartMenu(bool swimming = false)
     {
         WalkingComponent.IsSwimming = swimming;
-        if (swimming) Water.Bobbing.Frequency = Game.Random.Range(3f, 5f);
+        if (swimming) Water.Floating.Frequency = Game.Random.Range(3f, 5f);
         foreach (var limb in Node.GetAllInChildren<FollowLimb>()) limb.IsOnStartMenu = true;
         WalkingComponent.StepSeconds = new(0.25f, 0.35f);
         TouchParser?.SetTouchBusy(this, true);

@@ -14,6 +14,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     [Authored] public Scale ScaleComponent = new();
     [Authored] public OnFirstTouchBehaviour OnFirstTouch = new();
     [Authored] public Immersion Water = new();
+    [Authored] public Sliding Ice = new();
     [Authored] public AudioTypeEnum AudioType;
 
     /// <summary>The thing's angle on an ordinary surface.</summary>
@@ -91,10 +92,10 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
 
     public bool IsInWater => Water.AttachedToWaterSurface is not null;
 
-    /// <summary>A drag pushes the thing along where it is: it neither grows, nor comes to the front or to the finger.</summary>
-    public bool IsPushedAlong => IsInWater;
+    public bool IsOnIce => Ice.IceSurface is not null;
 
-    public bool IsOnIce => DepthSorting.ParentCC is WorldSurface { Type: SurfaceType.Ice };
+    /// <summary>A drag pushes the thing along where it is: it neither grows, nor comes to the front or to the finger.</summary>
+    public bool IsPushedAlong => IsInWater || IsOnIce;
 
     /// <summary>While true, every turn ends at <see cref="RotationLockedValue"/>, so that nothing spills.</summary>
     public virtual bool RotationLocked => false;
@@ -102,7 +103,8 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     /// <summary>Whether <see cref="Draggable.OnTouchAnimator"/> may change its drawing just now.</summary>
     public virtual bool CanShowHeldDrawing => true;
 
-    public override (Vector2 Place, float Angle)? PlaceToSave => Destination ?? Water.RestingPlace;
+    public override (Vector2 Place, float Angle)? PlaceToSave =>
+        Destination ?? Water.RestingPlace ?? Node.Parent?.Get<BobStuffOnSurface>()?.RestingPlaceOf(this);
 
     public override float? RestingAngle => World.IsPlaying ? SurfaceRotation : null;
 
@@ -184,6 +186,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     public override void OnAttachTo(ComponentContainer parent)
     {
         if (parent != Water.AttachedToWaterSurface?.Owner) Water.DetachFromWater(silently: true);
+        Ice.Stop();
         Immersion.BatherAround(parent.Node)?.Water.Reweigh();
         OnAttachedTo?.Invoke(parent);
     }
@@ -208,6 +211,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     {
         if (!hasLookedAround) LookAround();
         Water.LateUpdate(dt);
+        Ice.LateUpdate(Node.Position2D - lastPosition, dt);
 
         var position = Node.Position2D;
         MoveDirection = (position - lastPosition).Normalized;
@@ -281,7 +285,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
         originalRootScale = Node.LocalScale;
         if (ScaleComponent is { Enabled: true, ScaleTransform: { } body }) OriginalScale = body.LocalScale;
 
-        MyComponents.AddRange(Drag, ScaleComponent, OnFirstTouch, WorldCollisionDetector, Water);
+        MyComponents.AddRange(Drag, ScaleComponent, OnFirstTouch, WorldCollisionDetector, Water, Ice);
         base.Created();
     }
 
@@ -340,6 +344,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
         if (PlaceToSave is var (place, angle)) (Node.LocalXY, Node.LocalAngle) = (place, angle);
         Fall.Stop();
         Water.DetachFromWater(silently: true);
+        Ice.Stop();
         StopAllRoutinesAndCleanDelegates();
     }
 
@@ -350,11 +355,15 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
         OnDestroyDelegate?.Invoke(this);
     }
 
-    // Saves do not say that a thing is in water: it finds that out from where it stands.
+    // Saves do not say that a thing is in water or on ice: it finds that out from where it stands.
     void LookAround()
     {
         hasLookedAround = true;
-        if (Drag.Enabled && WorldCollisionDetector.GroundCollisionBox is not null) Water.TryStartInWater();
+        lastPosition = Node.Position2D;
+        if (!Drag.Enabled || WorldCollisionDetector.GroundCollisionBox is null) return;
+
+        Water.TryStartInWater();
+        Ice.TryStartOnIce();
     }
 
     void RegisterFallthrough()

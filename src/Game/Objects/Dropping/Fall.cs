@@ -32,6 +32,7 @@ public sealed class Fall(PlaysetObject thing)
         if (surface.Type == SurfaceType.Water) thing.MoveTo = WaterLevels.LandingPoint(thing, surface, point, out sortHeight);
         else sortHeight = (thing.MoveTo = LandingPoint(point, surface)).Y;
         thing.Water.FallTowards(surface);
+        thing.Ice.FallTowards(surface);
         thing.DepthSorting.Sort(sortHeight);
 
         // Attached from the start, so that a table which is carried off meanwhile takes it along.
@@ -67,6 +68,7 @@ public sealed class Fall(PlaysetObject thing)
         SurfaceType.Bed => thing.GetBedPos(surface.Collider, point, surface.WorldSurface?.BedHeadSide ?? DirectionX.Left),
         SurfaceType.Chair or SurfaceType.Sofa => thing.GetSitPos(surface.Collider, point, surface.Type),
         SurfaceType.SkiSlope => point,
+        SurfaceType.Ice => IceSurface.LandingPoint(thing, surface, point),
         _ => thing.StandingPlace(surface.Collider, point),
     };
 
@@ -120,6 +122,7 @@ public sealed class Fall(PlaysetObject thing)
         thing.Falling = false;
         thing.Drag.IsDragging = false;
         if (surface.Type == SurfaceType.Water) thing.Water.Land(surface, Speed);
+        else if (thing.Ice.LandsSmoothly) thing.PlayDropSound();
         else HitGround(surface, didFall);
 
         thing.OnHitSurface();

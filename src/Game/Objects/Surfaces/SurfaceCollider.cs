@@ -74,6 +74,16 @@ public sealed class SurfaceCollider : VornComponent
             ? (CharacterFloorFlags & CharacterFloorFlags.Everybody) != 0
             : CharacterFloorFlags.HasFlag(GetCharacterFloorFlagFromCharacterAge(age));
 
+    /// <summary>The heights between which both bottom corners of the box are in the collider.</summary>
+    public (float Bottom, float Top) SpanUnder(Rect box)
+    {
+        const float WidestInCorner = 4f; // A wider thing ignores round corners, or it would fit nowhere.
+        var shape = Collider;
+        return box.Width >= WidestInCorner ? (shape.Bounds.Min.Y, shape.Bounds.Max.Y) : (
+            MathF.Max(shape.EdgeAt(box.Min.X, Vertical.Up), shape.EdgeAt(box.Max.X, Vertical.Up)),
+            MathF.Min(shape.EdgeAt(box.Min.X, Vertical.Down), shape.EdgeAt(box.Max.X, Vertical.Down)));
+    }
+
     /// <summary>Whether both bottom corners of the box, raised by the lift, lie in the collider.</summary>
     public bool HoldsFootOf(Rect box, float lift) =>
         Collider.Contains(box.Min + new Vector2(0f, lift)) && Collider.Contains(box.BottomRight + new Vector2(0f, lift));
@@ -108,7 +118,8 @@ public sealed class SurfaceCollider : VornComponent
         SurfaceType.Normal or SurfaceType.SkiSlope or SurfaceType.Elevator => LayerFlags.Normal,
         SurfaceType.Bed => LayerFlags.CharacterFloor.Holds(node.Layer) ? LayerFlags.CharacterFloor : LayerFlags.Bed,
         SurfaceType.Shelf or SurfaceType.Counter or SurfaceType.WrappingArea => LayerFlags.Shelf,
-        SurfaceType.CookingSurface or SurfaceType.BobSurface => LayerFlags.Shelf,
+        SurfaceType.CookingSurface => LayerFlags.Shelf,
+        SurfaceType.BobSurface => LayerFlags.Normal.Holds(node.Layer) ? LayerFlags.Normal : LayerFlags.Shelf, // People find no shelves.
         SurfaceType.Container => LayerFlags.Stack,
         SurfaceType.Trash => LayerFlags.Trashbin,
         SurfaceType.CashSpot => LayerFlags.CashSpot,

@@ -29,11 +29,11 @@ public sealed class Immersion : VornComponent
     /// <summary>The world y at which the water meets the thing.</summary>
     public float WaterLineHeight { get; private set; }
 
-    public Bobbing Bobbing => field ??= new(Thing);
+    public Floating Floating => field ??= new(Thing);
 
     /// <summary>The local place and angle around which a floating thing bobs; null for any other.</summary>
     internal (Vector2 Place, float Angle)? RestingPlace =>
-        IsFloating && !Thing.IsInTheAir ? (InParent(Bobbing.RestY), Thing.SurfaceRotation) : null;
+        IsFloating && !Thing.IsInTheAir ? (InParent(Floating.RestY), Thing.SurfaceRotation) : null;
 
     /// <summary>The water line. A thing dragged about in a tub is no longer the tub's child, but stays in front of it.</summary>
     internal float SortHeight => !Thing.DepthSorting.IsAttached && AttachedToWaterSurface?.Owner.GetBasiestObject() is { } tub
@@ -73,8 +73,8 @@ public sealed class Immersion : VornComponent
     public void AttachToWater(SurfaceCollider water)
     {
         Enter(water);
-        Bobbing.Restart(speed: 0f, phase: Game.Random.Range(0f, MathF.Tau));
-        Bobbing.RestY = Node.Y;
+        Floating.Restart(speed: 0f, phase: Game.Random.Range(0f, MathF.Tau));
+        Floating.RestY = Node.Y;
         MoveLineTo(WaterLevels.Of(Thing, water).Line);
     }
 
@@ -128,10 +128,11 @@ public sealed class Immersion : VornComponent
         float? lineBefore = Thing.IsInWater ? WaterLineHeight : null;
         Enter(water);
         Thing.OnAttachToWater(water.WorldSurface!);
+        Thing.CleanMudFromChildren();
 
         var levels = WaterLevels.Of(Thing, water);
-        Bobbing.Restart(speed, MathF.PI);
-        Bobbing.RestY = Node.Y;
+        Floating.Restart(speed, MathF.PI);
+        Floating.RestY = Node.Y;
         MoveLineTo(IsFloating ? levels.Line : lineBefore ?? levels.Body.Min.Y);
         if (!IsFloating) Sink(levels, speed);
         Splashes.OnLanding(Thing, water, speed);
@@ -143,7 +144,7 @@ public sealed class Immersion : VornComponent
         if (!Thing.IsInWater) return;
 
         sinking = null;
-        Bobbing.LeanWith(touch.Movement.X);
+        Floating.LeanWith(touch.Movement.X);
         foam?.StretchWith(touch.Movement.X);
         Wake.Stir(touch.Movement.X, isMoving: touch.Phase == TouchPhase.Moved);
     }
@@ -152,7 +153,7 @@ public sealed class Immersion : VornComponent
     {
         if (!Thing.IsInWater) return;
 
-        Bobbing.LeanWith(0f);
+        Floating.LeanWith(0f);
         foam?.Calm();
         Wake.Calm();
     }
@@ -170,11 +171,12 @@ public sealed class Immersion : VornComponent
     {
         if (AttachedToWaterSurface is not { } water) return;
 
+        if (!water.Owner.IsLive) RunDry();
         if (sinking is not null) GoOnSinking(dt);
         if (!IsFloating) return;
 
-        if (!Thing.IsInTheAir) Bobbing.Bob(water, dt);
-        Bobbing.Tilt(dt);
+        if (!Thing.IsInTheAir) Floating.Bob(water, dt);
+        Floating.Tilt(dt);
     }
 
     internal void LateUpdate(float dt)
@@ -219,6 +221,13 @@ public sealed class Immersion : VornComponent
         DetachFromWater(silently: false);
         Thing.LiftClear();
         return false;
+    }
+
+    // The water has been turned off, as when a pool is drained.
+    void RunDry()
+    {
+        DetachFromWater(silently: true);
+        if (!Thing.HoldStart) Thing.BoxCastDown();
     }
 
     void Sink(WaterLevels levels, float speed)

@@ -20,7 +20,7 @@ static class Splashes
         Ripple(package.SplashRipple, water, point);
         if (thing.Water.HasSunk) package.PfxSinkingBubbles?.Instantiate(thing.Node).Position2D = point;
         if (speed > SplashSpeed) package.PfxSplash?.BurstAt(point);
-        if (speed <= Bobbing.PlungeSpeed) return;
+        if (speed <= Floating.PlungeSpeed) return;
 
         var width = MathF.Max(CrownWidening * detector.BoxWithLoad.Width, NarrowestCrown);
         package.WaterLineDetach?.BurstAt(point + new Vector2(0f, CrownLift)).LocalScale = new(width, CrownHeight, 1f);

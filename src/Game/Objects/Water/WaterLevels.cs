@@ -8,7 +8,6 @@ namespace Quarn.Objects;
 /// <param name="Draught">How far the water line lies above the foot where there is room for that.</param>
 readonly record struct WaterLevels(Rect Body, float Bottom, float Top, float Draught, bool Floats)
 {
-    const float WidestOnShore = 4f; // A wider thing ignores a curved shore, or it would fit nowhere.
     const float AboveBottom = 0.01f; // Keeps a foot on the bottom clearly inside the water, also after a save.
 
     /// <summary>In water shallower than the draught, the thing stands on the bottom and the line lies at the top.</summary>
@@ -16,14 +15,8 @@ readonly record struct WaterLevels(Rect Body, float Bottom, float Top, float Dra
 
     public static WaterLevels Of(PlaysetObject thing, SurfaceCollider water)
     {
-        var (body, shape) = (thing.WorldCollisionDetector.UprightFootprint, water.Collider);
-        var (bottom, top) = (shape.Bounds.Min.Y, shape.Bounds.Max.Y);
-        if (body.Width < WidestOnShore)
-        {
-            top = MathF.Min(EdgeAt(shape, body.Min.X, Vertical.Down), EdgeAt(shape, body.Max.X, Vertical.Down));
-            bottom = MathF.Max(EdgeAt(shape, body.Min.X, Vertical.Up), EdgeAt(shape, body.Max.X, Vertical.Up));
-        }
-
+        var body = thing.WorldCollisionDetector.UprightFootprint;
+        var (bottom, top) = water.SpanUnder(body);
         var floats = thing.Water.ShouldIFloat();
         var (depth, afloat) = (water.WorldSurface!.WaterDepth, body.Height * thing.Water.WaterFloatHeight);
         var draught = !floats ? depth : water.IsShallow ? MathF.Min(depth, afloat) : afloat;
@@ -42,12 +35,5 @@ readonly record struct WaterLevels(Rect Body, float Bottom, float Top, float Dra
         landing.Y += MathF.Max(MathF.Min(foot, levels.Top - draught), levels.Bottom) - foot;
         sortHeight = landing.Y + draught;
         return landing;
-    }
-
-    // The first edge that a ray going this way meets; where it misses the water, the edge of the water's box.
-    static float EdgeAt(Collider shape, float x, Vertical way)
-    {
-        var (edge, direction) = way == Vertical.Down ? (shape.Bounds.Max.Y, -Vector2.UnitY) : (shape.Bounds.Min.Y, Vector2.UnitY);
-        return shape.Raycast(new Vector2(x, edge) - direction, direction)?.Point.Y ?? edge;
     }
 }

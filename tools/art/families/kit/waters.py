@@ -42,7 +42,7 @@ def _water(shape, colour):
 
 def _glints(colour):
     strokes = union(*(line(5, (x - 26, y), (x - 13, y + 5), (x, y)) | line(5, (x, y), (x + 13, y + 5), (x + 26, y))
-                      for x, y in ((70, 40), (250, 92), (120, 140), (300, 190))))
+                      for x, y in ((60, 40), (250, 92), (165, 140), (310, 190))))
     return paint(flat(_along(_TILE, strokes) & right_of(_TILE), mix(colour, CHINA, 0.4)))
 
 
@@ -128,19 +128,20 @@ def quay_end():
 
 
 def _rink():
-    ice, boards = "#DDF2F6", "#E98A80"
+    ice, boards = "#CDEAF5", "#E98A80"
     sheet = _basin(96)
     outside = pillow(-42, -34, 2100, PATCH + 24, 112, 0)
     wall = union(*(moved(outside, 0, -lift) for lift in range(0, 61, 4))) & above(70)
     yield flat(moved(outside, 0, 7), INK, 0.1)
-    yield flat(rounded(wall | outside, 4), CHINA)
+    whole = (wall | outside).convex_hull
+    yield flat(whole, CHINA)
     yield flat(wall & _along(180, columns(4, 0)) & right_of(100), shade(CHINA, 0.35))
-    yield accent(flat(rounded(wall - moved(wall | outside, 0, 15), 3) & above(40), boards),
+    yield accent(flat((whole - whole.buffer(-13)) & above(120), boards),
                  flat(outside, shade(boards, 0.7)), flat(outside & moved(outside, 0, -6), boards))
     yield paint(flat(sheet, ice), flat(sheet - moved(sheet, 4, 16), deeper(ice, 1.2)))
-    gleam = polygon((190, -6), (262, -6), (150, 230), (66, 230), radius=0) | polygon((280, -6), (298, -6), (192, 230), (170, 230), radius=0)
-    yield paint(flat(sheet & _along(2 * _TILE, gleam) & right_of(_TILE), mix(ice, CHINA, 0.5)))
-    tracks = line(3, (20, 70), (90, 92), (170, 76)) | line(3, (190, 160), (260, 142), (340, 156)) | line(3, (30, 82), (80, 100), (130, 98))
+    gleam = line(12, (230, 34), (190, 104)) | line(6, (252, 44), (226, 90)) | line(8, (330, 150), (306, 192))
+    yield paint(flat(_along(_TILE, gleam) & right_of(_TILE), mix(ice, TINTABLE, 0.55)))
+    tracks = line(3, (150, 160), (210, 176), (280, 160)) | line(3, (160, 172), (200, 184), (244, 182))
     yield paint(flat(_along(_TILE, tracks) & right_of(_TILE), deeper(ice, 1.3)))
 
 

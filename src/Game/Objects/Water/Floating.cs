@@ -1,7 +1,7 @@
 namespace Quarn.Objects;
 
 /// <summary>The ups and downs of a floating thing, which die away to a slow swell, and its tilt.</summary>
-public sealed class Bobbing(PlaysetObject thing)
+public sealed class Floating(PlaysetObject thing)
 {
     public const float MaxWaterTilt = 22.5f;
     public const float PlungeSpeed = 25f; // A faster landing begins with a big bob.

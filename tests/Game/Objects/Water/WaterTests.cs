@@ -1,0 +1,184 @@
+using static Quarn.Tests.Household;
+
+namespace Quarn.Tests.Objects;
+
+public sealed class WaterTests
+{
+    const float Top = -3.15f, Bottom = -5.55f, Depth = 0.9f;
+
+    const string Pool = """
+        Pool: { is: Pool, left: 4, right: 18 }
+        Ball: { is: "Beach ball", at: [1, -5] }
+        Car: { is: "Red car", at: [2.5, -5] }
+
+        """;
+
+    static readonly string[] Effects = ["Rings", "Drag rings", "Drag spray", "Water drops", "Splash crown", "Water line", "Sinking bubbles"];
+
+    [Theory]
+    [InlineData(2f, Top - Depth)]
+    [InlineData(-4f, -4f - Depth)]
+    [InlineData(-5.3f, Bottom)]
+    public void A_hard_thing_sinks_by_the_depth_and_is_saved_where_it_will_rest(float letGoAt, float restsAt)
+    {
+        using var home = new Household("", Pool);
+        var car = Drop(home, "Car", new(10f, letGoAt));
+        Assert.Equal(restsAt, car.PlaceToSave!.Value.Place.Y, 0.02f);
+
+        home.Play.WaitUntil("it rests", () => !car.Falling, MathF.Min(25f / car.Fall.Speed, 2.5f * Depth) + 0.05f);
+        Assert.Equal(restsAt, car.Node.Y, 0.02f);
+        Assert.Equal(restsAt + Depth, car.Water.WaterLineHeight, 0.02f);
+        Assert.NotNull(BodyOf(car).WaterTint);
+    }
+
+    [Theory]
+    [InlineData(-3f, false, false)]
+    [InlineData(-1f, true, false)]
+    [InlineData(4f, true, true)]
+    public void A_light_thing_splashes_by_its_speed_and_settles_half_under(float letGoAt, bool splashes, bool plunges)
+    {
+        using var home = new Household("", Pool);
+        var ball = Drop(home, "Ball", new(10f, letGoAt));
+        var (rest, height) = (ball.Node.Y, ball.WorldCollisionDetector.Footprint.Height);
+        Assert.Equal((splashes, plunges), (Count("Water drops") == 1, Count("Splash crown") == 1));
+        Assert.Equal(Top, ball.Water.WaterLineHeight, 0.01f);
+        Assert.Equal(Top - height / 2f, rest, 0.01f);
+
+        Assert.Equal(plunges, FarthestFromRest(61) > 0.3f);
+        Assert.InRange(FarthestFromRest(300), 0.049f * height, 0.101f * height);
+        Assert.Equal((Top, null), (BodyOf(ball).WaterLine!.Value, BodyOf(ball).WaterTint));
+        Assert.False(ball.Node.Find("Shadow")!.Need<Renderer>().On);
+
+        float FarthestFromRest(int steps) => Enumerable.Range(0, steps).Max(_ =>
+        {
+            home.Play.Step();
+            return MathF.Abs(ball.Node.Y - rest);
+        });
+    }
+
+    [Theory]
+    [InlineData("Pool, front: -4.5, back: -4", true)] // Also too shallow for her to float in.
+    [InlineData("\"Paddling pool\"", false)]
+    public void A_bather_is_cut_with_all_she_holds_unless_she_wades(string water, bool cutsCup)
+    {
+        using var home = new Household(Person("Mina", 2f), $$"""
+            Pool: { is: {{water}}, left: 6, right: 16 }
+            Cup: { is: "Red cup", at: [4, -5] }
+            """);
+        home.Do("drag 'Cup' 'Mina'; drag 'Mina' world 10 -2; expect 'Mina' state IsFloating true; tap 'Mina'; wait 0.3");
+
+        var (mina, cup) = (home["Mina"], Thing("Cup"));
+        var own = mina.Node.Find("Body")!.GetAllInChildren<SvgMeshInterface>().Where(mesh => mesh.Node.GetInParents<Hand>() is null);
+        Assert.All(own, mesh => Assert.Equal(mina.Water.WaterLineHeight, mesh.WaterLine));
+        Assert.Equal(cutsCup, BodyOf(cup).WaterLine is not null);
+
+        home.Do("drag 'Cup' world 4 -5; expect 'Cup' at 4 -5");
+        Assert.Null(BodyOf(cup).WaterLine);
+    }
+
+    [Fact]
+    public void A_drag_in_water_pushes_the_thing_along_and_lifting_it_out_leaves_nothing_behind()
+    {
+        using var home = new Household("", Pool);
+        var ball = Drop(home, "Ball", new(6f, -4.6f));
+        home.Do("wait 2; down 1 'Ball'");
+        var grip = ball.Node.Position2D - Game.MainCamera!.ScreenToWorld(Game.World.Input.Touches[0].Position);
+
+        home.Do("move 1 0.4 0.86 0.7");
+        Assert.Equal(0, Count("Drag spray"));
+        Assert.InRange(Count("Drag rings"), 2, 3);
+        home.Do("move 1 0.75 0.86 0.35");
+        Assert.Equal(1, Count("Drag spray"));
+        Assert.Equal(Vector3.One, ball.Node.Find("Body")!.LocalScale);
+        Assert.InRange(ball.Node.LocalAngle, 10f, Floating.MaxWaterTilt);
+        Assert.InRange(Named("Water line").Single().LocalScale.Y, 2f, 3f);
+        Assert.True(IsDragHeard());
+
+        home.Play.Step(2);
+        Assert.False(IsDragHeard());
+        Assert.Equal(0f, Vector2.Distance(ball.Node.Position2D - grip, Game.MainCamera.ScreenToWorld(Game.World.Input.Touches[0].Position)), 0.1f);
+
+        home.Do("move 1 0.75 0.5 0.2");
+        Assert.Equal(1, Count("Splash crown"));
+        home.Do("wait 2");
+        Assert.Equal((false, null), (ball.IsInWater, BodyOf(ball).WaterLine));
+        Assert.Equal(0, Effects.Sum(Count));
+
+        static bool IsDragHeard() => AudioManager.AllActiveParams.Any(sound => sound.Clip == ResourcePackageWater.Instance!.DragSoundLoop!.Clip);
+    }
+
+    [Fact]
+    public void A_hard_raft_sinks_without_its_swimmer_and_then_seats_nobody()
+    {
+        using var home = new Household(Person("Mina", 20f), """
+            Pool: { is: Pool, left: 5, right: 16 }
+            Bench: { is: "Log raft", at: [2.2, -5], Item: { Water: { UseFloatBool: false } } }
+            """);
+        home.Do("drag 'Mina' 'Bench/Left seat'; expect 'Mina' on 'Bench'; wait 0.5");
+        var raft = Drop(home, "Bench", new(10f, -4f));
+        Assert.True(raft.Water.IsFloating);
+        var afloat = raft.Node.Y;
+
+        home.Do("drag 'Mina' world 20 -5; expect 'Bench' state HasSunk true; expect everything rests");
+        Assert.True(raft.Node.Y < afloat - 0.5f);
+        home.Do("drag 'Mina' 'Bench/Left seat'; expect 'Mina' state IsFloating true");
+    }
+
+    [Fact]
+    public void Restarts_move_nothing_make_no_splash_and_leave_the_edge_dry()
+    {
+        using var home = new Household(Person("Mina", 8f, -4.8f), Pool + """
+            Behind: { is: "Red cup", at: [12, -3.1], tag: FreeLayout }
+            Before: { is: "Blue cup", at: [12, -5.58] }
+            Trampoline: { is: Trampoline, at: [20, -5] }
+            Teddy: { is: Teddy, under: "/Trampoline/Body/Mat", at: [0, 0.55] }
+            """);
+        Drop(home, "Ball", new(14f, -4.5f));
+        Drop(home, "Car", new(16f, 0f));
+        string[] names = ["Mina", "Ball", "Car", "Teddy"];
+        var before = Array.ConvertAll(names, RestOf);
+
+        for (var i = 0; i < 10; i++)
+        {
+            home.Do("wait 0.7; restart; goto 'House'");
+            Assert.Equal(Count("Water line"), Effects.Sum(Count));
+        }
+
+        Assert.All(names.Zip(before), each => Assert.Equal(0f, Vector2.Distance(RestOf(each.First), each.Second), 0.001f));
+        Assert.Equal([true, true, true, false, false], ((string[])["Mina", "Ball", "Car", "Behind", "Before"]).Select(name => Of(name).IsInWater));
+
+        static PlaysetObject Of(string name) => Things.Find(name).Need<PlaysetObject>();
+        static Vector2 RestOf(string name) => Of(name).PlaceToSave?.Place ?? Of(name).Node.LocalXY;
+    }
+
+    [Fact]
+    public void Floating_makes_no_garbage()
+    {
+        using var home = new Household(Person("Mina", 8f, -4.8f), Pool);
+        home.Do("wait 3");
+        var mina = home["Mina"];
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 60; i++)
+        {
+            mina.Update(Clock.StepSeconds);
+            mina.LateUpdate(Clock.StepSeconds);
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    static Item Drop(Household home, string name, Vector2 from)
+    {
+        var thing = Thing(name);
+        thing.Node.Position2D = from;
+        thing.BoxCastDown();
+        home.Play.WaitUntil("it is in the water", () => thing.IsInWater);
+        return thing;
+    }
+
+    static Renderer BodyOf(Item thing) => thing.Node.Find("Body")!.Need<Renderer>();
+
+    static IEnumerable<Node> Named(string effect) => Game.Scenes.Active.Roots
+        .SelectMany(root => root.Walk(includeInactive: true)).Where(node => Things.NameOf(node) == effect);
+
+    static int Count(string effect) => Named(effect).Count();
+}
