@@ -125,7 +125,7 @@ public class BobStuffOnSurface : Component, ILateUpdate
         var y = thing.Node.LocalY;
         if (collider is null) return y;
 
-        var aboveFoot = thing.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
+        var aboveFoot = thing.Node.Y - thing.WorldCollisionDetector.UprightFootprint.Min.Y;
         if (sinks) return MathF.Min(y, LocalHeight(collider.EdgeAt(thing.Node.X, Vertical.Up) + aboveFoot));
         if (BobHeight <= 0f) return y;
         if (ClampMode == ClampModeEnum.ClampToTop) return LocalHeight(collider.Bounds.Max.Y + aboveFoot);

@@ -21,7 +21,7 @@ sealed class Grip(PlaysetObject thing)
         start = StartingPlace.Of(thing);
         Drag.SetTouchPoint(touch.Position);
         Drag.SetOnTouchTransformPos();
-        thing.Ice.OnPick();
+        thing.Ice.TouchObjectOnIce();
     }
 
     public void Carry(Touch touch)

@@ -211,7 +211,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     {
         if (!hasLookedAround) LookAround();
         Water.LateUpdate(dt);
-        Ice.LateUpdate(Node.Position2D - lastPosition, dt);
+        Ice.HandleIceMovement(Node.Position2D - lastPosition, dt);
 
         var position = Node.Position2D;
         MoveDirection = (position - lastPosition).Normalized;

@@ -7,6 +7,7 @@ sealed class DropSearch(CollisionDetector detector)
 {
     const float CastHeight = 0.01f;
     const float Slack = 0.05f;
+    const float BackWall = 0.5f; // A pool is drawn this far beyond its patch, and nothing should stand on that.
     const float JustBeside = 0.2f;
     const float ReachIntoCompartment = 0.3f; // Of its height.
 
@@ -147,7 +148,7 @@ sealed class DropSearch(CollisionDetector detector)
         var (patch, sole) = (hits[index], detector.Footprint.Min.Y);
         hits.RemoveAll(hit => SurfaceOf(hit) is { Type: SurfaceType.Normal, OwnerItem: null }
             && hit.Collider.Bounds.Overlaps(patch.Collider.Bounds)
-            && (up || sole > hit.Point.Y + Slack || sole < patch.Point.Y + Slack));
+            && (up || sole > hit.Point.Y + Slack || sole < patch.Point.Y + BackWall));
     }
 
     /// <summary>

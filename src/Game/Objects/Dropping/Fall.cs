@@ -32,7 +32,7 @@ public sealed class Fall(PlaysetObject thing)
         if (surface.Type == SurfaceType.Water) thing.MoveTo = WaterLevels.LandingPoint(thing, surface, point, out sortHeight);
         else sortHeight = (thing.MoveTo = LandingPoint(point, surface)).Y;
         thing.Water.FallTowards(surface);
-        thing.Ice.FallTowards(surface);
+        thing.Ice.TryDropOnIce(surface);
         thing.DepthSorting.Sort(sortHeight);
 
         // Attached from the start, so that a table which is carried off meanwhile takes it along.

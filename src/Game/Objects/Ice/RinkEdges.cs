@@ -14,7 +14,7 @@ readonly struct RinkEdges(IceSurface rink, Rect body)
     Collider Ice => rink.Patch.Collider;
 
     /// <returns>The new direction and the share of its speed that the thing keeps, before its own loss; null on open ice.</returns>
-    public (Vector2 Direction, float Kept)? Meet(Vector2 direction, float way)
+    public (Vector2 Direction, float Kept)? CheckForIceBounceNextFrame(Vector2 direction, float way)
     {
         var (step, box) = (direction * way, Ice.Bounds);
         var left = body.Min + step + new Vector2(0f, CornerLift);
@@ -32,12 +32,12 @@ readonly struct RinkEdges(IceSurface rink, Rect body)
             return (direction.X > 0f ? direction with { X = -direction.X } : -Vector2.UnitX, 1f);
         if (atBack || atFront) return (direction, 1f);
 
-        return ObstacleNormal(left, right, step) is { } normal ? (Vector2.Reflect(direction, normal), KeptAtObstacle) : null;
+        return ObstacleNormal(step) is { } normal ? (Vector2.Reflect(direction, normal), KeptAtObstacle) : null;
     }
 
-    /// <summary>False for a step that would still take the thing off the ice, as it can in a round corner.</summary>
-    public bool Allow(Vector2 step) =>
-        rink.Patch.HoldsFootOf(new(body.Min + step, body.Max + step), CornerLift) || !rink.Patch.HoldsFootOf(body, CornerLift);
+    /// <summary>False for a step that would still take the thing off the ice or into an obstacle, as after a bounce.</summary>
+    public bool Allow(Vector2 step) => ObstacleNormal(step) is null
+        && (rink.Patch.HoldsFootOf(new(body.Min + step, body.Max + step), CornerLift) || !rink.Patch.HoldsFootOf(body, CornerLift));
 
     static Vector2 NormalAt(Collider obstacle, Vector2 point)
     {
@@ -54,12 +54,13 @@ readonly struct RinkEdges(IceSurface rink, Rect body)
     }
 
     // A corner that is in an obstacle already may slide out of it.
-    Vector2? ObstacleNormal(Vector2 left, Vector2 right, Vector2 step)
+    Vector2? ObstacleNormal(Vector2 step)
     {
-        var raised = new Vector2(0f, Margin);
+        var (lift, raised) = (new Vector2(0f, CornerLift), new Vector2(0f, Margin));
+        var (left, right) = (body.Min + lift, body.BottomRight + lift);
         foreach (var obstacle in rink.Colliders)
             foreach (var corner in (ReadOnlySpan<Vector2>)[left + raised, left, right + raised, right])
-                if (obstacle.Raycast(corner - step, step, step.Length()) is { Distance: > 0f } hit) return NormalAt(obstacle, hit.Point);
+                if (obstacle.Raycast(corner, step, step.Length()) is { Distance: > 0f } hit) return NormalAt(obstacle, hit.Point);
         return null;
     }
 }

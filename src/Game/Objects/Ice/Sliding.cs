@@ -22,7 +22,7 @@ public sealed class Sliding : VornComponent
     /// <summary>The square of the distance within which it pushes.</summary>
     [Authored] public float IcePushRange;
 
-    float sinceWobble;
+    float wobbleTimer;
     bool isBehindBlocker;
 
     /// <summary>The rink that the thing is on, or is falling to.</summary>
@@ -51,7 +51,7 @@ public sealed class Sliding : VornComponent
     }
 
     /// <summary>The thing has begun to fall to this surface. It keeps its speed only if that is a rink.</summary>
-    internal void FallTowards(SurfaceCollider surface)
+    internal void TryDropOnIce(SurfaceCollider surface)
     {
         if (surface.Type != SurfaceType.Ice || surface.Node.Get<IceSurface>() is not { } rink)
         {
@@ -75,17 +75,17 @@ public sealed class Sliding : VornComponent
         SetMovement(Vector2.Zero, 0f);
     }
 
-    internal void OnPick()
+    internal void TouchObjectOnIce()
     {
         if (MoveVelocity > SpeedThatThrowsChips && HasIceSkatesOn) IceSurface?.PlayStopEffect(Thing);
     }
 
     /// <param name="moved">The thing's way since the last step.</param>
-    internal void LateUpdate(Vector2 moved, float dt)
+    internal void HandleIceMovement(Vector2 moved, float dt)
     {
-        if (IceSurface is { } rink && Thing.HoldStart) FollowDrag(rink);
+        if (IceSurface is { } rink && Thing.HoldStart) TryDetachingFromIce(rink);
 
-        if (IceSurface is not null && !Thing.IsBeingTouched) Slide(IceSurface, dt);
+        if (IceSurface is not null && !Thing.IsBeingTouched) HandleSliding(IceSurface, dt);
         else if (Thing.IsBeingTouched || CanPushOnIce) Measure(moved);
     }
 
@@ -102,7 +102,7 @@ public sealed class Sliding : VornComponent
         IceSurface = null;
     }
 
-    void FollowDrag(IceSurface rink)
+    void TryDetachingFromIce(IceSurface rink)
     {
         Thing.DepthSorting.Sort();
         if (rink.Patch.HoldsFootOf(Thing.WorldCollisionDetector.UprightFootprint, CornerLift)) return;
@@ -123,7 +123,7 @@ public sealed class Sliding : VornComponent
         if (CanPushOnIce) IceSurface.TryPushingPushables(Thing);
     }
 
-    void Slide(IceSurface rink, float dt)
+    void HandleSliding(IceSurface rink, float dt)
     {
         if (!CanSlide || MoveVelocity <= RestingSpeed) return;
 
@@ -135,10 +135,10 @@ public sealed class Sliding : VornComponent
     void Wobble(float dt)
     {
         MoveVelocity -= FrictionWithoutSkates * MoveVelocity * dt;
-        sinceWobble += dt;
-        if (sinceWobble < SecondsBetweenWobbles) return;
+        wobbleTimer += dt;
+        if (wobbleTimer < SecondsBetweenWobbles) return;
 
-        sinceWobble = 0f;
+        wobbleTimer = 0f;
         Direction = Direction.Turned(Game.Random.Range(-WobbleDegrees, WobbleDegrees));
     }
 
@@ -146,7 +146,7 @@ public sealed class Sliding : VornComponent
     {
         const float KeptByPerson = 0.1f, KeptByThing = 0.8f;
         var edges = new RinkEdges(rink, Thing.WorldCollisionDetector.UprightFootprint);
-        if (edges.Meet(Direction, MoveVelocity * dt) is var (direction, kept))
+        if (edges.CheckForIceBounceNextFrame(Direction, MoveVelocity * dt) is var (direction, kept))
         {
             if (HasIceSkatesOn) rink.PlayStopEffect(Thing);
             SetMovement(direction, MoveVelocity * kept * (Thing is Character ? KeptByPerson : KeptByThing));

@@ -181,9 +181,7 @@ public sealed class Immersion : VornComponent
 
     internal void LateUpdate(float dt)
     {
-        if (AttachedToWaterSurface is not { } water) return;
-
-        if (Thing.HoldStart && !FollowDrag(water)) return;
+        if (AttachedToWaterSurface is not { } water || (Thing.HoldStart && TryDetachingFromWater(water))) return;
 
         foam?.Follow(WaterLineHeight, dt);
         WaterCut.Apply(Thing, water, foam?.Node);
@@ -206,21 +204,21 @@ public sealed class Immersion : VornComponent
         Thing.DepthSorting.Sort();
     }
 
-    /// <returns>Whether the thing is still in the water.</returns>
-    bool FollowDrag(SurfaceCollider water)
+    /// <summary>Takes a dragged thing out if its foot has left the water. Otherwise the line follows it.</summary>
+    bool TryDetachingFromWater(SurfaceCollider water)
     {
         var levels = WaterLevels.Of(Thing, water);
         var dip = IsFloating ? Math.Clamp(levels.Bottom - levels.Body.Min.Y, 0f, MathF.Min(levels.Draught, MostDucking)) : 0f;
         if (water.HoldsFootOf(levels.Body, lift: dip + CornerLift))
         {
             MoveLineTo(levels.Line);
-            return true;
+            return false;
         }
 
         AudioHelper.PlayEventSound(Node, SoundEvents.Pickup, Thing.AudioType); // While it is still wet.
         DetachFromWater(silently: false);
         Thing.LiftClear();
-        return false;
+        return true;
     }
 
     // The water has been turned off, as when a pool is drained.

@@ -6,6 +6,10 @@ sealed class WaterGoals : IDropGoals
     const float FromShore = 0.6f;
     const float Elbowroom = 0.25f;
 
+    /// <summary>Whether a water or rink, with its rim, is drawn over this spot of a floor.</summary>
+    public static bool Covers(Vector2 spot) => WorldSurface.WorldColliders.Any(ground =>
+        ground.IsWaterOrIce && ground.Collider.Bounds.Overlaps(Rect.Around(spot, new(2f * FromShore))));
+
     public IEnumerable<DropGoal> Find(Chance chance)
     {
         foreach (var patch in WorldSurface.WorldColliders.Where(ground => ground.IsWaterOrIce).ToList())
@@ -17,7 +21,7 @@ sealed class WaterGoals : IDropGoals
 
             var goal = new DropGoal(patch.Type == SurfaceType.Water ? "water" : "ice", patch.Node, spot, Suits<Item>)
             {
-                IsReachedBy = thing => thing.Water.AttachedToWaterSurface == patch,
+                IsReachedBy = thing => thing.Water.AttachedToWaterSurface == patch || thing.Ice.IceSurface?.Patch == patch,
             };
             yield return goal;
             if (!RestGoals.Places.Any(seat => Things.BoxOf(Things.OwnerOf(seat.Node)).Overlaps(Rect.Around(spot, new(2f, 5f)))))

@@ -27,7 +27,7 @@ sealed class SurfaceGoals : IDropGoals
         for (var stretch = 0f; stretch < strip.Width; stretch += 5f)
         {
             var spot = new Vector2(Along(strip, chance), chance.Range(strip.Min.Y, strip.Max.Y));
-            if (!Drawn.IsClear(floor.Node, spot, Elbowroom)) continue;
+            if (!Drawn.IsClear(floor.Node, spot, Elbowroom) || WaterGoals.Covers(spot)) continue;
 
             var goal = new DropGoal("floor", floor.Node, spot, thing => Fits(thing, floor, spot))
             {

@@ -64,7 +64,7 @@ public sealed class IceTests
                 home.Play.Step();
                 var foot = cup.WorldCollisionDetector.Footprint;
                 Assert.True(cup.Ice.IceSurface!.Patch.HoldsFootOf(foot, lift: 0.05f), $"Throw {i} left the rink at {foot}.");
-                Assert.False(island.Contains(foot.Min) && island.Contains(foot.BottomRight), $"Throw {i} ran into the snowman.");
+                Assert.False(island.Contains(foot.Min + Vector2.UnitY * 0.05f), $"Throw {i} ran into the snowman.");
             }
         }
     }

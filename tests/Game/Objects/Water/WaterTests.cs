@@ -81,28 +81,40 @@ public sealed class WaterTests
     {
         using var home = new Household("", Pool);
         var ball = Drop(home, "Ball", new(6f, -4.6f));
-        home.Do("wait 2; down 1 'Ball'");
-        var grip = ball.Node.Position2D - Game.MainCamera!.ScreenToWorld(Game.World.Input.Touches[0].Position);
+        home.Do("wait 2");
+        var (fingers, camera) = (new Fingers(home.Play.Session), Game.MainCamera!);
+        var grip = new Vector2(0.2f, 0.6f);
+        fingers.Down(1, camera.WorldToScreen(ball.Node.Position2D + grip));
 
-        home.Do("move 1 0.4 0.86 0.7");
-        Assert.Equal(0, Count("Drag spray"));
+        Drag(new(5f, 0f), steps: 45);
+        Assert.False(IsSpraying());
         Assert.InRange(Count("Drag rings"), 2, 3);
-        home.Do("move 1 0.75 0.86 0.35");
-        Assert.Equal(1, Count("Drag spray"));
+        Drag(new(30f, 0f), steps: 20);
+        Assert.True(IsSpraying() && IsDragHeard());
         Assert.Equal(Vector3.One, ball.Node.Find("Body")!.LocalScale);
-        Assert.InRange(ball.Node.LocalAngle, 10f, Floating.MaxWaterTilt);
-        Assert.InRange(Named("Water line").Single().LocalScale.Y, 2f, 3f);
-        Assert.True(IsDragHeard());
+        Assert.InRange(ball.Node.LocalAngle, 15f, Floating.MaxWaterTilt);
+        Assert.Equal(3f, Named("Water line").Single().LocalScale.Y);
 
         home.Play.Step(2);
-        Assert.False(IsDragHeard());
-        Assert.Equal(0f, Vector2.Distance(ball.Node.Position2D - grip, Game.MainCamera.ScreenToWorld(Game.World.Input.Touches[0].Position)), 0.1f);
+        Assert.False(IsSpraying() || IsDragHeard());
+        Assert.Equal(0f, Vector2.Distance(ball.Node.Position2D + grip, camera.ScreenToWorld(fingers.PlaceOf(1))), 0.05f);
 
-        home.Do("move 1 0.75 0.5 0.2");
+        Drag(new(0f, 20f), steps: 12);
         Assert.Equal(1, Count("Splash crown"));
-        home.Do("wait 2");
+        home.Play.Step(120);
         Assert.Equal((false, null), (ball.IsInWater, BodyOf(ball).WaterLine));
         Assert.Equal(0, Effects.Sum(Count));
+
+        void Drag(Vector2 perStep, int steps)
+        {
+            for (var i = 0; i < steps; i++)
+            {
+                fingers.Put(1, fingers.PlaceOf(1) + perStep);
+                home.Play.Step();
+            }
+        }
+
+        static bool IsSpraying() => Named("Drag spray").Any(trail => trail.Need<ParticleSystem>().IsEmitting);
 
         static bool IsDragHeard() => AudioManager.AllActiveParams.Any(sound => sound.Clip == ResourcePackageWater.Instance!.DragSoundLoop!.Clip);
     }

@@ -51,7 +51,7 @@ def _pool():
     opening = pillow(-22, -46, 2000, PATCH + 8, 46, 0)
     coping = pillow(-52, -64, 2100, PATCH + 36, 66, 0)
     yield flat(moved(coping, 0, 6), INK, 0.1)
-    yield accent(flat(coping, shade(rim, 0.55)), flat(coping & moved(coping, 0, -7), rim),
+    yield accent(flat(coping - moved(coping, 0, -9), shade(rim, 0.55)), flat(coping & moved(coping, 0, -7), rim),
                  flat(coping & _along(90, columns(3.5, 0)) & right_of(60), shade(rim, 0.4)))
     opening -= _basin(46, -3)
     yield paint(flat(opening, mix(water, CHINA, 0.55)), flat(opening & _along(60, columns(30, 15)), mix(water, CHINA, 0.3)),
@@ -73,7 +73,7 @@ def pool_end():
 
 def _pond():
     water, bank = "#7BC5C2", "#EAD6A4"
-    shore = rounded(_basin(120, 22) | _along(120, ellipse(0, -40, 52, 16) | ellipse(60, PATCH + 26, 52, 15), 240) & right_of(70), 8)
+    shore = _basin(120, 22) | moved(_basin(120, 22), 0, -10)
     yield accent(flat(shore, bank))
     yield accent(flat(moved(_basin(120), 0, -11), deeper(bank, 1.6)))
     yield _water(_basin(120), water)
