@@ -83,8 +83,8 @@ public sealed class HeadwearTests
     public void A_horse_takes_one_saddle_and_one_bridle_with_a_popper_but_not_while_the_place_opens()
     {
         using var home = new Household(Person("Mina", 3f), """
-            Horse: { is: "Saddle horse", at: [10, -4.5] }
-            Old: { is: "Red saddle", under: "/Horse/Body/Back" }
+            Horse: { is: Horse, at: [10, -4.5] }
+            Old: { is: "Red saddle", under: "/Horse/Body/Figure/Back/SaddleSpot" }
             New: { is: "Blue saddle", at: [14, -5.5] }
             Bridle: { is: "Red bridle", at: [16, -5.5] }
             Shades: { is: "Star shades", at: [18, -5.5] }
@@ -92,11 +92,11 @@ public sealed class HeadwearTests
         Assert.False(HasPopped());
         Assert.Equal(1, Thing("Old").Attachable.StrapAnimator!.CurrentFrame);
 
-        home.Do("drag 'Shades' 'Horse/Face'; drag 'Bridle' 'Mina/MaskSpot'; wait 1");
-        Assert.Empty(Things.Find("Horse/Face").Need<MaskSpot>().Worn);
+        home.Do("drag 'Shades' 'Horse/BridleSpot'; drag 'Bridle' 'Mina/MaskSpot'; wait 1");
+        Assert.Empty(Things.Find("Horse/BridleSpot").Need<MaskSpot>().Worn);
         Assert.Empty(home["Mina"].MaskSpot.Worn);
 
-        home.Do("down 1 'New'; move 1 'Horse/Back' 0.3; up 1; wait 0.1");
+        home.Do("down 1 'New'; move 1 'Horse/SaddleSpot' 0.3; up 1; wait 0.1");
         Assert.True(HasPopped());
         home.Do("expect 'Old' on 'Floor'");
         Assert.Equal(0, Thing("Old").Attachable.StrapAnimator!.CurrentFrame);

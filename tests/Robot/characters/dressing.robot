@@ -25,10 +25,10 @@ drag "Ball gown" "Yuki/ClothingSpot"
 drag "Wizard hat" "Yuki/HatSpot"
 drag "Yuki" "Turned chair"
 
-drag "Red saddle" "Horse/Back"
-drag "Red bridle" "Horse/Face"
-drag "Blue saddle" "Horse/Back"
-drag "Blue bridle" "Horse/Face"
+drag "Red saddle" "Horse/SaddleSpot"
+drag "Red bridle" "Horse/BridleSpot"
+drag "Blue saddle" "Horse/SaddleSpot"
+drag "Blue bridle" "Horse/BridleSpot"
 expect "Red saddle" on "Floor"
 expect "Red bridle" on "Floor"
 
@@ -48,8 +48,8 @@ expect "Mina/MaskSpot" state CurrentMask "Star shades"
 expect "Bruno/MaskSpot" state ThingsToShow Nothing
 expect "Albert/MaskSpot" state CurrentMask "Round glasses"
 expect "Albert/HatSpot" not state CurrentHat "Cap"
-expect "Horse/Back" state CurrentSaddle "Blue saddle"
-expect "Horse/Face" state CurrentMask "Blue bridle"
+expect "Horse/SaddleSpot" state CurrentSaddle "Blue saddle"
+expect "Horse/BridleSpot" state CurrentMask "Blue bridle"
 restart
 goto "TryWardrobe"
 end

@@ -35,7 +35,7 @@ public sealed class PetPose : VornComponent
     bool isPosed;
 
     /// <summary>From 0 to 1: how far the pet lies on its belly although it is awake.</summary>
-    public float Flop { get; set; }
+    [Reported] public float Flop { get; set; }
 
     [Reported] public bool IsWaddling => stride > 0f;
 

@@ -10,6 +10,9 @@ public sealed class DirtComponent : VornComponent
     /// <summary>Lifts the pattern, which is thickest at the pet's foot.</summary>
     [Authored] public float Offset;
 
+    /// <summary>The drawing under the face, which mud would make hard to read.</summary>
+    [Authored] public Renderer? CleanHead;
+
     public static ListView<DirtComponent> AllDirtComponents => new(Live);
 
     /// <summary>From 0, clean, to 1, fully muddy.</summary>
@@ -33,6 +36,7 @@ public sealed class DirtComponent : VornComponent
         dirt.Pattern = ResourcePackageGeneral.Find()?.MudMask;
         dirt.Scale = scale;
         dirt.StartOffset = Offset + box.Min.Y * (2f - scale);
+        CleanHead?.Coating = null;
         if (Washing.IsInMud(Node)) MakeDirty(silently: true);
         else if (Washing.RecursiveCheckParentCanCleanMud(Node)) MakeClean(silently: true);
     }

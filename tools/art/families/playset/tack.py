@@ -32,7 +32,7 @@ def bridle(colours, worn):
         yield solid(ellipse(0, -22, 27, 22) - ellipse(0, -22, 19, 14) | line(8, (-10, -42), (6, -22), (24, -6)), colour, rim=(-1, -2))
         yield solid(ring(24, -9, 7, 4.5), BUTTER, rim=(-1, -1)), solid(blossom(-12, -42, 10, 6), BUTTER, rim=(-1, -2))
         return
-    yield flat(line(5, (20, -14), (-10, 8), (-52, 2)), colours[0])
-    straps = line(7, (-20, -56), (-22, -34), (-14, -12)) | line(7, (-20, -26), (20, -16)) | line(7, (28, -40), (23, -24), (17, -4))
+    yield flat(line(5, (-26, 2), (-52, 32), (-88, 34)), colours[0])
+    straps = line(8, (-42, -66), (-42, -30), (-26, 0)) | line(8, (-26, 0), (-2, -19), (28, -23), (50, -17)) | line(8, (-26, 0), (-20, 16))
     yield solid(straps, colour, rim=(-1, -2))
-    yield solid(ring(20, -15, 5.5, 4), BUTTER, rim=(-1, -1)), solid(blossom(-21, -44, 9, 6), BUTTER, rim=(-1, -2))
+    yield solid(ring(-26, 0, 7, 4.5), BUTTER, rim=(-1, -1)), solid(blossom(-43, -60, 11, 6), BUTTER, rim=(-1, -2))

@@ -1,0 +1,93 @@
+using static Quarn.Characters.FaceExpressionEnum;
+using static Quarn.Tests.Household;
+
+namespace Quarn.Tests.Characters;
+
+public sealed class HealthTests
+{
+    static int SymptomsOn(Character patient) =>
+        patient.Node.GetAllInChildren<ParticleSystem>().Count(system => system.Emission.Loops && system.IsPlaying);
+
+    static bool Sounds(string clip) => AudioManager.AllActiveParams.Any(sound => sound.Clip?.Name == clip);
+
+    static void Give(HealthComponent health, params Tag[] tags) => Array.ForEach(tags, tag => health.AddHealthState(tag, silently: false));
+
+    [Fact]
+    public void The_shivers_sink_and_shake_the_head_until_the_right_cure_comes()
+    {
+        using var home = new Household(Person("Mina", 5f));
+        var mina = home["Mina"];
+        var well = mina.Head.LocalXY;
+
+        Give(mina.Health, Tag.Disease4, Tag.Disease4, Tag.Mud);
+        home.Do("wait 1.05");
+        HashSet<Vector2> places = [];
+        for (var step = 0; step < 10; step++)
+        {
+            home.Play.Step();
+            places.Add(mina.Head.LocalXY);
+        }
+        Assert.Equal(10, places.Count);
+        Assert.All(places, place => Assert.InRange(Vector2.Distance(place, well - new Vector2(0f, 0.2f)), 0f, 0.0201f));
+        Assert.Equal(1, SymptomsOn(mina));
+
+        Give(mina.Health, Tag.Cure5);
+        home.Play.Step(2);
+        Assert.True(Sounds("disease-cure"));
+        Assert.Equal([Tag.Disease4], mina.Health.Diseases);
+        Assert.Equal(Sick, mina.FaceAnimator.Expression);
+
+        Give(mina.Health, Tag.Cure4);
+        home.Do("wait 1.1");
+        Assert.Equal((well, Happy, 0), (mina.Head.LocalXY, mina.FaceAnimator.Expression, SymptomsOn(mina)));
+        home.Do("expect 'Mina/Face' state Expression Neutral");
+    }
+
+    [Fact]
+    public void Diseases_blend_and_come_back_silently_after_a_restart_but_not_one_that_was_cured()
+    {
+        using var home = new Household(Person("Mina", 5f));
+        var blend = (HealthManager.Instance!.SkinColor_Disease1 + HealthManager.Instance.SkinColor_Disease6) * 0.5f;
+        Give(home["Mina"].Health, Tag.Disease1, Tag.Disease6);
+        home.Do("wait 1.1");
+        Assert.Equal(blend, home["Mina"].PartHelper.Skin.DiseaseColor);
+
+        Give(home["Mina"].Health, Tag.Disease2);
+        home.Do("wait 1");
+        Give(home["Mina"].Health, Tag.Cure2);
+        home.Play.Step(2);
+        Assert.NotEqual(blend, home["Mina"].PartHelper.Skin.DiseaseColor); // It still waits for its particles.
+
+        home.Do("restart; goto 'House'");
+        Assert.False(Sounds("disease-infect"));
+        Assert.Equal([Tag.Disease1, Tag.Disease6], home["Mina"].Health.Diseases);
+        Assert.Equal((blend, 2), (home["Mina"].PartHelper.Skin.DiseaseColor, SymptomsOn(home["Mina"])));
+        Assert.Equal(Sick, home["Mina"].FaceAnimator.Expression);
+    }
+
+    [Fact]
+    public void A_cured_sleeper_sleeps_on()
+    {
+        using var home = new Household(Person("Mina", 3f), """Bed: { is: "Big bed", at: [10, -4.3] }""");
+        Give(home["Mina"].Health, Tag.Disease1, Tag.Disease7);
+        home.Do("drag 'Mina' 'Bed/Mattress'; wait 1");
+        Give(home["Mina"].Health, Tag.CureAllDiseases);
+
+        home.Do("expect 'Mina' state IsSick false; wait 2.5");
+        Assert.Equal(Sleepy, home["Mina"].FaceAnimator.Expression);
+    }
+
+    [Fact]
+    public void Breath_shows_at_the_mouths_of_a_character_and_the_pet_that_it_carries_into_the_cold()
+    {
+        using var home = new Household(Person("Mina", 5f), """
+            Cold: { is: "Cold air", left: 12, right: 21 }
+            Cat: { is: Cat, at: [8, -5] }
+            """);
+        home.Do("drag 'Cat' 'Mina'; drag 'Mina' world 15 -5; wait 0.5");
+        Assert.Equal(2, SymptomsOn(home["Mina"]));
+
+        home.Do("drag 'Mina' world 5 -5; wait 0.5");
+        Assert.Equal(0, SymptomsOn(home["Mina"]));
+    }
+}
