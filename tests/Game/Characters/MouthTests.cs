@@ -53,7 +53,7 @@ public sealed class MouthTests
         home.Play.WaitUntil("both are out", () => Bundles == 2);
 
         Assert.InRange(Game.Time.Now - first, 0.48f, 0.54f);
-        home.Do("expect 'Pear' in 'Red bundle(Clone)'; expect 'Tomato' in 'Green bundle(Clone)'; expect everything rests");
+        home.Do("expect 'Pear' on 'Red bundle'; expect 'Tomato' on 'Green bundle'; expect everything rests");
     }
 
     [Theory]
@@ -68,6 +68,6 @@ public sealed class MouthTests
         home.Do("restart; goto 'House'; expect everything rests");
 
         Assert.Equal(2, Bundles);
-        home.Do("expect 'Pear' in 'Red bundle(Clone)'; expect 'Tomato' in 'Green bundle(Clone)'");
+        home.Do("expect 'Pear' on 'Red bundle'; expect 'Tomato' on 'Green bundle'");
     }
 }

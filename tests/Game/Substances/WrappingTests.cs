@@ -9,14 +9,14 @@ public sealed class WrappingTests
     [Theory]
     [InlineData("Pear", "world 12 -2.4", "Dotty present")] // Over the middle it hops there,
     [InlineData("Pear", "world 13.2 -1.5", "Dotty present")] // and elsewhere it falls.
-    [InlineData("Kitten", "world 12 -2.4", "Pet carton")]
+    [InlineData("Cat", "world 12 -2.4", "Pet carton")]
     [InlineData("Present", "world 12 -2.4", null)]
     public void The_table_wraps_what_lands_on_it_for_good(string template, string spot, string? paper)
     {
         using var home = new Household("", $$"""
             Table: { is: "Wrapping table", papers: "Dotty present", at: [12, -4.3] }
             Gift: { is: {{template}}, at: [5, -5] }
-            """, "Kitten: { is: Cat, TestPet: {} }");
+            """);
 
         home.Do($"drag 'Gift' {spot}; wait 2; restart; goto 'House'");
         Assert.Equal(paper, Thing("Gift").DepthSorting.ParentCC is Item present ? present.Node.Template!.Name : null);
@@ -92,9 +92,4 @@ public sealed class WrappingTests
         Assert.Equal(pear.Width + 0.3f, Thing("Ice").WorldCollisionDetector.Footprint.Width, 2);
         Assert.Single(home.Play.Find("Picture").GetAllInChildren<Renderer>(), renderer => renderer.On);
     }
-}
-
-public sealed class TestPet : Item
-{
-    public override bool IsPet => true;
 }

@@ -27,7 +27,7 @@ expect "Small plant" on "Living room window"
 wait 1
 
 drag "Cat cushion" "Pouffe" 1.5
-expect "Cat" in "Cat cushion"
+expect "Cat" on "Cat cushion"
 drag "Bruno" "Armchair" 2
 expect "Bruno" on "Armchair"
 drag "Mina" "Sofa" 1.5
@@ -57,7 +57,7 @@ goto "Home"
 expect "Television" state IsOn true
 expect "Floor lamp" state IsOn false
 expect "Roof block" in "Blue block"
-expect "Cat" in "Cat cushion"
+expect "Cat" on "Cat cushion"
 expect "Bruno" on "Armchair"
 expect "Guitar" held by "Rosa"
 expect everything rests

@@ -11,7 +11,7 @@ expect "Television" on "TV stand"
 drag "Cot" world 24.5 -3.9 3
 expect "Lulu" on "Cot"
 drag "Armchair" world 40.2 -3.9 3
-expect "Cat" in "Cat cushion"
+expect "Cat" on "Cat cushion"
 wait 3
 
 drag "Pink bed" world 64.5 -4.2 3

@@ -19,6 +19,9 @@ expect "Duckling" state IsDirty false
 drag "Corn" "Hen/MouthMiddle"
 expect "Egg" exists
 
+drag "Pony" world 34.6 -5.1 1.5
+expect "Pony" state IsDirty true
+
 drag "Saddle" "Horse/SaddleSpot"
 drag "Bridle" "Horse/BridleSpot"
 drag "Otto" "Horse/Seat"

@@ -22,7 +22,8 @@ public sealed class HatSpot : WearSpot
         PlaceImmediately(hat, hat.Attachable.HatPivot, hat.OnGroundRotation);
 
     public override bool Wants(AttachableComponent thing) =>
-        thing.AttachToHead && !IsOwnerAsleep && !IsOwnerHeldBySleeper && IsVacant && base.Wants(thing);
+        thing.AttachToHead && !IsOwnerAsleep && !IsOwnerHeldBySleeper && IsVacant && base.Wants(thing)
+        && !(Owner is Pet && thing.Owner is Pet); // A pet that is set down beside another stays beside it.
 
     protected override void PutOn(Item hat)
     {

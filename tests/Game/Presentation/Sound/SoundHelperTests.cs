@@ -136,7 +136,7 @@ public sealed class SoundHelperTests : IDisposable
 
     [Fact]
     public void A_sound_that_does_not_exist_is_a_mistake_in_content() =>
-        Assert.Contains("\"quack\"", Assert.Throws<ContentException>(() => SoundClip.FromText("quack", Game.Content)).Message);
+        Assert.Contains("\"kwack\"", Assert.Throws<ContentException>(() => SoundClip.FromText("kwack", Game.Content)).Message);
 
     PlaySoundLoop Radio(string node)
     {

@@ -99,3 +99,8 @@ def speck(disease):
     """With a pale edge, to be seen on skin of the same colour."""
     colour, sign = disease
     return flat(sign.buffer(2.6), CHINA), flat(sign, shade(colour, 0.3))
+
+
+@drawing
+def speck_spot():
+    return flat(circle(0, 0, 10), light(PINK, 0.6)), flat(circle(0, 0, 7), shade(RED))
