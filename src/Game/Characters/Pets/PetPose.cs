@@ -25,7 +25,7 @@ public sealed class PetPose : VornComponent
     /// <summary>How far the head moves when the pet lies down.</summary>
     [Authored] public Vector2 LyingHeadOffset;
 
-    [Authored] public float LyingHeadAngle = -10f;
+    [Authored] public float LyingHeadAngle = -10f, LyingTailAngle;
 
     /// <summary>How far the tail and the back sink when the pet lies down.</summary>
     [Authored] public float LyingDrop;
@@ -77,10 +77,11 @@ public sealed class PetPose : VornComponent
 
         var drop = new Vector2(0f, -LyingDrop * lying);
         var eagerness = MathF.Max(stride, MathF.Min(1f, 3f * joy));
+        var wag = float.Lerp(IdleWag * (1f - sleep) * breath, EagerWag * float.SinPi(10f * time), eagerness);
         Head?.LocalXY = headRest + LyingHeadOffset * lying + new Vector2(0f, SleepingBreath * sleep * breath);
         Head?.LocalAngle = LyingHeadAngle * sleep + HeadNod * (2f * float.SinPi(joy) - stride * step);
         Tail?.LocalXY = tailRest + drop;
-        Tail?.LocalAngle = float.Lerp(IdleWag * (1f - sleep) * breath, EagerWag * float.SinPi(10f * time), eagerness);
+        Tail?.LocalAngle = LyingTailAngle * sleep + wag;
         Back?.LocalXY = backRest + drop;
     }
 }
