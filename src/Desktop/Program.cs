@@ -14,7 +14,9 @@ try
 
     using var data = new DataFolder(options);
     using var log = new LogFile(data.Folder);
-    var host = new DesktopHost(SystemLanguages.Ask);
+    var host = options.IsRobot
+        ? new DesktopHost(SystemLanguages.Ask)
+        : new DesktopHost(SystemLanguages.Ask) { Clipboard = Outside.CopyToClipboard, Browser = Outside.OpenAddress };
     using var window = options.IsHeadless
         ? null
         : new GameWindow("Quarn", (int)options.Size.X, (int)options.Size.Y, GameManager.AntiAliasingSamplesOn(host));

@@ -7,6 +7,10 @@ public sealed class DesktopHost(Func<IReadOnlyList<string>>? askLanguages = null
 {
     readonly long memoryBytes = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes;
 
+    public Action<string>? Clipboard { get; init; }
+
+    public Action<Uri>? Browser { get; init; }
+
     public int? SystemMemoryMegabytes => memoryBytes > 0 ? (int)(memoryBytes >> 20) : null;
 
     /// <summary>A desktop sends no warning when memory runs low, so the game keeps to a quarter of it.</summary>
@@ -17,8 +21,12 @@ public sealed class DesktopHost(Func<IReadOnlyList<string>>? askLanguages = null
     public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters)
     {
         var details = parameters.ToArray().Select(parameter => $"{parameter.Key} = {parameter.Value}");
-        Log.Info($"{name}: {string.Join(", ", details)}");
+        Log.Info(parameters.IsEmpty ? name : $"{name}: {string.Join(", ", details)}");
     }
 
     public void SendCrashDetails(string details) => Log.Info($"Crash details: {details}");
+
+    public void CopyToClipboard(string text) => Clipboard?.Invoke(text);
+
+    public void OpenAddress(Uri address) => Browser?.Invoke(address);
 }

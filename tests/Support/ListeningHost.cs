@@ -11,6 +11,10 @@ public sealed class ListeningHost : IHost
 
     public List<string> CrashDetails { get; } = [];
 
+    public string? Clipboard { get; private set; }
+
+    public List<Uri> Opened { get; } = [];
+
     /// <summary>Runs at every report, to make it fail.</summary>
     public Action? OnReport { get; set; }
 
@@ -19,6 +23,10 @@ public sealed class ListeningHost : IHost
         OnReport?.Invoke();
         Events.Add((name, new(parameters.ToArray().Select(each => KeyValuePair.Create(each.Key, each.Value)))));
     }
+
+    public void CopyToClipboard(string text) => Clipboard = text;
+
+    public void OpenAddress(Uri address) => Opened.Add(address);
 
     public void SendCrashDetails(string details)
     {

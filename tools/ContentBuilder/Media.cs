@@ -19,6 +19,7 @@ static class Media
         Run("texts", TextCompiler.Build);
         Parallel.Invoke(() => Run("art", ArtCompiler.Build), () => Run("sounds", SoundCompiler.Build));
         SpritePainter.PaintAll(project.Compiled);
+        ServedPictures.PaintAll(project.Compiled);
         if (problems.Any) return;
 
         var names = project.Compiled.List("art").SelectMany(bundle =>

@@ -16,6 +16,11 @@ public interface IHost
 
     /// <summary>One text of the report on an error: its message, its stack trace, or what led to it.</summary>
     void SendCrashDetails(string details);
+
+    void CopyToClipboard(string text) { }
+
+    /// <summary>Opens an http or https address outside the game.</summary>
+    void OpenAddress(Uri address) { }
 }
 
 /// <summary>For tests and tools: knows nothing and tells nobody.</summary>

@@ -14,6 +14,14 @@ public static class DrawingPainter
     public static SKBitmap Paint(CompiledDrawing drawing, SKRect view, SKSizeI size, SKColor background) =>
         Paint(view, size, background, canvas => Array.ForEach(drawing.Shapes, shape => PaintShape(canvas, drawing, shape)));
 
+    /// <summary>The drawing fills the picture to its edges, on a clear ground.</summary>
+    public static SKBitmap PaintWhole(SvgBundle bundle, DrawingInfo info, SKSizeI size)
+    {
+        var (lowerLeft, upperRight) = (InSvgSpace(info.Min), InSvgSpace(info.Max));
+        var view = new SKRect(lowerLeft.X, upperRight.Y, upperRight.X, lowerLeft.Y);
+        return Paint(bundle.Read(info.Filename32, SVGToleranceLevel.HighDetail)!, view, size, SKColors.Empty);
+    }
+
     /// <summary>Smooths whatever triangles are painted in SVG space.</summary>
     public static SKBitmap Paint(SKRect view, SKSizeI size, SKColor background, Action<SKCanvas> paint)
     {

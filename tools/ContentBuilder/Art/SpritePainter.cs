@@ -32,22 +32,13 @@ static class SpritePainter
         foreach (var (i, info) in drawings.Index())
         {
             var (left, bottom) = (i % columns * CellSize + Margin, i / columns * CellSize + Margin);
-            using var picture = PictureOf(info, bundle);
+            using var picture = DrawingPainter.PaintWhole(bundle, info, new(CellSize - 2 * Margin, CellSize - 2 * Margin));
             CopyInto(texture, picture, left, bottom);
             var corner = new Vector2(left, bottom);
             var uvs = new Rect(corner / texture.Width, (corner + new Vector2(picture.Width)) / texture.Width);
             entries.Add(new(info.Name, new(info.Min, info.Max), uvs));
         }
         return new(texture, entries);
-    }
-
-    static SKBitmap PictureOf(DrawingInfo info, SvgBundle bundle)
-    {
-        var (lowerLeft, upperRight) = (DrawingPainter.InSvgSpace(info.Min), DrawingPainter.InSvgSpace(info.Max));
-        var view = new SKRect(lowerLeft.X, upperRight.Y, upperRight.X, lowerLeft.Y);
-        const int side = CellSize - 2 * Margin;
-        var drawing = bundle.Read(info.Filename32, SVGToleranceLevel.HighDetail)!;
-        return DrawingPainter.Paint(drawing, view, new(side, side), SKColors.Empty);
     }
 
     static void CopyInto(Texture texture, SKBitmap picture, int left, int bottom)

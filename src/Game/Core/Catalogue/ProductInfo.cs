@@ -2,6 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Quarn.Core;
 
+/// <summary>Which promotion service is asked: none, one that a preference names, or the game's server.</summary>
+public enum PromoAPIMode { Unknown = 0, Local = 1, Debug = 2, Release = 3 }
+
 /// <summary>What this product is called, its version, and the scenes that it has.</summary>
 public sealed class ProductInfo : Asset, IChecksContent
 {
@@ -28,6 +31,18 @@ public sealed class ProductInfo : Asset, IChecksContent
 
     [Authored] public bool TrackingEnabled = true;
     [Authored] public AnalyticsMode MixpanelMode = AnalyticsMode.Debug;
+
+    [Authored] public bool ParentsEnabled = true;
+    [Authored] public bool PromoEnabled = true;
+    [Authored] public PromoAPIMode CrossPromoAPI;
+    [Authored] public bool SettingsEnabled = true;
+    [Authored] public List<VornSetting> Settings = [];
+
+    /// <summary>The parents' page and the news. An address that begins with a slash is one on the game's server.</summary>
+    [Authored] public string ParentsUrl = "", OvraMixUrl = "";
+
+    /// <summary>Where a newer version is to be had. While it is empty, the update button opens nothing.</summary>
+    [Authored] public string StoreUrl = "";
 
     public void CheckContent(Action<string> complain)
     {

@@ -19,6 +19,7 @@ public sealed class Intro : Component, IUpdate
     protected override void Created()
     {
         GameManager.Instance.StartUp();
+        Facade.OnApplicationStart();
         World.Listener.Volume = 1f; // The loading overlay usually brings the sound up, and there has been none yet.
     }
 }

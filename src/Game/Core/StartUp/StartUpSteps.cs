@@ -1,7 +1,7 @@
 namespace Quarn.Core;
 
 /// <summary>
-/// At start-up: resets the world for a new version or on request, reports a crash, and sets default preferences.
+/// At start-up: resets the world for a new version or on request, reports a crash, and registers the usual settings.
 /// </summary>
 public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave)
 {
@@ -10,7 +10,11 @@ public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave)
     public const string ShowResetButtonKey = "show_reset_button";
     public const string CrashKey = "appCrashedEvent";
 
-    static readonly string[] SwitchesThatBeginOn = [AudioManager.MusicPreference, "parents_enabled", "cross_promotion_enabled"];
+    static readonly string[] SwitchesThatBeginOn =
+    [
+        AudioManager.MusicPreference, OvraMixSettingsFetcher.EnabledKey,
+        Bramkit.Controller.ParentsPrefsKey, Bramkit.Controller.PromoPrefsKey,
+    ];
 
     public void Run(string worldKey)
     {
@@ -18,7 +22,7 @@ public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave)
         CarryOutReset();
         ReportCrash();
         preferences.Set("recording_enabled", 0);
-        foreach (var key in SwitchesThatBeginOn) preferences.Set(key, preferences.GetInt(key, 1));
+        foreach (var key in SwitchesThatBeginOn) AndroidSettings.RegisterSetting(new(key, SettingType.Toggle, true));
         preferences.Flush();
     }
 

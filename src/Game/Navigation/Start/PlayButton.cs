@@ -9,8 +9,12 @@ public sealed class PlayButton : StartScreenButton, IUpdate
 
     public void Update(float dt)
     {
-        if (World.Input.WentDown(Key.Escape) && !LoadingManager.LockGuiInteractions) World.App.WantsToQuit = true;
+        if (World.Input.WentDown(Key.Escape) && !LoadingManager.LockGuiInteractions && !StartScreenUIManager.IsGateOrPageOpen)
+            World.App.WantsToQuit = true;
     }
+
+    /// <summary>For another control that leaves the start screen.</summary>
+    public void SetAsPressed() => HasBeenPressed = true;
 
     protected override void Press()
     {

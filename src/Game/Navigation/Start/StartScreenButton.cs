@@ -36,7 +36,7 @@ public class StartScreenButton : Component
     {
         var isPressed = isHeld && inside && touch.Phase != TouchPhase.Cancelled;
         SetHeld(false);
-        if (isPressed && IsLive) Press();
+        if (isPressed && IsLive && !StartScreenUIManager.IsCovered) Press();
     }
 
     void SetHeld(bool held)

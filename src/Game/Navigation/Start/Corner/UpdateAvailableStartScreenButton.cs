@@ -1,0 +1,29 @@
+namespace Quarn.Navigation;
+
+/// <summary>Waits beyond the screen's right edge, and slides in if the server knows a newer version of the game.</summary>
+public sealed class UpdateAvailableStartScreenButton : GatedStartScreenButton
+{
+    const float SecondsToSlide = 0.8f;
+    const float WidthBesideLabel = 1f;
+
+    [Authored] public TextRenderer Label = null!;
+    [Authored] public Node[] OtherButtonsToMove = [];
+
+    protected override void Start()
+    {
+        Label.Text = Locale.GetLocalizedString("START_UPDATE_BUTTON_TITLE");
+        GameManager.Instance.VersionStateManager.GetVersionCheckState((state, _) =>
+        {
+            if (state.UpdateExists && IsLive) SlideIn();
+        });
+    }
+
+    protected override void Open() => Facade.OpenOutside(PlaysetPlugin.CurrentApp.Product.StoreUrl);
+
+    void SlideIn()
+    {
+        var way = WidthBesideLabel + Label.LocalRect.Width;
+        foreach (var node in OtherButtonsToMove.Append(Node).Where(node => node.Exists()))
+            node.TweenLocalX(node.LocalXY.X - way, SecondsToSlide).With(Ease.BackOut);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Quarn.Qa;
+
+/// <summary>An unseen view: five quick taps on it show the device id and copy it, for a grown-up who writes to support.</summary>
+public sealed class SecretSupportButton : Component
+{
+    const int TapsNeeded = 5;
+    const int StepsBetweenTaps = Clock.StepsPerSecond;
+
+    [Authored] public Node PopupObject = null!;
+    [Authored] public VornTextView DeviceIDText = null!;
+
+    int tapCount;
+    int lastTapStep;
+
+    [Operation]
+    public void ClosePopup() => PopupObject.Active = false;
+
+    protected override void Created() => Node.Need<GenericVornResponderView>().OnTouchEnded += _ => CountTap();
+
+    void CountTap()
+    {
+        tapCount = Game.Time.StepNumber - lastTapStep < StepsBetweenTaps ? tapCount + 1 : 1;
+        lastTapStep = Game.Time.StepNumber;
+        if (tapCount < TapsNeeded) return;
+
+        PopupObject.Active = true;
+        DeviceIDText.Text = QuarnNative.GetDeviceId();
+        Game.Platform.Host.CopyToClipboard(DeviceIDText.Text);
+    }
+}

@@ -1,0 +1,197 @@
+using Quarn.Bramkit;
+using SkiaSharp;
+
+namespace Quarn.Tests;
+
+public sealed class HostTests
+{
+    static SoundListener Listener => Game.World.Listener;
+
+    static string Tiles => string.Concat(new[] { "Settings", "Parents", "Promotion" }
+        .Where(name => Things.Named($"{name} tile").Any(tile => tile.ActiveInTree)).Select(name => name[..3]));
+
+    [Fact]
+    public void Tiles_come_after_a_moment_and_hide_under_the_popup_and_both_gates()
+    {
+        using var game = new OnlineGame();
+        Game.Preferences.Set(StartUpSteps.ShowResetButtonKey, 1);
+        SceneExit.EnterAsFromMap("Start");
+        game.Test.WaitUntil("tiles come", () => Tiles != "");
+        Assert.Equal(0.8f, Game.Time.SinceSceneLoad, 0.05f);
+
+        foreach (var (open, close) in new[]
+            { ("Reset button", "tap \"Popup/Cancel\""), ("Settings button", "key Escape"), ("Parents tile", "key Escape") })
+        {
+            game.Play("wait 0.7");
+            Assert.Equal("SetParPro", Tiles);
+            game.Play($"tap \"{open}\"\nwait 0.5");
+            Assert.Equal("", Tiles);
+            game.Play(close);
+        }
+        Assert.False(Game.World.App.WantsToQuit);
+    }
+
+    [Fact]
+    public void The_promotion_is_loaded_again_after_two_minutes_and_never_while_it_is_off()
+    {
+        using var game = new OnlineGame();
+        game.Play("goto \"Start\"\nwait 1");
+        int LoadsAfter(float seconds)
+        {
+            Game.Time.PassRealTime(seconds);
+            Game.World.App.NoticeResumed();
+            game.Test.Step(5);
+            return game.Requests.Count(request => request == "POST /api/titleTile");
+        }
+        Assert.Equal([1, 2], [LoadsAfter(118f), LoadsAfter(2f)]);
+
+        Game.Preferences.Set(Controller.PromoPrefsKey, 0);
+        game.Requests.Clear();
+        game.Play("restart\nexpect place \"Start\"\nwait 1");
+        LoadsAfter(200f);
+        Assert.DoesNotContain("POST /api/appList", game.Requests);
+        Assert.Equal("SetPar", Tiles);
+    }
+
+    [Theory]
+    [InlineData("""{ "page_url": "/" }""", ServiceState.Error, false)]
+    [InlineData("""{ "page_url": "/", "image_url": "%streamingAssetsPath%/pictures/night.png" }""", ServiceState.Complete, true)]
+    [InlineData("""{ "page_url": "/", "image_url": "%streamingAssetsPath%/../settings/product.quarn" }""", ServiceState.Complete, false)]
+    [InlineData("""{ "page_url": "/", "image_url": "file:///etc/passwd" }""", ServiceState.Complete, false)]
+    public void A_promotion_needs_its_picture_and_can_name_no_local_file(string answer, ServiceState state, bool canBeFetched)
+    {
+        using var game = new OnlineGame(files: ("server/promotion.json", answer));
+        Facade.OnApplicationStart();
+        game.Test.Step(3);
+        var service = Controller.Instance.Service;
+        using var picture = Web.Get(service.PromoData?.ImageUrl ?? "");
+        Assert.Equal((state, canBeFetched), (service.State, picture.Error is null));
+    }
+
+    [Fact]
+    public void The_switches_count_when_the_settings_page_closes()
+    {
+        using var game = new OnlineGame();
+        game.Play("goto \"Start\"\nwait 1");
+        var music = game.Test.Get<SoundSource>("Music");
+        foreach (var isOn in new[] { false, true })
+        {
+            Facade.ShowSettings();
+            game.Play("wait 0.5\ntap \"music_enabled\"\ntap \"parents_enabled\"\ntap \"ovramix_enabled\"");
+            game.Play("tap \"server_address/Field\"\ntype \"ab\"\nwait 0.2");
+            Assert.Equal(!isOn, music.IsPlaying);
+
+            game.Play($"key Escape\nwait {(isOn ? 2 : 0.3)}");
+            var shown = (music.IsPlaying, game.Test.Find("Parents button/Face").Active, Things.Named("News picture").Any());
+            Assert.Equal(((isOn, isOn, isOn), isOn ? "SetParPro" : "SetPro"), (shown, Tiles));
+        }
+        Assert.Equal(("abab", 1), (Game.Preferences.GetText("server_address"), LocalAppMetrics.SessionCount));
+    }
+
+    [Fact]
+    public void A_page_fades_the_sound_in_twenty_steps_and_Escape_only_closes_it()
+    {
+        using var game = new OnlineGame();
+        game.Play("goto \"Start\"\nwait 1");
+        foreach (var (action, end) in new[] { ("tap \"Promotion tile\"", 0f), ("key Escape", 1f) })
+        {
+            HashSet<float> volumes = [Listener.Mixer.Volume];
+            game.Play(action);
+            game.Test.Session.StepUntil(() => volumes.Add(Listener.Mixer.Volume) && false, 1.5f);
+            Assert.Equal((21, end), (volumes.Count, Listener.Mixer.Volume));
+        }
+        Assert.False(Game.World.App.WantsToQuit || Facade.IsModalOpen);
+    }
+
+    [Theory]
+    [InlineData("nubinews://;gotoscene;Home;12.5", "Home")]
+    [InlineData("nubinews://;gotoscene;Home", "Start")]
+    [InlineData("nubinews://;gotoscene;Home;NaN", "Start")]
+    [InlineData("nubinews://;gotoscene;Nowhere;1", "Start")]
+    [InlineData("nubinews://;gotoscene;Yard;1", "Start")]
+    [InlineData("appjump;elsewhere", "Start")]
+    public void A_link_in_the_news_leads_to_a_place_on_the_map_or_else_to_the_start(string message, string place)
+    {
+        using var game = new OnlineGame(files: NewsWith($"\"message\": \"{message}\""));
+        game.Play($"goto \"NubiNews\"\ntap \"Page link\"\nexpect place \"{place}\"\nwait 0.5");
+        Assert.Equal((place == "Home" ? 12.5f : 0f, 1f), (Game.MainCamera!.Node.X, Listener.Mixer.Volume));
+    }
+
+    [Theory]
+    [InlineData("https://example.invalid/", true, 1)]
+    [InlineData("https://example.invalid/", false, 0)]
+    [InlineData("file:///bin/sh", true, 0)]
+    public void An_outside_address_opens_only_behind_the_gate_and_only_if_it_is_a_web_address(string url, bool passes, int opened)
+    {
+        using var game = new OnlineGame(files: NewsWith($"\"url\": \"{url}\""));
+        game.Play("goto \"NubiNews\"\ntap \"Page link\"\nwait 0.1");
+        if (passes) GateTests.Swipe(game.Test, rightWay: true);
+        else game.Play("key Escape");
+        game.Play("wait 1");
+        Assert.Equal((opened, true), (game.Host.Opened.Count, Facade.IsModalOpen));
+    }
+
+    [Theory]
+    [InlineData("junk")]
+    [InlineData("fail")]
+    public void A_page_that_does_not_come_says_so_and_can_be_left(string fault)
+    {
+        using var game = new OnlineGame();
+        game.Play($"server {fault}\ngoto \"NubiNews\"\nexpect \"Page viewer\" state HasFailed true");
+        game.Play("tap \"Close\"\nexpect place \"Start\"\nwait 1\nexpect \"News picture\" missing");
+    }
+
+    [Fact]
+    public void The_shipped_pages_name_only_texts_and_pictures_that_exist()
+    {
+        using var game = new OnlineGame();
+        var pack = Game.Content.Pack;
+        Assert.All(pack.List("server/pages/").Select(file => Page.Read(pack.Read(file))!), page =>
+        {
+            Assert.All(page.Texts, key => Assert.NotEqual(key, Locale.GetLocalizedString(key!)));
+            Assert.True(pack.Has($"server/pictures/{Path.GetFileName(page.Picture)}"));
+        });
+    }
+
+    [Theory]
+    [InlineData(400, 200, 3f, 1.5f)]
+    [InlineData(200, 400, 1.5f, 3f)]
+    [InlineData(PictureFile.LongestSide + 1, 1, 0f, 0f)]
+    public void A_picture_keeps_its_shape_in_its_view_unless_it_is_too_large(int width, int height, float shownX, float shownY)
+    {
+        using var bitmap = new SKBitmap(width, height);
+        var png = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        using var game = new TestGame(
+            (platform, _) => platform with { Content = platform.Content.With([("server/test.png", () => png)]) },
+            ("templates/test.quarn", "Frame: { is: \"Web picture\", width: 3, height: 3 }"));
+        var image = Game.Content.Template("Frame").Instantiate().Need<WebImage>();
+        image.Load("shipped:/test.png");
+        game.Step(2);
+        Assert.Equal((new(shownX, shownY), false), (image.Image.Bounds.Size.XY, image.Loader.Active));
+    }
+
+    [Theory]
+    [InlineData(0.5f, true)]
+    [InlineData(1f, false)]
+    public void The_fifth_quick_tap_on_the_parents_page_shows_and_copies_the_device_id(float apart, bool opens)
+    {
+        using var game = new OnlineGame();
+        game.Play("goto \"Start\"");
+        Facade.OpenWebView(PlaysetPlugin.CurrentApp.Product.ParentsUrl);
+        game.Test.Step(30);
+        for (var tap = 0; tap < 5; tap++)
+        {
+            Assert.Null(game.Host.Clipboard);
+            var next = Game.Time.StepNumber + (int)(apart * Clock.StepsPerSecond);
+            game.Play("tap \"Support button\"");
+            game.Test.Step(next - Game.Time.StepNumber);
+        }
+        var popup = game.Test.Find("Support popup");
+        Assert.Equal((opens, opens ? QuarnNative.GetDeviceId() : null), (popup.Active, game.Host.Clipboard));
+        if (opens) game.Play("tap \"Close support\"");
+        Assert.False(popup.Active);
+    }
+
+    static (string, string) NewsWith(string link) =>
+        ("server/pages/news.json", $$"""{ "title": "News", "links": [{ "text": "Go", {{link}} }] }""");
+}
