@@ -72,7 +72,7 @@ public sealed class GateTests : IDisposable
 
         game.Robot.Play("wait 0.6");
         Assert.Equal((passes ? State.Hidden : State.Showing, passes), (Keypad.CurrentState, Facade.IsModalOpen));
-        if (!passes) Assert.Equal(("", 0f), (Keypad.Entered, game.Find("Landscape").LocalXY.X));
+        if (!passes) Assert.Equal(("", 0f), (Keypad.Entered, game.Find("Year gate/Landscape").LocalXY.X));
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public sealed class GateTests : IDisposable
         Game.Screen.WindowSize = new(600f, 900f);
         game.Step();
         var panel = game.Find("Portrait");
-        Assert.Equal(("", true, false), (Keypad.Entered, panel.Active, game.Find("Landscape").Active));
+        Assert.Equal(("", true, false), (Keypad.Entered, panel.Active, game.Find("Year gate/Landscape").Active));
         game.Robot.Play("tap \"Portrait/Cancel\"\nwait 0.45");
         Assert.True(panel.LocalXY.Y < -6f);
     }

@@ -17,6 +17,7 @@ tap "Delete"
 tap "Key 8"
 tap "Key 4"
 expect "Page paragraph" exists
+wait 0.3
 tap "Close"
 expect "Page viewer" missing
 
