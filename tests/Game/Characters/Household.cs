@@ -1,6 +1,6 @@
 namespace Quarn.Tests;
 
-/// <summary>Two saved places, "House" and "Park", a screen wide, with a cast of their own. It begins in the house.</summary>
+/// <summary>Two saved places, "House" and "Park", a screen wide, with a cast of their own.</summary>
 sealed class Household : IDisposable
 {
     public const float Floor = -5f;
@@ -9,13 +9,13 @@ sealed class Household : IDisposable
     const string Empty = "Place: { is: \"Play scene\", right: 21.4 }\n";
 
     /// <param name="cast">The list of the cast; see <see cref="Person"/>.</param>
-    public Household(string cast, string house = "", string templates = "")
+    public Household(string cast, string house = "", string templates = "", string first = "House")
     {
         Play = new(
             ("settings/product.quarn", Product),
             ("scenes/SideWalk.quarn", cast), ("scenes/House.quarn", Empty + house), ("scenes/Park.quarn", Empty),
             ("templates/test.quarn", templates));
-        Do("goto \"House\"");
+        Do($"goto '{first}'");
     }
 
     public TestGame Play { get; }

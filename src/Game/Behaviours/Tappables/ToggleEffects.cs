@@ -14,15 +14,11 @@ sealed class ToggleEffects(TappableObject toggle)
         if (!silently || toggle.PlayParticlesOnStart) PlayParticles(on);
 
         var (click, loop) = Sounds(on);
-        if (!silently)
-        {
-            click.Play();
-            loop.Play(delay: click.ClipLength);
-        }
-        else if (loop.Enabled && toggle.Node.ActiveInTree)
-        {
-            delayedLoop = toggle.Owner.Run(PlayAfterQuiet(loop));
-        }
+        if (!silently) click.Play();
+        if (!loop.Enabled) return;
+
+        if (!silently && !Character.IsOnShelf(toggle.Node)) loop.Play(delay: click.ClipLength);
+        else if (toggle.Node.ActiveInTree) delayedLoop = toggle.Owner.Run(PlayAfterQuiet(loop));
     }
 
     public void End(bool on)
@@ -49,9 +45,11 @@ sealed class ToggleEffects(TappableObject toggle)
     (PlayRandomClip Click, PlaySoundLoop Loop) Sounds(bool on) =>
         on ? (toggle.TurnOnSound, toggle.OnSoundLoop) : (toggle.TurnOffSound, toggle.OffSoundLoop);
 
-    static IEnumerator<Wait> PlayAfterQuiet(PlaySoundLoop loop)
+    // A radio on the shelf of characters is not heard until it is brought into the place.
+    IEnumerator<Wait> PlayAfterQuiet(PlaySoundLoop loop)
     {
         yield return Wait.Seconds(QuietSeconds);
+        while (Character.IsOnShelf(toggle.Node)) yield return Wait.NextStep;
         if (!loop.IsPlaying) loop.Play();
     }
 }

@@ -13,6 +13,19 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     public AgeSetting Age { get; private set; }
 
+    /// <summary>Its category on the shelf. An extra has none of its own, and goes by its age.</summary>
+    public CategoryID Category => (Header.SideWalkCategory, Age) switch
+    {
+        (not CategoryID.None and var own, _) => own,
+        (_, AgeSetting.Baby) => CategoryID.Babies,
+        (_, AgeSetting.Kid) => CategoryID.Kids,
+        (_, AgeSetting.Old) => CategoryID.OldPeople,
+        _ => CategoryID.Adults,
+    };
+
+    /// <summary>There is something to make it from. The shelf leaves out a record without.</summary>
+    public bool CanAppear => Header.Instantiated ? Header.Template is not null : Id.FindTraveller() is not null;
+
     Character Character => (Character)Live;
 
     public override RecordType GetUniqueID() => RecordType.Character;
@@ -44,7 +57,11 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
         Health.Save(Character.Health);
         InteractedWithTimeStamp = Character.InteractedWithTimeStamp;
         Age = Character.Age;
+
+        // Being seen on the shelf changes nothing of where somebody lives. The row is not saved, so the place is kept anyway.
+        var atHome = (Touched, HoldingCharacter, SerializableDepthSort.SiblingIndex);
         base.Save();
+        if (Character.IsOnSideWalk) (Touched, HoldingCharacter, SerializableDepthSort.SiblingIndex) = atHome;
     }
 
     public override void Load()
@@ -52,6 +69,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
         Health.Load(Character.Health);
         Character.InteractedWithTimeStamp = InteractedWithTimeStamp;
         Age = Character.Age;
+        ParentSetByDerivedClass = Character.IsOnSideWalk;
         base.Load();
         if (ShouldSpawnDefaultClothes) Character.MyClothingSpot.SpawnDefaultClothes();
         ShouldSpawnDefaultClothes = false;
@@ -62,14 +80,17 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
         ? OvraSerialization.IsInOpenScene(Header.CurrentScene)
         : OvraSerialization.Instance.FindInPlay(HoldingCharacter) is not null;
 
-    public override Node? SpawnInstance() => CharacterPool.Instance.MakeRoom() ? base.SpawnInstance() : null;
+    public override Node? SpawnInstance() =>
+        !OvraSerialization.IsInOpenScene(Header.CurrentScene) || CharacterPool.Instance.MakeRoom() ? base.SpawnInstance() : null;
 
     /// <summary>
     /// An extra (a character authored in a location, not in the cast) has no category, and is filed in its scene like a thing.
     /// </summary>
     protected override (string? Scene, CategoryID Category) FindWhereabouts()
     {
-        var scene = !Game.World.IsPlaying && Character.Place is { } place ? place : base.FindWhereabouts().Scene;
+        var scene = Character.IsOnSideWalk ? Header.CurrentScene
+            : !Game.World.IsPlaying && Character.Place is { } place ? place
+            : base.FindWhereabouts().Scene;
         var isExtra = Character.MySaveState.OriginalScene is not (PlaysetPlugin.SideWalkTitle or IDcomponent.Instantiated);
         return (scene, isExtra ? CategoryID.None : Character.Category);
     }

@@ -5,7 +5,7 @@ public sealed class FollowLimb : Component, IUpdate, IHasRestPose
 {
     const float UpAnticlockwise = 115f, UpClockwise = 245f;
     const float RoomToGoUpAnticlockwise = 120f;
-    const float TurnSpeed = 7f;
+    const float TurnSpeed = 7f, StridingTurnSpeed = 24f;
     const float WeightOfLoad = 4f; // A loaded arm swings this many times less, or it would fling its load into the face.
 
     /// <summary>The body whose motion the limb trails.</summary>
@@ -36,6 +36,9 @@ public sealed class FollowLimb : Component, IUpdate, IHasRestPose
     /// <summary>Degrees by which it leaves its rest while it reaches for nothing: the hand of a sitter lies on the lap.</summary>
     public float RestOffset { get; set; }
 
+    /// <summary>Degrees by which it is swung for a stride, instead of trailing the body. Null while nobody walks.</summary>
+    public float? Stride { get; set; }
+
     public bool HandsUp { get; set; }
 
     /// <summary>On the start menu the limb flaps wildly with every hop, to be seen from afar.</summary>
@@ -60,7 +63,7 @@ public sealed class FollowLimb : Component, IUpdate, IHasRestPose
         var target = TargetAngle(TakeBodyMotion());
         if (Maths.NearlySameAngle(Node.LocalAngle, target)) return;
 
-        var speed = IsOnStartMenu ? Game.Random.Range(2.5f, 4f) : TurnSpeed;
+        var speed = IsOnStartMenu ? Game.Random.Range(2.5f, 4f) : Stride is null ? TurnSpeed : StridingTurnSpeed;
         Node.LocalAngle = Maths.LerpAngle(Node.LocalAngle, target, dt * speed);
     }
 
@@ -90,6 +93,7 @@ public sealed class FollowLimb : Component, IUpdate, IHasRestPose
     float Deviation(Vector2 motion)
     {
         if (TargetItem is { } item) return WayTo(Node.Parent!.VectorToLocal(Node.Position2D - MiddleOf(item))) / 2f;
+        if (Stride is { } stride) return hand is { HoldingSomething: true } ? stride / WeightOfLoad : stride;
         if (IsOnStartMenu) motion = new(0f, motion.Y * Game.Random.Range(3f, 6f));
         if (motion == Vector2.Zero) return RestOffset;
 

@@ -23,6 +23,9 @@ public sealed class Walking : VornComponent
 
     public bool IsWalking { get; private set; }
 
+    /// <summary>1 and -1 in turn, for the foot that is ahead. Null while the owner stands.</summary>
+    public float? Foot => IsWalking && tilt is not (null or 0f) ? MathF.Sign(waddle) : null;
+
     /// <summary>The owner rocks from side to side instead of waddling.</summary>
     public bool IsSwimming
     {
@@ -48,6 +51,11 @@ public sealed class Walking : VornComponent
     {
         IsWalking = false;
         tilt = null;
+        StopSounds();
+    }
+
+    public void StopSounds()
+    {
         if (ResourcePackageGeneral.Find() is not { } sounds) return;
 
         AudioHelper.StopClip(sounds.Sfx_CharacterWalkFast, Node);

@@ -32,25 +32,30 @@ public sealed partial class Character
 
     protected override void OnPick(Touch touch, bool insideTouchArea)
     {
-        // A lying character turns upright about its feet, away from the finger, so the touched spot is moved back under it.
-        Drag.CenterTouch = !Maths.NearlySameAngle(Node.Angle, 0f);
+        // A lying character turns upright about its feet, and one from the shelf grows, both away from the finger. So the
+        // touched spot is moved back under it.
+        NotePick(touch);
+        Drag.CenterTouch = IsOnShelf(Node) || !Maths.NearlySameAngle(Node.Angle, 0f);
         Drag.DragOffset = -Node.PointToLocal(TouchParser!.WorldPointOf(touch));
         base.OnPick(touch, insideTouchArea);
     }
 
     protected override void OnHold(Touch touch, bool insideTouchArea)
     {
-        if (Game.Time.Now < HoldTime) return;
+        if (Game.Time.Now < HoldTime || PullRow(touch)) return;
 
         BeginGrab();
         FrontHairSpot.TryCleanHair();
         PublicOnHold(touch);
         base.OnHold(touch, insideTouchArea);
+        EaseIntoNewSize(Grip.LiftedScale);
         PreviewSeat();
     }
 
     protected override void OnMove(Touch touch, bool insideTouchArea)
     {
+        if (PullRow(touch)) return;
+
         BeginGrab();
         FrontHairSpot.TryCleanHair();
         if (!IsInWater) Attachable.OnMove();
@@ -59,12 +64,14 @@ public sealed partial class Character
         CheckForEventAreas(forceExit: false);
         CheckForBeepers();
         base.OnMove(touch, insideTouchArea);
+        EaseIntoNewSize(Grip.LiftedScale);
     }
 
     protected override void OnRelease(Touch touch, bool insideTouchArea)
     {
-        if (!HoldStart && IsTap(touch)) Reactions.OnTapped();
+        if (!HoldStart && !hasPulledRow && IsTap(touch)) Reactions.OnTapped();
         OnForceRelease(touch, insideTouchArea);
+        CharacterPool.Instance.KeepToLimit();
     }
 
     protected override void OnForceRelease(Touch touch, bool insideTouchArea)
@@ -74,18 +81,22 @@ public sealed partial class Character
         PublicOnRelease();
         if (HoldStart) Legs.Animate(LegStateEnum.Standing);
         base.OnRelease(touch, insideTouchArea);
+        isFreshFromSideWalk = false;
     }
 
-    /// <summary>A released character tries a hand first, then a seat, then a bed.</summary>
-    protected override bool MiddleOnRelease(Touch touch) =>
-        !IsInWater
-        && (Attachable.Attach() || TakeSeatOrBed(touch.Phase == TouchPhase.Ended ? TouchParser!.WorldPointOf(touch) : null));
+    /// <summary>A released character tries a hand first, then the shelf, then a seat, then a bed.</summary>
+    protected override bool MiddleOnRelease(Touch touch)
+    {
+        Vector2? finger = touch.Phase == TouchPhase.Ended ? TouchParser!.WorldPointOf(touch) : null;
+        return !IsInWater && (Attachable.Attach() || PutCharacterInSideWalk(finger) || TakeSeatOrBed(finger));
+    }
 
     void BeginGrab()
     {
         if (HoldStart) return;
 
         SetLastPlayedWithNow();
+        RemoveFromSideWalk();
         DepthSorting.DetachFromParentDepthSorter();
         WakeUpRemotely();
         Reactions.OnLifted();

@@ -216,6 +216,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
         base.Update(dt);
         if (FaceAnimator.Expression == FaceAnimator.DefaultExpression) BlinkBehaviour.Update(); // A blink would end a laugh.
         WalkingComponent.Update(dt);
+        SwingLimbs(IsOnSideWalk ? WalkingComponent.Foot : null);
     }
 
     public override void LateUpdate(float dt)
@@ -258,6 +259,8 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
         base.Start();
         BlinkBehaviour.Start();
         WorldCollisionDetector.ModifyLayermask(true, true, LayerFlags.CharacterFloor);
+        if (IsOnShelf(Node)) return;
+
         Settle();
         CheckForEventAreas(forceExit: false);
     }

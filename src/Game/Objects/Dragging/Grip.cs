@@ -3,8 +3,9 @@ namespace Quarn.Objects;
 /// <summary>The child's hand on one thing: it picks, lifts, carries and lets go.</summary>
 sealed class Grip(PlaysetObject thing)
 {
+    public const float LiftedScale = 1.2f;
+
     const float HoldDelay = 0.3f; // A resting finger lifts the thing after this many seconds; a moving one lifts it at once.
-    const float LiftedScale = 1.2f;
     const float LiftSeconds = 0.15f;
 
     StartingPlace? start;

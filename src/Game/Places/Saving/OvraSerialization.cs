@@ -8,7 +8,6 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
     const string CounterKey = "VornInstantiatedIDCounter";
 
     readonly StateIO files = new(Game.Platform.Data);
-    readonly List<ComponentContainer> stillLoading = [];
 
     public OvraSerialization()
     {
@@ -21,7 +20,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
     /// </summary>
     public event Action<bool>? GoingToSaveWorld;
 
-    /// <summary>Raised one step after a load, when the loaded things have settled.</summary>
+    /// <summary>Raised one step after the place has loaded, when the loaded things have settled.</summary>
     public event Action? OnLoadedAll;
 
     public static OvraSerialization Instance => Game.State<OvraSerialization>();
@@ -87,8 +86,8 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
             load.SpawnThingsOf(each);
             load.SpawnSidewalkStuff(each);
         }
-        Finish(load);
-        if (hasGroundChanged) ChangedContent.BringInAndLand(stillLoading);
+        var loaded = Finish(load, isWholePlace: true);
+        if (hasGroundChanged) ChangedContent.BringInAndLand(loaded);
         IsLoaded = true;
         LastLoadTime = Stopwatch.GetElapsedTime(began);
     }
@@ -100,6 +99,16 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
     {
         var load = new RecordLoad(this);
         foreach (var record in records) load.TrySpawn(record);
+        Finish(load);
+    }
+
+    /// <summary>Brings somebody of any place into play, with all that they wear and hold.</summary>
+    /// <param name="prepare">Called with the new character before its record loads.</param>
+    public void SpawnWithLoad(SerializableCharacter record, Action<ComponentContainer> prepare)
+    {
+        var load = new RecordLoad(this);
+        load.SpawnWithLoad(record);
+        if (record.MyCC is { } person) prepare(person);
         Finish(load);
     }
 
@@ -192,24 +201,24 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         Records.Commit(joined);
     }
 
-    void Finish(RecordLoad load)
+    List<ComponentContainer> Finish(RecordLoad load, bool isWholePlace = false)
     {
-        stillLoading.AddRange(load.LoadAll());
-        SceneDepthHandler.Instance.Run(LoadedAll());
+        var loaded = load.LoadAll();
+        SceneDepthHandler.Instance.Run(LoadedAll(loaded, isWholePlace));
+        return loaded;
     }
 
     // Waits a step, so that things still count as loading while they start and their holders are told of them.
-    IEnumerator<Wait> LoadedAll()
+    IEnumerator<Wait> LoadedAll(List<ComponentContainer> loaded, bool isWholePlace)
     {
         yield return Wait.NextStep;
 
-        foreach (var thing in stillLoading)
+        foreach (var thing in loaded.Where(thing => thing.Exists()))
         {
             thing.LoadedThis = LoadType.LOADED;
             if (thing is { IsBaseObject: true, MySICC: SerializableBaseCC { IsActive: false } }) thing.Node.Active = false;
         }
-        stillLoading.Clear();
-        Guarded.Raise(OnLoadedAll, "having loaded all");
+        if (isWholePlace) Guarded.Raise(OnLoadedAll, "having loaded all");
     }
 
     void Capture(List<ComponentContainer> things)
@@ -234,7 +243,6 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
     void LeavePlace()
     {
         IsLoaded = false;
-        stillLoading.Clear();
         ComponentContainersInPlay.Clear();
         Records.LetGoOfDestroyedThings();
     }

@@ -38,6 +38,14 @@ sealed class RecordLoad(OvraSerialization world)
         if (record.MyCC is null && record.ShouldSpawn()) Spawn(record);
     }
 
+    /// <summary>Spawns somebody of the sidewalk's store, wherever they live, with all that they wear and hold.</summary>
+    public void SpawnWithLoad(SerializableBaseCC record)
+    {
+        var carried = Records.Sidewalk.LoadOf(record);
+        Spawn(record);
+        if (record.MyCC is not null) carried.ForEach(SpawnIfDue);
+    }
+
     /// <returns>All containers that were bound.</returns>
     public List<ComponentContainer> LoadAll()
     {

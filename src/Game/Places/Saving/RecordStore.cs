@@ -29,6 +29,23 @@ public sealed class RecordStore(string title)
 
     public SerializableInternalCC? Find(IDcomponent? id) => id is null ? null : records.GetValueOrDefault(id);
 
+    /// <summary>
+    /// The records of all that a thing carries, at any depth and holders first. What has come into play by itself is left out.
+    /// </summary>
+    public List<SerializableBaseCC> LoadOf(SerializableBaseCC thing)
+    {
+        List<SerializableBaseCC> found = [thing];
+        for (var i = 0; i < found.Count; i++)
+            foreach (var record in records.Values)
+                if (record is SerializableBaseCC carried && IsOn(carried, found[i]) && !found.Contains(carried)) found.Add(carried);
+        return found[1..];
+
+        // The record of a thing that was taken away still names its old holder, until the next save.
+        static bool IsOn(SerializableBaseCC carried, SerializableBaseCC holder) =>
+            carried.ParentBaseID == holder.Id
+            && (carried.MyCC is not { } live || (holder.MyCC is { } carrier && live.Node.IsWithin(carrier.Node)));
+    }
+
     internal void Put(SerializableInternalCC record)
     {
         records[record.Id] = record;

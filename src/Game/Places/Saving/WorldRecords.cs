@@ -50,8 +50,7 @@ public sealed class WorldRecords(StateIO files)
     public void Move(SerializableBaseCC thing, string title, Vector2 position)
     {
         var from = AllStores().First(store => store.Find(thing.Id) == thing);
-        var wholes = thing.SerializableDepthSort.AttachedBases
-            .Select(from.Find).OfType<SerializableBaseCC>().Prepend(thing).ToList();
+        var wholes = from.LoadOf(thing).Prepend(thing).ToList();
         thing.NullifyParentIDs();
         thing.LocalPosition = position;
         foreach (var record in wholes.SelectMany(whole => PartsOf(whole).Prepend(whole)).ToList())

@@ -99,6 +99,7 @@ public sealed class Robot
             case "up": fingers.Up(line.Finger()); break;
             case "discard": OvraDestroyer.Destroy(Things.Find(line.Name())); session.Step(); break;
             case "scroll": gestures.Scroll(line.Number()); break;
+            case "shelf": new ShelfGestures(session, fingers, gestures).Do(line, Move); break;
             case "key": Press(line.Word()); break;
             case "language": ViewGestures.ChooseLanguage(session, line.Word()); break;
             case "night": Sun.SetIsDay(false); break;

@@ -48,6 +48,8 @@ sealed class Monkey(Session session, Fingers fingers, int seed)
     Plan MakePlan()
     {
         var (from, now) = (chance.Value < 0.75f ? AtSomething() : Anywhere(), Game.Time.Unscaled);
+        if (chance.Value < 0.06f && PlanForShelf(now) is { } plan) return plan;
+
         return chance.Value switch
         {
             < 0.25f => new(from, from, now, 0.05f, 1f),
@@ -55,6 +57,17 @@ sealed class Monkey(Session session, Fingers fingers, int seed)
             < 0.9f => new(from, Anywhere(), now, chance.Range(0.05f, 1f), chance.Range(0.8f, 2f)),
             _ => new(from, Aim.Screen.Center + (Anywhere() - Aim.Screen.Center) * 3f, now, 0.5f, chance.Range(1f, 5f)),
         };
+    }
+
+    // Opens the shelf, or carries somebody down to it. All else on it is met by chance, and so is a tap that closes it.
+    Plan? PlanForShelf(float now)
+    {
+        if (ShelfGestures.Button is not { } button) return null;
+        if (!SideWalkToggleController.ShowSidewalk) return new(button, button, now, 0.05f, 1f);
+
+        var people = Character.AllInScene.Select(person => Aim.Camera.WorldToScreen(person.Head.Position2D))
+            .Where(Aim.Screen.Contains).ToList();
+        return people.Count == 0 ? null : new(chance.Pick(people), Aim.AtFraction(new(chance.Value, 0.85f)), now, 0.4f, 1.2f);
     }
 
     Vector2 Anywhere() => new Vector2(chance.Value, chance.Value) * Game.Screen.Size;
