@@ -4,7 +4,7 @@ namespace Quarn.Engine;
 /// <example>ClipAnimation: { Clips: { Wiggle: { Tracks: [[Angle, [[0, 0], [0.1, 8], [0.3, -8], [0.4, 0]]]] } } }</example>
 public sealed class ClipAnimation : Component, IPlayback, IChecksContent
 {
-    readonly List<float> valuesBefore = [];
+    readonly List<float> valuesBefore = new(capacity: 4); // So that a first play makes no garbage.
     AnimationClip? clip;
     float time;
     float blendSeconds;

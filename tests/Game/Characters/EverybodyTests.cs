@@ -53,13 +53,24 @@ public sealed class EverybodyTests
         using var home = new Household(string.Concat(names.Select((name, i) => Person(name, 1.5f + 1.6f * i, -5.5f))), House);
         for (var round = 0; round < 6; round++)
         {
-            home.Do("monkey 10; wait 3");
+            home.Do("monkey 10; wait 1; shelf close; wait 2");
             var before = Look();
             home.Do("restart; goto 'House'; wait 1");
             Assert.All(before.Zip(Look()), pair => Assert.Equal(pair.First, pair.Second));
         }
 
-        string[] Look() => [.. names.Select(name => Describe(Assert.Single(Things.Named(name)).Need<Character>()))];
+        string[] Look() => [.. names.Select(name => Things.Named(name).SingleOrDefault() is { } person
+            ? Describe(person.Need<Character>())
+            : DescribeAbsent(name))];
+    }
+
+    // Whoever is not in the room must wait on the shelf.
+    static string DescribeAbsent(string name)
+    {
+        var record = OvraSerialization.Instance.Records.Sidewalk.Records.OfType<SerializableCharacter>()
+            .Single(each => each.Id.FindTraveller()!.Name == name);
+        Assert.Equal(PlaysetPlugin.SideWalkTitle, record.Header.CurrentScene);
+        return $"{name} on the shelf, held by {record.HoldingCharacter}";
     }
 
     static string Describe(Character character)

@@ -101,7 +101,7 @@ public sealed class Immersion : VornComponent
     /// <summary>Puts a thing that was authored, loaded or made in a water into it. One on the water's edge stays dry.</summary>
     internal void TryStartInWater()
     {
-        if (Thing.IsInWater || Thing.IsInTheAir) return;
+        if (Thing.IsInWater || Thing.IsInTheAir || Character.IsOnShelf(Node)) return;
 
         foreach (var water in WorldSurface.WaterColliders)
         {

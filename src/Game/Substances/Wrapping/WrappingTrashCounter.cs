@@ -14,7 +14,7 @@ public sealed class WrappingTrashCounter : VornComponent
     /// <summary>True every other time while there is room for a scrap, but never for a holder on the sidewalk.</summary>
     public static bool IsSpawnAllowed(Character? holder) =>
         SpawnedCount < MaxSpawnCount && Game.Random.Value > 0.5f
-        && holder?.MySaveState.CurrentScene != PlaysetPlugin.SideWalkTitle;
+        && (holder is null || !Character.IsOnShelf(holder.Node));
 
     public void Enable()
     {
