@@ -68,7 +68,7 @@ public sealed class MapTests : IDisposable
     public void A_touch_area_lies_where_its_bent_house_is_drawn()
     {
         map.JumpTo(0.3f);
-        var (walls, area) = (map.Game.Get<Renderer>("Walls"), map.Game.Get<CollisionArea>("Button"));
+        var (walls, area) = (HomePart<Renderer>("Walls"), HomePart<CollisionArea>("Button"));
         var roof = new Vector2(2f, 5f);
         var drawn = walls.Bend!.Value.Apply(walls.Node.Position2D + roof);
         Assert.True(drawn.Y < walls.Node.Y + roof.Y - 1f && drawn.X < walls.Node.X + roof.X - 1f, "It sinks and leans out.");
@@ -78,7 +78,7 @@ public sealed class MapTests : IDisposable
     [Fact]
     public void Houses_wobble_when_the_map_moves_and_swing_out()
     {
-        var house = map.Game.Get<Renderer>("Walls").Node.GetInParents<SkewableMapObject>()!;
+        var house = HomePart<Renderer>("Walls").Node.GetInParents<SkewableMapObject>()!;
         map.Scroller.MoveTo(10f, 0.2f);
         map.Game.WaitUntil("the roof lags behind", () => house.Tension > 0.05f, 0.3f);
         map.Game.WaitUntil("it swings the other way", () => house.Tension < -0.01f, 1f);
@@ -128,13 +128,18 @@ public sealed class MapTests : IDisposable
     [Fact]
     public void The_cable_car_turns_in_each_station()
     {
-        map.JumpTo(2);
+        map.JumpTo(5);
         var lift = map.Game.Get<GlobeMapSkiLift>("Cable car");
         foreach (var station in new[] { lift.TargetStation, lift.StartStation, lift.TargetStation })
         {
             map.Game.WaitUntil("it arrives", () => lift.IsInStation);
             map.Game.Step(20);
             Assert.Equal((station.LocalPosition, false, true), Seen(station));
+            lift.Pause(true);
+            map.Game.Step(90);
+            lift.Pause(false);
+            map.Game.Step();
+            Assert.True(lift.IsInStation, "It has not turned on during the pause.");
             map.Game.WaitUntil("it leaves", () => !lift.IsInStation, 1f);
             Assert.Equal((station.LocalPosition, true, false), Seen(station));
         }
@@ -162,29 +167,11 @@ public sealed class MapTests : IDisposable
     [Fact]
     public void The_map_still_works_after_a_location_failed_to_load()
     {
-        map.Game.Get<MapLocationButton>("Button").SceneTitle = "Nowhere";
+        HomePart<MapLocationButton>("Button").SceneTitle = "Nowhere";
         map.Game.Robot.Play("tap \"Home house\"\nwait 2\nexpect place \"GlobalMap\"");
         Assert.NotEmpty(map.Game.TakeErrors());
         Assert.Equal(10f, Game.MainCamera!.Size);
-        map.Game.Get<MapLocationButton>("Button").SceneTitle = "Home";
-        map.Game.Robot.Play("tap \"Home house\"\nwait 1\nexpect place \"Home\"");
-    }
-
-    [Fact]
-    public void A_house_grows_inside_its_scaffold_also_when_its_district_is_parked_meanwhile()
-    {
-        var house = Things.Find("Home house").Need<MapLocation>();
-        map.Game.Robot.Play("build \"Home house\"\nwait 0.3");
-        Assert.False(house.Node.Active);
-        map.Game.WaitUntil("it begins to grow", () => house.Node.Active, 1f);
-        Assert.InRange(house.Node.LocalScaleXY.Y, 0f, 0.3f);
-
-        map.JumpTo(2);
-        map.JumpTo(0);
-        map.Game.WaitUntil("it is built", () => !house.IsBeingBuilt, 3f);
-        map.Game.Step(2);
-        Assert.Equal(Vector2.One, house.Node.LocalScaleXY);
-        Assert.Single(house.Node.Parent!.Children);
+        HomePart<MapLocationButton>("Button").SceneTitle = "Home";
         map.Game.Robot.Play("tap \"Home house\"\nwait 1\nexpect place \"Home\"");
     }
 
@@ -211,4 +198,6 @@ public sealed class MapTests : IDisposable
         map.Game.Step();
         Assert.Equal(DistrictHub.Instance.Districts.Count, map.Scroller.Strip.Children.Count);
     }
+
+    static T HomePart<T>(string name) where T : class => Things.Find($"Home house/{name}").Need<T>();
 }

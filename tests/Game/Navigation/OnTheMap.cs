@@ -20,6 +20,7 @@ public sealed class OnTheMap : IDisposable
     public void JumpTo(float loopedIndex)
     {
         Map.DistrictManager.ScrollToLoopedIndex(loopedIndex, animated: false);
+        Scroller.ResetMovement();
         Game.Step();
     }
 

@@ -77,7 +77,7 @@ public sealed class PlaceCheckTests
         if (hasHouse)
             content = TestGame.With(content,
                 ("templates/park.quarn", """ParkHouse: { is: "Home house", location: Park }"""),
-                ("settings/house.quarn", """ParkHouse: { kind: MapHouse, Template: ParkHouse, District: City, Plot: Left }"""));
+                ("settings/house.quarn", """Park: { kind: MapHouse, Template: ParkHouse, District: Suburb, Plot: "Front middle" }"""));
         var problems = new ContentProblems();
         using var game = new Game(new(content, data.Folder) { IsPlaying = false, Problems = problems, Kinds = TestGame.Kinds });
         ContentCheck.RunOnScene(Game.Content, title);

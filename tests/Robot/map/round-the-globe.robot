@@ -15,8 +15,8 @@ down 1 0.4 0.9
 move 1 0.55 0.9 0.1
 up 1
 expect "Map" state IsIdle true
-expect "Map" state CurrentDistrict Countryside
-repeat 6
+expect "Map" state CurrentDistrict Mountains
+repeat 8
   down 1 0.6 0.9
   move 1 0.45 0.9 0.1
   up 1

@@ -3,9 +3,9 @@ namespace Quarn.Navigation;
 /// <summary>The map is laid out flat. This is how it sinks and leans, away from x 0, to look like the top of a globe.</summary>
 public static class GlobeCurve
 {
-    public const float Curvature = 0.022f;
+    public const float Curvature = 0.036f;
 
-    const float LeanAmount = 1.45f; // Makes things lean about as much as the ground slopes, in the middle half of the view.
+    const float LeanAmount = 1.4f; // Makes things lean about as much as the ground slopes, in the middle half of the view.
     const float DegreesPerUnit = Curvature * LeanAmount * 60f;
 
     /// <summary>How far something at this world x is moved up; never more than 0.</summary>

@@ -21,6 +21,7 @@ public sealed class SkewableMapObject : Component
 
     readonly List<Renderer> renderers = [];
     SkewableMapObjectManager? manager;
+    GlobeDistrict? district;
     Wobble wobble;
     float flutterPhase;
 
@@ -35,12 +36,14 @@ public sealed class SkewableMapObject : Component
         Bend? bend = null;
         if (MathF.Abs(Pivot.X) <= SafeZone)
         {
-            wobble.Follow(movement, dt);
+            wobble.Follow(movement + (district?.Jolt ?? 0f), dt);
             bend = UseFanOutLeaning ? GlobeCurve.FannedOut(Pivot, Sway()) : GlobeCurve.Standing(Pivot, Sway());
         }
 
         foreach (var renderer in renderers) renderer.Bend = bend;
     }
+
+    public void Poke() => wobble.Poke();
 
     // Randomises the wobble and the flutter a little, so that neighbours do not move in step.
     protected override void Created()
@@ -54,6 +57,7 @@ public sealed class SkewableMapObject : Component
         renderers.Clear();
         Node.GetAllInChildren(includeInactive: true, renderers);
         manager = Node.GetInParents<SkewableMapObjectManager>();
+        district = Node.GetInParents<GlobeDistrict>();
         manager?.Add(this);
     }
 

@@ -8,6 +8,7 @@ struct Wobble(float flexibility, float speed)
     const float SpringRate = 7f;
     const float Stiffness = 0.5f;
     const float FarthestOffset = 0.18f;
+    const float PokeSpeed = 0.03f;
 
     float momentum;
     float velocity;
@@ -20,6 +21,8 @@ struct Wobble(float flexibility, float speed)
         Advance(movement, dt);
         Advance(0f, dt);
     }
+
+    public void Poke() => velocity += PokeSpeed;
 
     void Advance(float movement, float dt)
     {

@@ -12,18 +12,18 @@ public sealed class District : IChecksContent
     /// <summary>What fills a plot for as long as it has no house.</summary>
     [Authored] public Dictionary<string, Template> PlaceholderTiles = [];
 
-    /// <summary>The houses that lead to locations, by the name of their plot. Each comes from a <see cref="MapHouse"/>.</summary>
-    public Dictionary<string, Template> DefaultBuildings => field ??= Game.Content.AllSettings<MapHouse>()
-        .Where(house => house.District == Name).DistinctBy(house => house.Plot)
-        .ToDictionary(house => house.Plot, house => house.Template);
+    /// <summary>The district's picture on the street sign and in the bar.</summary>
+    [Authored] public Drawing? NavigationBarMeshReference;
+
+    /// <summary>The houses that stand in the district. The others wait for their locations.</summary>
+    public IEnumerable<MapHouse> DefaultBuildings =>
+        Game.Content.AllSettings<MapHouse>().Where(house => house.District == Name && house.IsStanding);
 
     public IEnumerable<string> Plots =>
         Template?.Root.GetAllInChildren<MapLocationSlot>(includeInactive: true).Select(slot => slot.Node.Name) ?? [];
 
     /// <summary>The titles of the scenes that the district's houses lead to.</summary>
-    public IEnumerable<string> Locations => DefaultBuildings.Values
-        .SelectMany(building => building.Root.GetAllInChildren<MapLocationButton>(includeInactive: true))
-        .Select(button => button.SceneTitle);
+    public IEnumerable<string> Locations => DefaultBuildings.SelectMany(house => house.Locations);
 
     public void CheckContent(Action<string> complain)
     {
@@ -44,12 +44,14 @@ public sealed class District : IChecksContent
         var node = Template.Instantiate(strip);
         node.Name = Name;
         foreach (var slot in node.GetAllInChildren<MapLocationSlot>())
-            if (FillingOf(slot.Node.Name) is { } filling) slot.Place(filling.Instantiate(slot.Node));
+        {
+            var house = DefaultBuildings.FirstOrDefault(house => house.Plot == slot.Node.Name);
+            var filling = house?.Template ?? PlaceholderTiles.GetValueOrDefault(slot.Node.Name);
+            if (filling is not null) slot.Place(filling.Instantiate(slot.Node), house);
+        }
 
         var district = node.Need<GlobeDistrict>();
         district.Init(this);
         return district;
     }
-
-    Template? FillingOf(string plot) => DefaultBuildings.GetValueOrDefault(plot) ?? PlaceholderTiles.GetValueOrDefault(plot);
 }

@@ -47,6 +47,12 @@ public sealed class GlobeDistrict : Component
     /// <summary>The world x of the district's middle; far out of view while it is parked.</summary>
     public float X => IsShown ? Node.X : ParkingX;
 
+    /// <summary>A movement that the district's objects feel in each step, on top of the map's.</summary>
+    public float Jolt { get; set; }
+
+    public SkyTones SkyAt(float dayToNight) =>
+        SkyTones.Lerp(new(SkyColorDayTop, SkyColorDayBottom), new(SkyColorNightTop, SkyColorNightBottom), dayToNight);
+
     /// <summary>One house bounces on each beat, in turn.</summary>
     public void Beat()
     {
@@ -66,7 +72,7 @@ public sealed class GlobeDistrict : Component
     {
         Data = data;
         Ambience = Node.GetInChildren<Ambience>();
-        squashes = Node.GetAllInChildren<Squash>(includeInactive: true);
+        squashes = [.. Node.GetAllInChildren<MapLocation>().SelectMany(house => house.Node.GetAllInChildren<Squash>(true))];
     }
 
     internal void Show(float xOnStrip)

@@ -9,6 +9,10 @@ public sealed class GlobeMapDistrictManager : Component, IBeatListener
 
     readonly List<GlobeDistrict> districts = [];
     int? shownAround;
+    int reportedIndex;
+
+    /// <summary>Another district has become the one nearest the middle.</summary>
+    public event Action? DistrictChanged;
 
     /// <summary>All districts in the order of the map, including the parked ones.</summary>
     public IReadOnlyList<GlobeDistrict> Districts => districts;
@@ -30,25 +34,48 @@ public sealed class GlobeMapDistrictManager : Component, IBeatListener
         }
     }
 
+    public int ClosestIndex => Loop.Unlooped(ClosestLoopedIndex);
+
     int ClosestLoopedIndex => (int)MathF.Round(LoopedIndex);
 
     /// <summary>Builds these districts, destroying the previous ones.</summary>
     public void ReloadMap(IEnumerable<District> wanted)
     {
-        foreach (var old in districts) old.Node.DestroyAtOnce();
+        foreach (var old in Scroller.Strip.GetAllInChildren<GlobeDistrict>(includeInactive: true)) old.Node.DestroyAtOnce();
         districts.Clear();
         districts.AddRange(wanted.Select(district => district.Build(Scroller.Strip)));
-        for (var i = 0; i < districts.Count; i++) districts[i].SetColors(At(i + 1));
-        shownAround = null;
-        UpdateDistricts();
+        LayOut();
     }
+
+    /// <summary>Takes a district off the strip, so that it can arrive.</summary>
+    public void TakeOut(GlobeDistrict district)
+    {
+        district.Park();
+        districts.Remove(district);
+        LayOut();
+    }
+
+    /// <summary>Puts a district that has arrived on the strip, in the middle of the view.</summary>
+    public void OnDistrictInserted(GlobeDistrict district, int index)
+    {
+        districts.Insert(index, district);
+        Scroller.JumpTo(index * GlobeDistrict.Width);
+        Scroller.ResetMovement();
+        LayOut();
+    }
+
+    /// <summary>Glides to the nearest district.</summary>
+    public void StopScrolling() => ScrollToLoopedIndex(ClosestLoopedIndex, animated: true);
 
     public void ScrollToDistrict(District district, bool animated)
     {
         var index = districts.FindIndex(shown => shown.Data == district);
         if (index < 0) Log.Error($"oh my, can't scroll to district {district.Name} because it is not unlocked");
-        else ScrollToLoopedIndex(Loop.Find(index, LoopedIndex, LoopSelection.Closest), animated);
+        else ScrollToInterpolatedDistrictIndex(index, LoopSelection.Closest, animated);
     }
+
+    public void ScrollToInterpolatedDistrictIndex(float index, LoopSelection selection, bool animated) =>
+        ScrollToLoopedIndex(Loop.Find(index, LoopedIndex, selection), animated);
 
     public void ScrollToLoopedIndex(float loopedIndex, bool animated)
     {
@@ -68,6 +95,10 @@ public sealed class GlobeMapDistrictManager : Component, IBeatListener
 
         // The middle one is shown last: with fewer than three districts it is also a neighbour, and must end up in the middle.
         foreach (var index in (ReadOnlySpan<int>)[middle - 1, middle + 1, middle]) At(index).Show(index * GlobeDistrict.Width);
+        if (reportedIndex == ClosestIndex) return;
+
+        reportedIndex = ClosestIndex;
+        DistrictChanged?.Invoke();
     }
 
     public void Beat(int beatCount)
@@ -76,7 +107,14 @@ public sealed class GlobeMapDistrictManager : Component, IBeatListener
             if (district.IsShown) district.Beat();
     }
 
-    GlobeDistrict At(int loopedIndex) => districts[Loop.Unlooped(loopedIndex)];
+    public GlobeDistrict At(int loopedIndex) => districts[Loop.Unlooped(loopedIndex)];
+
+    void LayOut()
+    {
+        for (var i = 0; i < districts.Count; i++) districts[i].SetColors(At(i + 1));
+        shownAround = null;
+        UpdateDistricts();
+    }
 }
 
 /// <param name="Progress">0 with the centre district in the middle of the view, 0.5 halfway to the neighbour.</param>

@@ -4,6 +4,7 @@ namespace Quarn.Navigation;
 public sealed class GlobeMapDistrictVariableLerper : Component, ILateUpdate
 {
     [Authored] public GlobeMapDistrictManager DistrictManager = null!;
+    [Authored] public MapAnimationManager AnimationManager = null!;
     [Authored] public GlobeMapCamera Camera = null!;
     [Authored] public SceneLighting Lighting = null!;
     [Authored] public Sun SunInScene = null!;
@@ -14,6 +15,7 @@ public sealed class GlobeMapDistrictVariableLerper : Component, ILateUpdate
     public void LateUpdate(float dt)
     {
         var blend = DistrictManager.Blend;
+        if (AnimationManager.RunningAnimation is { } arrival) blend = new(blend.Center, arrival.District, 1f);
         Lighting.EnableLightColorOverrides(
             blend.Of(static district => district.SceneLightingMin), blend.Of(static district => district.SceneLightingMax));
         Camera.SetPanAndZoom(

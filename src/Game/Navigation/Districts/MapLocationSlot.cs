@@ -6,8 +6,12 @@ public sealed class MapLocationSlot : Component
     /// <summary>Makes a building of several skewable pieces lean as one, about this point.</summary>
     [Authored] public Node? OverrideLocationPivot;
 
-    public void Place(Node building)
+    /// <summary>Null while a placeholder fills the plot.</summary>
+    public MapHouse? House { get; private set; }
+
+    public void Place(Node building, MapHouse? house = null)
     {
+        House = house;
         building.SetParent(Node);
         building.ResetPlace();
         if (OverrideLocationPivot is null) return;

@@ -9,13 +9,19 @@ public sealed class GlobeMapCamera : Component
 
     Camera camera = null!;
     float originalSize;
+    float originalY;
     bool isZooming;
+
+    /// <summary>How far the view has sunk to make room for the bar of districts.</summary>
+    public float Lowering { get; set; }
+
+    public Vector2 Rumble { get; set; }
 
     public void SetPanAndZoom(float pan, float zoomOffset)
     {
         if (!isZooming)
         {
-            Node.X = pan;
+            Node.Position2D = new Vector2(pan, originalY - Lowering) + Rumble;
             camera.Size = originalSize + zoomOffset;
         }
     }
@@ -33,5 +39,6 @@ public sealed class GlobeMapCamera : Component
     {
         camera = Node.Need<Camera>();
         originalSize = camera.Size;
+        originalY = Node.Y;
     }
 }

@@ -5,6 +5,7 @@ public sealed class GlobeMapController : Component, IUpdate
 {
     public const string LastVisitedKey = "VornOvraLastVisitedDistrict";
 
+    [Authored] public MapAnimationManager AnimationManager = null!;
     [Authored] public GlobeMapDistrictManager DistrictManager = null!;
     [Authored] public GlobeMapScroller Scroller = null!;
     [Authored] public GlobeMapCamera Camera = null!;
@@ -14,8 +15,15 @@ public sealed class GlobeMapController : Component, IUpdate
 
     const int DistrictsThatFlyPast = 5;
 
-    /// <summary>The district nearest the middle of the view.</summary>
-    public District CurrentDistrict => DistrictManager.Closest.Data;
+    District? spinningTo;
+
+    /// <summary>The district nearest the middle of the view, or the one that the opening spin will end on.</summary>
+    public District CurrentDistrict => spinningTo ?? DistrictManager.Closest.Data;
+
+    public bool IsSpinningIn => spinningTo is not null;
+
+    /// <summary>Null unless the map is open.</summary>
+    public static GlobeMapController? GetInstance() => OnePerScene<GlobeMapController>.Find();
 
     /// <summary>Builds the map anew from the hub.</summary>
     public void UpdateUnlockedDistricts()
@@ -24,6 +32,25 @@ public sealed class GlobeMapController : Component, IUpdate
         var lastVisited = hub.GetDistrictWithName(Game.Preferences.GetText(LastVisitedKey));
         DistrictManager.ReloadMap(hub.Districts);
         DistrictManager.ScrollToDistrict(lastVisited ?? hub.Districts[0], animated: false);
+        Scroller.ResetMovement();
+    }
+
+    /// <summary>For developers: builds the map anew without a district, which then grows in between its neighbours.</summary>
+    /// <param name="immediately">The district grows where it is, without the map scrolling there first.</param>
+    public void PlayArrival(District district, bool immediately = false)
+    {
+        if (AnimationManager.IsRunningAnimation) return;
+
+        UpdateLastVisitedDistrict();
+        UpdateUnlockedDistricts();
+        var index = DistrictHub.Instance.Districts.IndexOf(district);
+        if (immediately) AnimationManager.ScheduleImmediateMapInsertion(index);
+        else
+        {
+            var newcomer = DistrictManager.At(index);
+            DistrictManager.TakeOut(newcomer);
+            AnimationManager.InsertDistrict(newcomer, index);
+        }
     }
 
     public void UpdateLastVisitedDistrict()
@@ -35,11 +62,19 @@ public sealed class GlobeMapController : Component, IUpdate
     /// <summary>Enters a location. The camera first flies into its house, if that is on the strip.</summary>
     public void EnterScene(string sceneTitle)
     {
+        // A house that stands only for a developer's eyes leads nowhere.
+        if (DistrictHub.ShowsEveryHouse && PlaysetPlugin.CurrentApp.FindScene(sceneTitle) is null) return;
+
         LoadingManager.PrepareEnterLocation();
         UpdateLastVisitedDistrict();
         Scroller.Freeze();
         Buttons.HideButtons();
         Run(Enter(sceneTitle));
+    }
+
+    public void EnableScrollHint()
+    {
+        if (DistrictManager.Districts.Count == 1) Scroller.Hint.Enable();
     }
 
     protected override void Created()
@@ -48,11 +83,13 @@ public sealed class GlobeMapController : Component, IUpdate
         HomeButton.Leaving += UpdateLastVisitedDistrict;
         LoadingManager.Instance.InitiallyLoadedScene += Open;
         UpdateUnlockedDistricts();
-        if (DistrictManager.Districts.Count == 1) Scroller.Hint.Enable();
+        EnableScrollHint();
     }
 
     public void Update(float dt)
     {
+        if (AnimationManager.IsRunningAnimationStep) return;
+
         Scroller.UpdateScroll(dt);
         DistrictManager.UpdateDistricts();
     }
@@ -69,6 +106,7 @@ public sealed class GlobeMapController : Component, IUpdate
         if (args is OnMapLoadedArgs { Destination: { } destination })
             DistrictManager.ScrollToDistrict(destination, animated: false);
         else if (LoadingManager.IsPreviousSceneTitleScreen) Run(SpinIn());
+        Scroller.ResetMovement();
     }
 
     // Spins the globe on entry, to show that it turns. Touches are ignored meanwhile, or an eager second tap on the play button
@@ -76,11 +114,13 @@ public sealed class GlobeMapController : Component, IUpdate
     IEnumerator<Wait> SpinIn()
     {
         var target = DistrictManager.LoopedIndex;
+        spinningTo = CurrentDistrict;
         DistrictManager.ScrollToLoopedIndex(target - DistrictsThatFlyPast, animated: false);
         DistrictManager.ScrollToLoopedIndex(target, animated: true);
         Scroller.TouchParser.SetTouchBusy(this, true);
         yield return Wait.Until(() => Scroller.IsIdle);
         Scroller.TouchParser.SetTouchBusy(this, false);
+        spinningTo = null;
     }
 
     IEnumerator<Wait> Enter(string sceneTitle)

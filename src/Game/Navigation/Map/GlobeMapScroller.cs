@@ -35,10 +35,14 @@ public sealed class GlobeMapScroller : Component
     float target;
     float speed;
     float secondsInState;
+    float previousPosition;
 
     public event Action? OnScrollStart;
 
     public event Action? OnScrollEnd;
+
+    /// <summary>A first finger has come down on the map.</summary>
+    public event Action? Grabbed;
 
     public State CurrentState { get; private set; }
 
@@ -51,7 +55,7 @@ public sealed class GlobeMapScroller : Component
         private set => Strip.LocalX = -value;
     }
 
-    /// <summary>How far the strip went to the right in this step.</summary>
+    /// <summary>How far the strip went to the right since the last step, whoever moved it.</summary>
     public float DeltaMovement { get; private set; }
 
     float NearestDistrict => MathF.Round(Position / GlobeDistrict.Width) * GlobeDistrict.Width;
@@ -70,6 +74,13 @@ public sealed class GlobeMapScroller : Component
         TransitionToState(State.MovingToTargetPoint);
     }
 
+    /// <summary>Forgets how the strip got here, so that nothing wobbles after a jump.</summary>
+    public void ResetMovement()
+    {
+        previousPosition = Position;
+        DeltaMovement = 0f;
+    }
+
     /// <summary>Stops the map where it is, for good.</summary>
     public void Freeze()
     {
@@ -82,7 +93,6 @@ public sealed class GlobeMapScroller : Component
     {
         dt = MathF.Min(dt, LongestStep);
         secondsInState += dt;
-        var before = Position;
         switch (CurrentState)
         {
             case State.Idle: Hint.NudgeIfDue(this); break;
@@ -93,7 +103,8 @@ public sealed class GlobeMapScroller : Component
             case State.MovingToTargetPoint: MoveAlongCurve(dt); break;
         }
 
-        DeltaMovement = before - Position;
+        DeltaMovement = previousPosition - Position;
+        previousPosition = Position;
         Sounds.Swoosh(speed, dt);
     }
 
@@ -124,7 +135,12 @@ public sealed class GlobeMapScroller : Component
 
     void Pick(Touch touch, bool inside)
     {
-        if (fingers.IsEmpty) swipe = default;
+        if (fingers.IsEmpty)
+        {
+            swipe = default;
+            Grabbed?.Invoke();
+        }
+
         fingers.Add(touch.Finger, TouchParser.WorldPointOf(touch).X);
         target = Position + speed * Game.Time.Delta;
         TransitionToState(State.Scrolling);

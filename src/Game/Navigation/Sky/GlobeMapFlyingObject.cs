@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>Travels round the globe from district to district, bobbing: a bird, a balloon, a car.</summary>
+/// <summary>Travels round the globe from district to district, bobbing: a bird, a balloon, an aeroplane.</summary>
 public sealed class GlobeMapFlyingObject : Component, IUpdate
 {
     public enum Direction { None = 0, Left = 1, Right = 2, Random = 3 }
@@ -20,11 +20,6 @@ public sealed class GlobeMapFlyingObject : Component, IUpdate
 
     /// <summary>Tenths of a world unit.</summary>
     [Authored] public float BobStrength;
-
-    /// <summary>
-    /// The starting point, in districts from the middle of the first; null for a random one. Keeps the cars of a lane apart.
-    /// </summary>
-    [Authored] public float? SetsOutAt;
 
     const float BobUnit = 0.1f;
 
@@ -54,9 +49,8 @@ public sealed class GlobeMapFlyingObject : Component, IUpdate
 
     protected override void TurnedOn()
     {
-        var start = SetsOutAt ?? Game.Random.Value * map.Districts.Count;
         districtIndex = 0;
-        xInDistrict = start * GlobeDistrict.Width;
+        xInDistrict = Game.Random.Value * map.Districts.Count * GlobeDistrict.Width;
         bobPhase = Game.Random.Range(0f, MathF.Tau);
     }
 

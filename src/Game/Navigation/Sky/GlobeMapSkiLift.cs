@@ -27,6 +27,17 @@ public sealed class GlobeMapSkiLift : Component, IUpdate
 
     public bool IsInStation => progress == 1f;
 
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Halts the car, also while it turns in a station, or lets it go on.</summary>
+    public void Pause(bool pause)
+    {
+        if (pause == IsPaused) return;
+
+        IsPaused = pause;
+        if (IsInStation) to.Animator.SpeedMultiplier = pause ? 0f : 1f;
+    }
+
     protected override void Start()
     {
         car = Node.Need<MeshAnimator>();
@@ -36,6 +47,8 @@ public sealed class GlobeMapSkiLift : Component, IUpdate
 
     public void Update(float dt)
     {
+        if (IsPaused) return;
+
         if (IsInStation)
         {
             if (!to.Animator.IsPlaying) Leave(to, from);

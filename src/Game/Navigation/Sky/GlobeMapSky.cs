@@ -4,23 +4,29 @@ namespace Quarn.Navigation;
 public sealed class GlobeMapSky : SkyGradient, ILateUpdate
 {
     [Authored] public GlobeMapDistrictManager DistrictManager = null!;
+    [Authored] public MapAnimationManager AnimationManager = null!;
 
     /// <summary>How much of the neighbour's colour there is, by the progress towards it.</summary>
     [Authored] public Curve InterpolationCurve = Curve.Of(Ease.Linear);
 
     const float EasingRate = 10f;
 
-    (Color Top, Color Bottom)? shown;
+    SkyTones? shown;
 
     /// <summary>The colours that it is easing towards.</summary>
-    public (Color Top, Color Bottom) CurrentColors
+    public SkyTones CurrentColors
     {
         get
         {
+            if (AnimationManager.RunningAnimation is { } arrival) return arrival.GetSkyColor(this);
+
             var (center, neighbor, progress) = DistrictManager.Blend;
-            return Lerp(ColorsOver(center), ColorsOver(neighbor), InterpolationCurve.Evaluate(progress));
+            return GetSkyColorsForDistricts(center, neighbor, progress);
         }
     }
+
+    public SkyTones GetSkyColorsForDistricts(GlobeDistrict center, GlobeDistrict neighbor, float progress) =>
+        SkyTones.Lerp(center.SkyAt(Sun.DayToNight), neighbor.SkyAt(Sun.DayToNight), InterpolationCurve.Evaluate(progress));
 
     /// <summary>The sky's colour at a height. The share is measured against the top's y, not against the sky's height.</summary>
     public Color ColorAt(float worldY)
@@ -32,19 +38,15 @@ public sealed class GlobeMapSky : SkyGradient, ILateUpdate
     public void LateUpdate(float dt)
     {
         var wanted = CurrentColors;
-        var eased = Lerp(shown ?? wanted, wanted, dt * EasingRate);
+        var eased = SkyTones.Lerp(shown ?? wanted, wanted, dt * EasingRate);
         shown = eased;
         Game.MainCamera?.Background = eased.Top; // The background shows in the bars beside a very wide window.
         Paint(eased.Top, eased.Bottom);
     }
+}
 
-    static (Color Top, Color Bottom) ColorsOver(GlobeDistrict district)
-    {
-        var byDay = (district.SkyColorDayTop, district.SkyColorDayBottom);
-        var atNight = (district.SkyColorNightTop, district.SkyColorNightBottom);
-        return Lerp(byDay, atNight, Sun.DayToNight);
-    }
-
-    static (Color Top, Color Bottom) Lerp((Color Top, Color Bottom) from, (Color Top, Color Bottom) to, float share) =>
-        (Color.Lerp(from.Top, to.Top, share), Color.Lerp(from.Bottom, to.Bottom, share));
+public readonly record struct SkyTones(Color Top, Color Bottom)
+{
+    public static SkyTones Lerp(SkyTones from, SkyTones to, float share) =>
+        new(Color.Lerp(from.Top, to.Top, share), Color.Lerp(from.Bottom, to.Bottom, share));
 }

@@ -108,7 +108,7 @@ public sealed class Robot
             case "date": Game.Time.SetLocal(line.Date() + Game.Time.Local.TimeOfDay); break;
             case "wheel": ViewGestures.Wheel(session, line); break;
             case "type": ViewGestures.Type(session, line.Name()); break;
-            case "build": BuildUp(Things.Find(line.Name())); break;
+            case "map": MapCommands.Do(session, line); break;
             case "network": OnlineCommands.SwitchNetwork(session, line); break;
             case "server": OnlineCommands.OrderServer(session, line); break;
             case "ask": OnlineCommands.Ask(session, line); break;
@@ -127,12 +127,6 @@ public sealed class Robot
     }
 
     IDisplay Window => session.Display ?? throw new RobotException("Without a window there is no picture.");
-
-    static void BuildUp(Node house)
-    {
-        var location = house.Get<MapLocation>() ?? throw new RobotException($"\"{house.Name}\" is no house of the map.");
-        location.BuildUp();
-    }
 
     void SaveWholePlace(ScriptLine line)
     {

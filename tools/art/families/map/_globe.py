@@ -1,8 +1,10 @@
 """What the map's families share. They draw in the pixels of a 1080 high screen, where the map shows 54 to a world unit."""
 
+from dataclasses import replace
 from functools import wraps
 
 from kit import *
+from kit.paint import fills_of
 
 UNIT = 54
 HALF_DISTRICT = 20.6 * UNIT
@@ -17,6 +19,8 @@ SNOW = "#FBFAFF"
 FIR = "#4E9A80"
 FOLIAGE = "#7DB870"
 LIT_WINDOW = "#FFD071"
+STONE = "#E9DDEB"
+HAZE = "#F4F0F2"
 
 
 def map_drawing(function=None, **options):
@@ -25,6 +29,12 @@ def map_drawing(function=None, **options):
         return lambda function: map_drawing(function, **options)
     drawing(wraps(function)(lambda *values: scaled(function(*values), 90 / UNIT)), **options)
     return function
+
+
+def pale(picture, amount=0.42):
+    """How all buildings look that cannot be entered. Their windows still light up."""
+    return [fill if fill.user_type == "GlowNightOnly" or fill.opacity < 1
+            else replace(fill, colour=mix(fill.colour, HAZE, amount)) for fill in fills_of(picture)]
 
 
 def box(left, top, right, bottom):
@@ -45,12 +55,8 @@ def open_door(x, half_width, height, colour):
     """Only houses that can be entered have a door, and it always stands open."""
     way = pillow(x - half_width, -height, x + half_width, height, half_width) & above(0)
     hinge = x - half_width
-    return [flat(way.buffer(8) & above(0), CREAM),
-            typed("Glow", flat(way, LAMPLIGHT), flat(way.buffer(-11) | box(hinge + 11, -20, x + half_width - 11, 0), BULB)),
-            solid(polygon((hinge + 3, -height + 24), (hinge - 36, -height + 6), (hinge - 36, 12), (hinge + 3, 0), radius=7),
+    return [flat(way.buffer(7) & above(0), CREAM),
+            typed("Glow", flat(way, LAMPLIGHT), flat(way.buffer(-9) | box(hinge + 9, -20, x + half_width - 9, 0), BULB)),
+            solid(polygon((hinge + 3, -height + 20), (hinge - half_width, -height + 6), (hinge - half_width, 9), (hinge + 3, 0), radius=7),
                   colour),
-            flat(circle(hinge - 26, -height * 0.42, 5), BUTTER)]
-
-
-def stepping_stones(x):
-    return flat(union(*(ellipse(x + shift, 24 + 20 * step, 27 + 3 * step, 7.5) for step, shift in enumerate((0, 7, -3)))), PATH)
+            flat(circle(hinge - half_width * 0.7, -height * 0.42, 4), BUTTER)]

@@ -1,35 +1,6 @@
-"""Buildings and playthings that fill plots or stand between them. None of them has a door."""
+"""Buildings and playthings between the houses. They have no door, and what has a roof is pale."""
 
 from ._globe import *
-
-
-@map_drawing
-def barn():
-    yield ground_shadow(290)
-    yield moved(_silo(), 112, 0)
-    eaves = ((-116, -104), (-84, -178), (-14, -214), (56, -178), (88, -104))
-    yield solid(polygon((-112, 0), *eaves, (84, 0), radius=5), "#D9705F", (columns(4, *range(-86, 80, 36)), "#C9604F"),
-                rim=(-8, -1))
-    yield solid(bent_line(17, *eaves), CREAM)
-    yield flat(circle(-14, -148, 27), CREAM)
-    yield flat(circle(-14, -148, 20), COCOA)
-    yield flat(circle(-14, -148, 20) & below(-146), BUTTER)
-    yield _stable_window(-14, -72)
-    yield solid(pillow(-134, -36, -74, 6, 9), SAND, (columns(4, -116, -92), shade(SAND)))
-
-
-def _silo():
-    yield solid(slab(36, -190, 0, 6), "#D9D3E6", (rows(6, -50, -100, -150), "#BDB3D4"), rim=(-7, -1))
-    yield solid(rounded(ellipse(0, -186, 42, 42) & above(-184), 5), ROOF_BLUE)
-
-
-def _stable_window(x, y):
-    """A cow looks out of it."""
-    frame = [flat(slab(46, -36, 30, 12), CREAM), flat(slab(38, -28, 22, 8), COCOA)]
-    cow = [solid(pair(ellipse(27, -10, 11, 7)), PINK), flat(pair(line(6, (12, -18), (16, -28))), BUTTER),
-           solid(ellipse(0, 4, 23, 26), CHINA, (circle(-15, -10, 14), SLATE)), solid(ellipse(2, 23, 22, 14), PINK),
-           flat(dots(3.2, (-5, 3), (12, 3)) | dots(2.4, (-4, 22), (9, 22)), INK)]
-    return moved(frame + cow, x, y)
 
 
 @map_drawing
@@ -45,6 +16,10 @@ def scarecrow():
 
 @map_drawing
 def chalet():
+    return pale(_chalet())
+
+
+def _chalet():
     yield ground_shadow(250)
     yield solid(pillow(44, -214, 76, -130, 4), BRICK)
     yield solid(pillow(38, -224, 82, -206, 8), SNOW)
@@ -65,7 +40,7 @@ def tent():
     yield solid(polygon((-34, -122), (44, -122), (108, 0), (-34, 0), radius=8), ORANGE)
     yield solid(polygon((-100, 0), (-34, -130), (34, 0), radius=8), AMBER)
     yield flat(line(4, (-34, -108), (-34, -10)), ORANGE)
-    yield solid(line(15, (-30, -122), (6, -120), (44, -122)), SNOW)
+    yield solid(line(15, (-30, -122), (6, -120), (44, -122)), BUTTER)
 
 
 @map_drawing
@@ -95,3 +70,24 @@ def slide():
     yield solid(line(9, (-80, -4), (-78, -124)) | line(9, (-42, -4), (-44, -124)), PLUM)
     yield solid(line(17, (-42, -96), (-8, -82), (36, -24), (84, -12)) | line(15, (-80, -96), (-42, -96)), BUTTER)
     yield solid(polygon((-98, -120), (-61, -158), (-24, -120), radius=7), CORAL)
+
+
+@map_drawing(variants={"pink": ("#F6C9C4", LEAF), "butter": (DOUGH, CORAL), "mint": ("#C5E3D2", PLUM)})
+def cottage(colours):
+    wall, roof = colours
+    return pale([ground_shadow(170), solid(pillow(30, -168, 52, -110, 3), BRICK), solid(slab(68, -100, 0, 5), wall, rim=(-6, -1)),
+                 solid(tub(46, 86, -152, -90), roof), window(-31, -50, 14, 17, 7), window(27, -50, 14, 17, 7)], 0.36)
+
+
+@map_drawing(variants={"rose": ROSE, "sky": SKY})
+def town_house(colour):
+    gable = slab(60, -160, 0, 5) | slab(40, -184, -100, 5) | circle(0, -186, 22)
+    return pale([ground_shadow(150), solid(gable, colour, rim=(-6, -1)),
+                 [window(x, y, 11, 16, 6) for x in (-27, 23) for y in (-122, -56)]], 0.5)
+
+
+@map_drawing(variants={"coral": CORAL, "sea": SEA})
+def beach_hut(colour):
+    walls = polygon((-48, 0), (-48, -88), (0, -122), (48, -88), (48, 0))
+    return pale([ground_shadow(120), solid(walls, CREAM, (columns(16, -32, 0, 32), colour), rim=(-5, -1)),
+                 solid(bent_line(14, (-58, -84), (0, -126), (58, -84)), colour), window(0, -62, 13, 13, 12)], 0.36)

@@ -30,6 +30,16 @@ def fir(is_snowy):
         yield solid(tier, FIR, *([(snow, SNOW)] if is_snowy else []), rim=(-4, -7))
 
 
+@map_drawing
+def palm():
+    yield ground_shadow(70)
+    yield solid(taper(20, 12, (0, -6), (2, -70), (16, -130)), OAK, (rows(4, -30, -58, -86, -112), WALNUT))
+    for tip, colour in (((-22, -178), PINE), ((58, -176), PINE), ((-52, -136), FOLIAGE), ((84, -134), FOLIAGE),
+                        ((-32, -96), PINE), ((66, -94), PINE)):
+        yield solid(leaf((16, -136), tip, 26), colour)
+    yield solid(dots(9, (8, -126), (25, -124)), COCOA)
+
+
 @map_drawing(variants={"green": FOLIAGE, "dark": PINE})
 def bush(colour):
     yield ground_shadow(124)

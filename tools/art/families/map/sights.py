@@ -1,4 +1,4 @@
-"""What fills the plots that have no house yet. None of it has a door."""
+"""What stands and lies between the houses. None of it has a door."""
 
 from ._globe import *
 
@@ -63,7 +63,7 @@ def picnic():
 def windmill():
     yield ground_shadow(190)
     yield solid(tub(50, 80, -220), "#F7E6CE", (rows(16, -60, -130), "#F3CDB5"), rim=(-9, -2))
-    yield solid(rounded(ellipse(0, -212, 64, 68) & above(-208), 7), "#E2917F")
+    yield solid(rounded(ellipse(0, -212, 64, 68) & above(-208), 7), "#EBB5A8")
     yield window(0, -96, 12, 15)
 
 
@@ -84,33 +84,11 @@ def haystack():
 
 
 @map_drawing
-def wheel_stand():
-    yield ground_shadow(210)
-    yield solid(pair(taper(15, 19, (0, -216), (76, -8))), PLUM)
-    yield solid(circle(0, -216, 20), BUTTER)
-
-
-@map_drawing
-def wheel():
-    """Its pivot is the hub; the gondolas hang 2.7 units from it."""
-    radius = 2.7 * UNIT
-    yield flat(ring(0, 0, 74, 6) | union(*(line(7, (0, 0), end) for end in around(0, 0, radius, 8))), CREAM)
-    yield flat(ring(0, 0, radius, 13), PINK)
-    yield lit_at_night(dots(7, *around(0, 0, radius, 8, 22.5), *around(0, 0, 74, 8)))
-
-
-@map_drawing(variants={"coral": CORAL, "butter": BUTTER, "sea": SEA, "sky": SKY})
-def gondola(colour):
-    yield solid(blob((-27, 4), (0, -13), (27, 4), (21, 36), (-21, 36)), colour)
-    yield flat(slab(16, 4, 18, 6), CHINA)
-
-
-@map_drawing
 def fountain():
     yield ground_shadow(200)
-    yield solid(slab(11, -100, -30, 4) | rounded(ellipse(0, -104, 50, 26) & below(-104), 4), "#E9DDEB")
+    yield solid(slab(11, -100, -30, 4) | rounded(ellipse(0, -104, 50, 26) & below(-104), 4), STONE)
     yield flat(ellipse(0, -42, 92, 14), WATER)
-    yield solid(tub(104, 90, -40), "#E9DDEB", (dots(7, (-56, -21), (0, -21), (56, -21)), LILAC))
+    yield solid(tub(104, 90, -40), STONE, (dots(7, (-56, -21), (0, -21), (56, -21)), LILAC))
 
 
 @map_drawing(frames=3)
@@ -149,16 +127,6 @@ def street_lamp():
 
 
 @map_drawing
-def clock_tower():
-    yield ground_shadow(150)
-    yield solid(slab(48, -250, 0, 6), "#F6D9B8", (rows(9, -172, -30), "#EFC2A2"), rim=(-8, -1))
-    yield solid(polygon((-68, -242), (0, -340), (68, -242), radius=9), "#B79BCF")
-    yield typed("Glow", flat(circle(-2, -208, 27), CHINA))
-    yield flat(bent_line(5, (-2, -225), (-2, -208), (10, -201)), PLUM)
-    yield window(-2, -112, 12, 24)
-
-
-@map_drawing
 def snowman():
     yield ground_shadow(120)
     yield flat(pair(line(5, (36, -84), (78, -112)) | line(4, (64, -102), (82, -98))), WALNUT)
@@ -176,27 +144,46 @@ def sledge():
 
 
 @map_drawing
-def ski_slope():
-    """Its cable runs from (-3.2, 2.2) to (1.2, 6.6), in world units."""
-    mountain = polygon((-250, 0), (-90, -190), (-40, -170), (66, -336), (260, 0), radius=26)
-    cap = above(-214) | dots(30, (6, -216), (62, -204), (118, -216))
-    low, high = (-3.2 * UNIT, -2.2 * UNIT), (1.2 * UNIT, -6.6 * UNIT)
-    yield solid(bent_line(10, (high[0] + 36, -250), (high[0] + 36, high[1]), high), PLUM)
-    yield solid(mountain, "#9FA8DA", (cap | line(26, (70, -200), (20, -130), (90, -70), (30, 0)), SNOW), rim=(-16, -2))
-    yield solid(bent_line(10, (low[0] - 34, -6), (low[0] - 34, low[1]), low), PLUM)
-    yield flat(blob((-268, 12), (-200, -22), (-110, -12), (-20, -24), (90, -14), (200, -26), (278, 12), (0, 24)), SNOW)
-    yield flat(line(3.5, low, high), SLATE)
-    yield solid(dots(11, low, high), BUTTER)
+def toadstools():
+    yield ground_shadow(110)
+    for x, size, colour in ((26, 0.65, AMBER), (-16, 1, CHERRY)):
+        cap = rounded(ellipse(0, -34, 36, 34) & above(-32), 6)
+        yield moved(scaled([solid(tub(9, 13, -38), CREAM), solid(cap, colour, (dots(6, (-16, -46), (4, -57), (18, -43)), CREAM))],
+                           size), x, 0)
 
 
 @map_drawing
-def cable_car():
-    """Hangs from its pivot."""
-    yield flat(line(5, (0, 0), (0, 22)), SLATE)
-    yield solid(slab(26, 18, 66, 14, 2), CORAL)
-    yield flat(slab(18, 26, 42, 5) - columns(4, 0), GLASS)
+def boulders():
+    yield ground_shadow(110)
+    yield solid(blob((-50, 0), (-42, -36), (-8, -50), (20, -26), (18, 2)), "#BDB3D4")
+    yield solid(blob((6, 4), (16, -22), (44, -24), (54, 2)), "#D3CBE2")
 
 
-@map_drawing(frames=6)
-def cable_car_turning(frame):
-    return scaled(cable_car(), (0.85, 0.6, 0.35, 0.35, 0.6, 0.85)[frame], 1)
+@map_drawing
+def parasol():
+    yield solid(polygon((-34, -14), (52, -14), (62, 10), (-44, 10), radius=5), CREAM, (columns(14, -20, 10, 40), SKY), rim=(0, -3))
+    canopy = (ellipse(0, -78, 60, 36) & above(-78)) | dots(12, *((x, -79) for x in range(-48, 49, 24)))
+    yield turned([flat(line(5, (0, 0), (0, -84)), WALNUT), solid(canopy, CREAM, (columns(24, -48, 0, 48), CORAL))], -8)
+
+
+@map_drawing
+def sandcastle():
+    yield ground_shadow(90)
+    yield flat(line(3, (0, -50), (0, -78)), WALNUT)
+    yield flat(polygon((0, -80), (22, -71), (0, -62), radius=2), CORAL)
+    yield solid(tub(13, 17, -54, radius=3) | pair(moved(tub(10, 13, -36, radius=3), 28, 0)) | slab(30, -22, 0, 3), BIRCH)
+
+
+@map_drawing
+def buoy():
+    yield flat(ellipse(0, 0, 26, 7), CHINA, 0.6)
+    yield solid(tub(7, 17, -40, radius=4), CORAL, (rows(10, -20), CREAM))
+    yield typed("Glow", flat(circle(0, -44, 7), LAMPLIGHT))
+
+
+@map_drawing
+def traffic_light():
+    yield ground_shadow(36)
+    yield solid(line(7, (0, -3), (0, -50)) | slab(13, -104, -46, 9), PLUM)
+    for y, colour in ((-91, CORAL), (-75, BUTTER), (-59, LEAF)):
+        yield typed("Glow", flat(circle(0, y, 6), colour))

@@ -8,7 +8,7 @@ from ._globe import *
 def halo():
     """Pale rings around the globe. Its pivot is the globe's top."""
     for near, far, opacity in ((-200, 110, 0.42), (110, 230, 0.28), (230, 370, 0.16), (370, 520, 0.07)):
-        yield flat((circle(0, 1300, 1300 + far) - circle(0, 1300, 1300 + near)) & above(700), "#FFFFFF", opacity)
+        yield flat((circle(0, 960, 960 + far) - circle(0, 960, 960 + near)) & above(900), "#FFFFFF", opacity)
 
 
 @map_drawing

@@ -1,30 +1,6 @@
-"""What drives, flies and grazes. All look to the right."""
+"""What flies, swims and grazes. All look to the right."""
 
 from ._globe import *
-
-
-def _wheels(*places):
-    centres = [(x, -11) for x in places]
-    return [flat(dots(14, *centres), INK), flat(dots(6, *centres), DOUGH)]
-
-
-@map_drawing(variants={"coral": CORAL, "sky": SKY, "plum": LILAC})
-def car(colour):
-    yield ground_shadow(112)
-    yield solid(rounded(pillow(-38, -68, 34, -20, 24) | slab(58, -42, -10, 14, 2), 4), colour)
-    yield flat(pillow(-28, -60, 24, -40, 9) - columns(6, -2), GLASS)
-    yield typed("Glow", flat(ellipse(52, -29, 5, 6), LAMPLIGHT))
-    yield _wheels(-31, 31)
-
-
-@map_drawing
-def bus():
-    windows = union(*(pillow(x - 13, -72, x + 13, -48, 6) for x in (-62, -30, 2, 34, 66)))
-    yield ground_shadow(170)
-    yield solid(slab(88, -84, -10, 18, 2), BUTTER, (rows(7, -36), ORANGE))
-    yield flat(windows, GLASS)
-    yield lit_at_night(windows)
-    yield _wheels(-52, 52)
 
 
 @map_drawing(variants={"coral": CORAL, "sea": SEA})
@@ -79,12 +55,25 @@ def penguin():
 
 
 @map_drawing
-def tractor():
-    yield ground_shadow(120)
-    yield solid(line(7, (36, -50), (36, -72)), SLATE)
-    yield solid(pillow(-44, -88, 10, -24, 10) | pillow(-10, -54, 58, -18, 11), SEA)
-    yield flat(pillow(-34, -78, 1, -54, 6), GLASS)
-    yield solid(pillow(-52, -94, 18, -83, 5), CREAM)
-    yield flat(circle(56, -40, 5), BUTTER)
-    yield flat(circle(-28, -26, 26) | circle(38, -15, 15), INK)
-    yield flat(circle(-28, -26, 13) | circle(38, -15, 7), BUTTER)
+def fox():
+    yield ground_shadow(70)
+    yield solid(leaf((-10, -10), (-58, -48), 26), ORANGE, (circle(-58, -48, 20), CREAM))
+    yield solid(blob((-22, 0), (-14, -36), (8, -44), (20, 0)), ORANGE, (ellipse(10, -22, 9, 16), CREAM))
+    head = ellipse(8, -52, 21, 17) | polygon((-12, -56), (-10, -82), (6, -66)) | polygon((10, -66), (26, -82), (28, -54))
+    yield solid(head | leaf((10, -48), (38, -46), 14), ORANGE, (ellipse(16, -38, 26, 9), CREAM))
+    yield flat(dots(2.8, (5, -54), (20, -54)) | circle(37, -47, 3.5), INK)
+
+
+@map_drawing
+def crab():
+    yield flat(pair(line(4, (12, -8), (26, -2)) | line(4, (14, -16), (27, -24)) | line(3, (6, -20), (7, -32))), CORAL)
+    yield solid(ellipse(0, -13, 20, 13) | pair(circle(29, -30, 9) - leaf((29, -30), (32, -46), 7)), CORAL)
+    yield flat(pair(circle(7, -33, 3.2)), INK)
+
+
+@map_drawing
+def skier():
+    yield flat(line(4, (-24, -4), (14, 6), (28, 3)), BUTTER)
+    yield solid(bent_line(11, (-2, -4), (4, -14), (-4, -22), (4, -34)), SEA)
+    yield solid(circle(8, -44, 10), "#F6C29C", (above(-46), CORAL))
+    yield flat(line(3, (8, -28), (-22, -18)), SLATE)
