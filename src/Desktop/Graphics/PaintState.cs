@@ -25,9 +25,9 @@ sealed class PaintState(GL gl)
     void SetStroke(Stroke next)
     {
         stroke = next;
-        var paints = next != Stroke.Mask;
+        var paints = next is not (Stroke.Mask or Stroke.Hole);
         gl.ColorMask(paints, paints, paints, paints);
-        gl.DepthMask(next is Stroke.Opaque or Stroke.Fading);
+        gl.DepthMask(next is Stroke.Opaque or Stroke.Fading or Stroke.Hole);
         Switch(EnableCap.Blend, next is Stroke.Fading or Stroke.SeeThrough or Stroke.Additive);
 
         // Leaves the window's alpha at 1, or on some systems the desktop would shine through.

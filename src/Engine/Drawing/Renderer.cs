@@ -29,6 +29,9 @@ public abstract class Renderer : Component
 
     [Authored] public Stencil Stencil { get; set; } = new();
 
+    /// <summary>Shows nothing, and keeps all behind it from being drawn, so that an earlier camera's picture shows there.</summary>
+    [Authored] public bool IsHole { get; set; }
+
     [Authored] public Lighting Lighting { get; set; }
 
     /// <summary>The light on the renderer, used with <see cref="Lighting.Own"/>.</summary>

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Quarn.Engine;
 
 /// <summary>
-/// Puts what a camera sees in order: masks first; then, for each sorting layer and order, the opaque shapes, which the depth
-/// buffer sorts, and the see-through ones from back to front. At equal z, the later in the tree lies on top.
+/// Puts what a camera sees in order: masks and holes first; then, for each sorting layer and order, the opaque shapes, which the
+/// depth buffer sorts, and the see-through ones from back to front. At equal z, the later in the tree lies on top.
 /// </summary>
 sealed class DrawOrder
 {
@@ -21,7 +21,8 @@ sealed class DrawOrder
         {
             if (!sight.Sees(renderer)) continue;
 
-            if (renderer.Stencil.Use == StencilUse.Writes) AddMask(renderer, into);
+            if (renderer.Stencil.Use == StencilUse.Writes) AddUnseen(renderer, Stroke.Mask, into);
+            else if (renderer.IsHole) AddUnseen(renderer, Stroke.Hole, into);
             else if (renderer.Color.A > 0f)
             {
                 keys.Add(Key.Of(renderer, seen.Count));
@@ -65,10 +66,10 @@ sealed class DrawOrder
         return isKnown ? group : group = groupOfMesh.Count;
     }
 
-    static void AddMask(Renderer renderer, BatchList into)
+    static void AddUnseen(Renderer renderer, Stroke stroke, BatchList into)
     {
         var mesh = renderer.Mesh!;
-        foreach (var submesh in mesh.Submeshes) into.Add(renderer, mesh, submesh, Stroke.Mask);
+        foreach (var submesh in mesh.Submeshes) into.Add(renderer, mesh, submesh, stroke);
     }
 
     static void AddOpaque(Renderer renderer, BatchList into)

@@ -43,7 +43,7 @@ static class ContainerFit
         return middle < rim ? place with { Y = place.Y + rim - SunkBelowRim * body.GetWorldHeight() - middle } : place;
     }
 
-    static Vector2 PlaceOnFloor(Container container, Item item, CollisionArea body)
+    public static Vector2 PlaceOnFloor(Container container, Item item, CollisionArea body)
     {
         var (floor, detector) = (container.Floor.Bounds, item.WorldCollisionDetector);
         var point = new Vector2(item.Node.X, floor.Max.Y);

@@ -1,10 +1,10 @@
 namespace Quarn.Places;
 
 /// <summary>Draws the place reversed, beneath the main picture. A mirror is a hole in the wall that shows it.</summary>
-/// <remarks>The main camera must have no background, and this one's layer mask should leave the wall out.</remarks>
+/// <remarks>The main camera must have no background. The template Mirror has the hole and this camera.</remarks>
 public sealed class MirrorCamera : Component
 {
-    /// <summary>The colour of the glass where it reflects nothing.</summary>
+    /// <summary>The colour of the glass by day, where it reflects nothing.</summary>
     [Authored] public Color MaxColor = new(0.8509f, 0.8745f, 0.8823f);
 
     static readonly Matrix3x2 ReversedAndNarrowed = Matrix3x2.CreateScale(-0.9f, 1f);
@@ -27,6 +27,7 @@ public sealed class MirrorCamera : Component
 
     void FollowMainCamera()
     {
+        Node.Need<Camera>().Background = MaxColor * World.Stage.Globals.Light; // Otherwise the glass would shine at night.
         if (Game.MainCamera is { Node: var main }) Node.Position2D = start + new Vector2(-main.X, main.Y);
     }
 }

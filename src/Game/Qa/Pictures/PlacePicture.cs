@@ -53,7 +53,7 @@ public static class PlacePicture
             Near = main.Near,
             Far = main.Far,
             LayerMask = main.LayerMask,
-            Background = main.Background ?? Color.Black,
+            Background = main.Background ?? Game.Scenes.Find<MirrorCamera>()?.MaxColor ?? Color.Black,
             OwnAspect = aspect,
         });
     }

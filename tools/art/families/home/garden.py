@@ -41,10 +41,16 @@ def pole():
 
 
 @drawing
-def swing():
+def swing_ropes():
+    """A part of the scenery, so that they stay behind whoever sits on the swing or on the bough."""
     yield ground_shadow(110)
-    yield flat(pair(line(6, (56, -84), (56, -500))), DOUGH)
-    yield solid(pair(pillow(47, -516, 65, -480, 7)), DOUGH)
+    yield flat(pair(line(6, (56, -84), (56, -470))), DOUGH)
+    yield solid(pair(pillow(47, -496, 65, -456, 7)), DOUGH)
+
+
+@drawing
+def swing():
+    yield solid(pair(circle(56, -68, 8)), DOUGH)
     yield solid(slab(72, -92, -72, 9), CORAL)
 
 

@@ -66,15 +66,6 @@ def basin():
 
 
 @drawing
-def mirror():
-    glass = ellipse(0, -76, 47, 63)
-    scallops = dots(9, *((x * 0.77, y) for x, y in around(0, -76, 67, 22)))
-    yield solid(glass.buffer(8) | scallops, BUTTER)
-    yield flat(glass, GLASS)
-    yield flat(line(9, (-28, -84), (-4, -116)) | line(5, (-22, -66), (6, -103)), CHINA)
-
-
-@drawing
 def potty():
     """A duck, whose head and tail show on both sides of a baby."""
     body = union(ellipse(0, -32, 66, 30), slab(46, -14, 0), taper(34, 12, (-46, -38), (-70, -52), (-80, -74)),
@@ -130,9 +121,12 @@ def toilet_roll():
 
 @drawing
 def hairbrush():
-    yield solid(rounded(ellipse(0, -48, 17, 21) | taper(8, 12, (0, -30), (0, -6)), 3), SEA)
-    yield flat(ellipse(-0.5, -49, 11.5, 15), CREAM)
-    yield flat(dots(1.9, (0, -49), *around(-0.5, -49, 7.5, 6)), SEA)
+    """It lies on its back."""
+    tips = [(x, -30) for x in range(-30, 3, 8)]
+    yield flat(union(*(line(4, (x * 0.9 - 1, -12), (x, y)) for x, y in tips)), shade(CREAM, 0.6))
+    yield flat(dots(3.2, *tips), ROSE)
+    yield solid(ellipse(-14, -14, 21, 7), CREAM)
+    yield solid(rounded(pillow(-38, -15, 10, 0, 7) | taper(9, 13, (6, -7), (34, -7)), 2), SEA)
 
 
 @drawing(variants={"pink": ROSE, "green": MINT})

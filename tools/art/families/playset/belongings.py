@@ -3,13 +3,21 @@
 from kit import *
 
 
-@drawing
-def backpack():
-    yield flat(ring(0, -70, 10, 5) | pair(pillow(22, -36, 38, -8, 7)), shade(SEA))
-    yield solid(slab(31, -70, 40, 26, 2) & slab(31, -90, 0, 10, 0), SEA)
-    yield solid(slab(20, -34, -9, 8), BUTTER)
-    yield flat(line(3, (-12, -27), (11, -27)), shade(BUTTER))
-    yield flat(star(-1, -50, 8), CREAM)
+@drawing(frames=3)
+def backpack(pose):
+    """Slumped with its mouth open, carried with its flap down, and hanging with its straps loose."""
+    is_slumped = pose == 0
+    half_width, top = (40, -66) if is_slumped else (35, -80)
+    if pose == 2:
+        yield flat(pair(line(7, (26, -60), (45, -20), (34, 14), (18, -4))), ORANGE)
+    if not is_slumped:
+        yield flat(ring(0, -82, 11, 5), ORANGE)
+    yield flat(pair(pillow(22, -38, half_width + 7, -8, 7)), shade(SEA))
+    yield solid(slab(half_width, top, 0, 14 if is_slumped else 20, 2), SEA)
+    yield solid(slab(23, -32, -8, 8), BUTTER)
+    yield flat(line(3, (-14, -25), (13, -25)), shade(BUTTER))
+    yield solid(slab(half_width + 2, top - 2, top + (13 if is_slumped else 36), 16), CORAL)
+    yield flat(star(-1, -43 if is_slumped else -62, 8), CREAM)
 
 
 @drawing

@@ -174,15 +174,3 @@ def baby_bottle():
 @drawing
 def baby_bottle_liquid():
     yield solid((slab(17, -48, 0).buffer(-3) & below(-37)) - heart(-1, -20, 7), TINTABLE)
-
-
-@drawing(frames=3)
-def toaster(frame):
-    """The toast is down, jumps, and is up."""
-    rise = (0, 40, 24)[frame]
-    toast = rounded(slab(22, -52, -16, 4) | slab(26, -62, -44, 9), 2)
-    yield moved([flat(toast, CRUST), flat(toast.buffer(-5), DOUGH)], 0, -rise)
-    yield flat(pair(pillow(18, -8, 32, 0, 3)) | moved(pillow(36, -26, 53, -17, 4), 0, -min(rise, 22)), SLATE)
-    yield solid(slab(43, -58, -4, 18, 2), BUTTER)
-    yield flat(line(5, (-31, -34), (-29, -43), (-21, -47)), CREAM)
-    yield solid(circle(18, -24, 7), CORAL)

@@ -121,6 +121,6 @@ def stove_door(frame):
 def cooker_hood(is_on):
     lamps = flat(pair(ellipse(42, -2, 17, 10)), LAMPLIGHT if is_on else GLASS)
     yield typed("Glow", lamps) if is_on else lamps
-    yield solid(slab(28, -310, -50, 6), STOVE_COLOUR)
+    yield solid(slab(28, -300, -50, 2, 0), STOVE_COLOUR, (rows(12, -294, -190), shade(STOVE_COLOUR, 0.5)))
     yield solid(tub(40, 84, -70, -10), STOVE_COLOUR)
     yield solid(slab(86, -20, 0), CORAL)

@@ -112,3 +112,27 @@ def master_switch(is_pressed):
     yield [flat(circle(0, -42, 30), shade(CORAL)), flat(circle(0, y, 30), CORAL)]
     yield typed("Glow", flat(rounded(circle(0, y - 5, 14) | slab(7, y, y + 12, 2), 2), LAMPLIGHT))
     yield flat(slab(7, y + 14, y + 20, 3), CREAM)
+
+
+@drawing(frames=2)
+def balloon_lamp(is_on):
+    """A paper lampshade in the shape of a hot-air balloon."""
+    envelope = rounded(circle(0, -112, 56) | tub(44, 16, -80, -40), 8)
+    yield flat(line(4, (0, -212), (0, -160)), PLUM)
+    yield solid(rounded(ellipse(0, -216, 20, 13) & below(-216), 2), PLUM)
+    yield flat(pair(line(3, (13, -44), (13, -20))), WALNUT)
+    yield solid(tub(20, 16, -24, 0, 5), OAK)
+    paper, gores = (mix(ROSE, LAMPLIGHT, 0.5), BULB) if is_on else (ROSE, CREAM)
+    yield _glowing_if(is_on, solid(envelope, paper, (ellipse(0, -106, 38, 68) - ellipse(0, -106, 14, 70), gores)))
+    yield solid(slab(19, -48, -37, 5), PLUM)
+
+
+@drawing(frames=2)
+def jellyfish_lamp(is_on):
+    bell = rounded(ellipse(0, -62, 56, 52) & above(-62) | dots(14, *((x, -62) for x in range(-42, 43, 28))), 3)
+    yield flat(line(4, (0, -150), (0, -110)), SEA)
+    yield solid(rounded(ellipse(0, -153, 20, 13) & below(-153), 2), SEA)
+    for x, length, colour in ((-33, 40, PINK), (-11, 54, LILAC), (11, 48, PINK), (33, 38, LILAC)):
+        yield flat(taper(9, 6, (x, -56), (x - 5, -56 + length * 0.4), (x + 4, -56 + length * 0.75), (x, -56 + length)), colour)
+    yield _lampshade(bell, MINT, dots(4.5, (-26, -94), (-10, -103)), is_on)
+    yield flat(pair(line(3.5, (10, -78), (16, -83), (22, -78)), 2) | line(3.5, (-4, -69), (2, -65), (8, -69)), WALNUT)
