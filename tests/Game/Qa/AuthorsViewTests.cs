@@ -27,7 +27,7 @@ public class AuthorsViewTests
     [Fact]
     public void A_kind_is_placed_once_a_house_leads_to_it_even_through_a_door_and_a_spawner()
     {
-        const string porch = """Door: { is: Prop, drawing: "Playset/mirror", LoadSceneButton: { SceneName: Cellar } }""";
+        const string porch = """Door: { is: Prop, drawing: "Playset/picture-cat", LoadSceneButton: { SceneName: Cellar } }""";
         const string places = """
             "Locations/Porch": { kind: PlaysetSceneMetadata }
             "Locations/Cellar": { kind: PlaysetSceneMetadata }

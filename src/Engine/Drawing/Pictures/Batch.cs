@@ -16,6 +16,9 @@ public enum Stroke
     /// <summary>Only marks the stencil.</summary>
     Mask,
 
+    /// <summary>Only writes its depth.</summary>
+    Hole,
+
     Opaque,
 
     /// <summary>Opaque shapes with an alpha: blended, but each still hides those behind it.</summary>

@@ -44,7 +44,7 @@ public sealed class HeatGlowBehaviour : Component, IUpdate
         Show();
     }
 
-    protected override void Started() => isOn = Tappable.Toggle.IsOn;
+    protected override void Start() => isOn = Tappable.Toggle.IsOn;
 
     static bool GlowsInTheDark(Node drawing) => drawing.GetInParents<GlowInTheDark>() is { } glow
         && (glow.Node == drawing || glow.ApplyToAllChildSvgs);

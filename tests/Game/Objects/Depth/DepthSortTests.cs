@@ -98,16 +98,16 @@ public sealed class DepthSortTests
     public void A_group_is_as_thick_as_its_thickest_frame_and_makes_room_for_a_thicker_drawing()
     {
         using var game = TestGame.In("""
-            Toaster: { is: "Test whole", MeshAnimator: { Animation: "Playset/toaster" } }
+            Jack: { is: "Test whole", MeshAnimator: { Animation: "Playset/jack-in-the-box" } }
             Fruit: { is: "Test whole", SvgMeshInterface: {} }
             """, Templates);
-        var thickest = game.Get<MeshAnimator>("Toaster").Animation!.Frames.Max(frame => frame!.Info.Thickness);
-        Assert.Equal(thickest + DepthSort.Padding, Sorter(game, "Toaster").Thickness.Size, 4);
+        var thickest = game.Get<MeshAnimator>("Jack").Animation!.Frames.Max(frame => frame!.Info.Thickness);
+        Assert.Equal(thickest + DepthSort.Padding, Sorter(game, "Jack").Thickness.Size, 4);
 
         var grapes = game.Get<SvgMeshInterface>("Fruit");
         grapes.Drawing = Drawing.Named("Playset/grapes");
         game.Step();
-        Assert.True(grapes.Bounds.Min.Z > game.Get<SvgMeshInterface>("Toaster").Bounds.Max.Z);
+        Assert.True(grapes.Bounds.Min.Z > game.Get<SvgMeshInterface>("Jack").Bounds.Max.Z);
     }
 
     [Theory]
