@@ -15,7 +15,7 @@ wait 2
 stats out/speed/dusk.json
 repeat 3
   drag "Mina" world 62 -4.8 2
-  drag "Mina" world 17 -4.8 2
+  drag "Mina" world 8 -4.8 2
 end
 stats out/speed/carrying-at-night.json
 

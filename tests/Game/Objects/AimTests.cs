@@ -10,7 +10,7 @@ public sealed class AimTests
         game.Robot.Play("goto \"Home\"\ntap \"Fridge\"\nwait 1");
 
         // In a compartment, in bed, on a sofa, in a hand, in a bowl, on a stack, on the floor, on a rug.
-        foreach (var name in (string[])["Broccoli", "Finn", "Rosa", "Teddy", "Pear", "Pink towel", "Samira", "Toy train"])
+        foreach (var name in (string[])["Steak", "Mina", "Rosa", "Spatula", "Pear", "Pink towel", "Bruno", "Toy train"])
         {
             var thing = Things.Find(name);
             var (parent, place) = (thing.Parent, thing.Position2D);
@@ -19,7 +19,7 @@ public sealed class AimTests
             Assert.Same(parent, thing.Parent);
             Assert.True(Vector2.Distance(place, thing.Position2D) < 0.15f, $"{name} went from {place} to {thing.Position2D}.");
         }
-        game.Robot.Play("expect \"Finn\" state IsAsleep true\nexpect \"Rosa\" state Pose Sitting");
+        game.Robot.Play("expect \"Mina\" state IsAsleep true\nexpect \"Rosa\" state Pose Sitting");
     }
 
     [Theory]

@@ -1,7 +1,7 @@
 # The duck floats in the bath, the soap sinks in it, and both are still there next time.
 goto "Home"
 expect "Duck" state IsFloating true
-drag "Duck" world 55.6 0.5
+drag "Duck" world 57.9 0.5
 wait 1
 expect "Duck" on "Bath"
 expect "Duck" state IsFloating true

@@ -1,8 +1,7 @@
 # Bedtime: the toilet, a bath, everyone into a bed, curtains drawn and lights out.
 goto "Home"
-expect "Finn" on "Big bed"
-expect "Finn" state Pose Sleeping
-expect "Lulu" on "Cot"
+expect "Mina" on "Pink bed"
+expect "Mina" state Pose Sleeping
 
 drag "Pip" "Potty" 2
 expect "Pip" on "Potty"
@@ -11,7 +10,7 @@ drag "Otto" "Toilet/Seat" 2
 expect "Otto" on "Toilet"
 drag "Toothbrush" "Otto" 1.5
 expect "Toothbrush" held by "Otto"
-drag "Mossel" world 46.5 -4.3 2
+drag "Mossel" world 43 -4.3 2
 drag "Mina" "Bath/Seat" 2
 expect "Mina" on "Bath"
 drag "Toy boat" "Mina" 1.5
@@ -28,13 +27,17 @@ drag "Otto" "Blue bed" 2
 expect "Otto" on "Blue bed"
 expect "Otto" state Pose Sleeping
 
-# The cot is taken, and is only for babies anyway.
-drag "Tilda" "Cot" 1.5
+# The cot is only for babies, and a bed that is taken takes nobody else.
+drag "Mossel" world 33 -4.3 2
+drag "Rosa" "Cot" 2
 wait 1
-expect "Tilda" not on "Cot"
-drag "Finn" "Rocking horse" 1.5
-drag "Tilda" "Big bed" 1.5
-expect "Tilda" state Pose Sleeping
+expect "Rosa" not on "Cot"
+drag "Rosa" "Big bed" 1.5
+expect "Rosa" state Pose Sleeping
+drag "Bruno" "Big bed" 2
+wait 1
+expect "Bruno" not state Pose Sleeping
+drag "Bruno" world 43 -4.3 2
 drag "Cat" "Big bed/Cover" 2
 expect "Cat" on "Big bed"
 tap "Bedroom window"
@@ -43,16 +46,16 @@ wait 2
 
 tap "Bedside lamp"
 expect "Bedside lamp" state IsOn false
-tap "Chest of drawers/Upper drawer"
-drag "Torch" "Samira" 1.5
-expect "Torch" held by "Samira"
+tap "Bench chest"
+drag "Torch" "Mossel" 1.5
+expect "Torch" held by "Mossel"
 tap "Torch"
 expect "Torch" state IsOn true
 tap "Alarm clock"
 wait 2
 
 # A bed is carried with its sleeper in it.
-drag "Blue bed" world 39 -4.9 2
+drag "Blue bed" world 24 -4.9 2
 expect "Otto" on "Blue bed"
 
 restart
@@ -60,7 +63,7 @@ goto "Home"
 expect "Mina" on "Pink bed"
 expect "Mina" state Pose Sleeping
 expect "Otto" on "Blue bed"
-expect "Tilda" state Pose Sleeping
+expect "Rosa" state Pose Sleeping
 expect "Cat" on "Big bed"
 expect "Pip" on "Potty"
 expect "Bedside lamp" state IsOn false

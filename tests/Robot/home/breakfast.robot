@@ -1,42 +1,43 @@
 # Breakfast: out of the fridge and the cupboards, onto the table, into hands, and tidied away again.
 goto "Home"
-expect "Otto" on "Green chair"
 expect "Pip" on "High chair"
-expect "Pan" held by "Bruno"
-expect "Fried egg" in "Pan"
+expect "Spatula" held by "Bruno"
 expect everything rests
+drag "Otto" "Green chair" 3
+expect "Otto" on "Green chair"
 
 tap "Fridge/Door"
 expect "Fridge/Door" state IsOn true
+drag "Egg" "Pan" 1.5
+expect "Fried egg" in "Pan"
+drag "Spoon" "Counter/Top"
 drag "Apple" "Pip"
 expect "Apple" held by "Pip"
 drag "Milk" "Kitchen table" 1.5
 expect "Milk" on "Kitchen table"
-drag "Egg" "Otto" 1.5
-expect "Egg" held by "Otto"
-tap "Cake"
-tap "Cake"
+drag "Cheese" "Otto" 1.5
+expect "Cheese" held by "Otto"
 wait 1
 tap "Fridge/Door"
 expect "Fridge/Door" state IsOn false
 
 tap "Cupboard/Door"
 drag "Yellow bowl" "High chair/Tray" 1.5
-drag "Cereal" "Counter/Top" 1.5
-expect "Cereal" on "Counter"
+drag "Cereal" "Sink/Top" 1.5
+expect "Cereal" on "Sink"
 drag "Croissant" "Bruno" 1.5
 expect "Croissant" held by "Bruno"
 drag "Fried egg" "Blue plate" 1.5
 expect "Fried egg" in "Blue plate"
 tap "Toaster"
-expect "Toaster" state IsOn true
+expect "Toaster/Slot" state IsToasting true
 drag "Red cup" "Blue cup" 1.5
 expect "Red cup" in "Blue cup"
 wait 1
 
 # The cookies are not out of reach after all, and the cat gets the fish.
-drag "Cookie jar" "Mina" 2
-expect "Cookie jar" held by "Mina"
+drag "Cookie jar" "Rosa/LeftHand" 2
+expect "Cookie jar" held by "Rosa"
 tap "Fridge/Door"
 drag "Fish" world 3.9 -4.9 1.5
 drag "Cat" world 7 -4.9 2
@@ -48,10 +49,10 @@ wait 1
 tap "Fridge/Door"
 
 # The whole table goes for a walk, and nothing falls off.
-drag "Kitchen table" world 16 -4.9 2
+drag "Kitchen table" world 33 -4.9 2
 expect "Milk" on "Kitchen table"
 expect "Fried egg" in "Blue plate"
-drag "Green chair" world 14.2 -4.7 2
+drag "Green chair" world 35.2 -4.7 2
 expect "Otto" on "Green chair"
 wait 1
 
@@ -60,7 +61,7 @@ goto "Home"
 expect "Milk" on "Kitchen table"
 expect "Fried egg" in "Blue plate"
 expect "Otto" on "Green chair"
-expect "Egg" held by "Otto"
+expect "Cheese" held by "Otto"
 expect "Teddy" on "Fridge"
 expect "Fridge/Door" state IsOn false
 expect "Cupboard/Door" state IsOn true

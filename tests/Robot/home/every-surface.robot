@@ -1,15 +1,11 @@
 # Everything that looks like a surface takes a thing. A tomato goes through the whole house, with everybody's hands out of the way.
 goto "Home"
-drag "Bruno" world 58 -4.2
-drag "Otto" world 74.5 -4.4
-drag "Pip" world 72.5 -4.4
+drag "Bruno" world 73.3 -4.2
+drag "Pip" world 71.5 -4.4
 drag "Mina" world 63.5 -3.9
 drag "Rosa" world 69.5 -4.9
-drag "Samira" world 56 -4.2
-drag "Tilda" world 60.5 -5
-drag "Juno" world 64.5 -4.2
-drag "Cat cushion" world 7 -5
-drag "Mossel" world 66.5 -4.9
+drag "Mossel" world 61.5 -4.9
+drag "Cat cushion" world 11 -5
 tap "Fridge/Door"
 
 # The kitchen.
@@ -26,6 +22,10 @@ drag "Tomato" "Stove/Top" 1.5
 expect "Tomato" on "Stove"
 drag "Tomato" "Cupboard/Top" 1.5
 expect "Tomato" on "Cupboard"
+drag "Tomato" "Cup rack/Board" 1.5
+expect "Tomato" on "Cup rack"
+drag "Tomato" "Jug shelf" 1.5
+expect "Tomato" on "Jug shelf"
 drag "Tomato" "Counter/Top" 1.5
 expect "Tomato" on "Counter"
 tap "Counter/Upper drawer"
@@ -53,24 +53,16 @@ drag "Tomato" "TV stand/Left niche" 1.5
 expect "Tomato" on "TV stand"
 drag "Tomato" "Coffee table" 1.5
 expect "Tomato" on "Coffee table"
-drag "Tomato" "Bookcase/Low shelf" 1.5
-expect "Tomato" on "Bookcase"
-drag "Tomato" "Bookcase/Top" 1.5
-expect "Tomato" on "Bookcase"
-drag "Tomato" "Pouffe" 1.5
-expect "Tomato" on "Pouffe"
 
 # The bedroom.
 drag "Tomato" "Wardrobe/Top" 1.5
 expect "Tomato" on "Wardrobe"
-drag "Yellow cup" "Big bed/Pillow" 1.5   # The sleeper would eat the tomato.
-expect "Yellow cup" on "Big bed/Pillow"
+drag "Tomato" "Big bed/Pillow" 1.5
+expect "Tomato" on "Big bed/Pillow"
 drag "Tomato" "Big bed/Cover" 1.5
 expect "Tomato" on "Big bed"
-drag "Tomato" "Rocking horse" 1.5
-expect "Tomato" on "Rocking horse"
-drag "Tomato" "Chest of drawers/Top" 1.5
-expect "Tomato" on "Chest of drawers"
+drag "Tomato" "Sliding cabinet/Top" 1.5
+expect "Tomato" on "Sliding cabinet"
 drag "Tomato" "Bedroom window/Sill" 1.5
 expect "Tomato" on "Bedroom window"
 drag "Tomato" "Cot/Cover" 1.5
@@ -81,14 +73,14 @@ drag "Tomato" "Pink bed/Cover" 1.5
 expect "Tomato" on "Pink bed"
 drag "Tomato" "Blue bed/Cover" 1.5
 expect "Tomato" on "Blue bed"
-drag "Tomato" "Play table" 1.5
-expect "Tomato" on "Play table"
 drag "Tomato" "Toy box/Top" 1.5
 expect "Tomato" on "Toy box"
 
 # The bathroom.
 drag "Tomato" "Toilet/Cistern" 1.5
 expect "Tomato" on "Toilet"
+drag "Tomato" "Porthole/Sill" 1.5
+expect "Tomato" on "Porthole"
 drag "Tomato" "Toilet/Lid top" 1.5
 expect "Tomato" on "Toilet"
 drag "Tomato" "Basin" 1.5

@@ -5,8 +5,8 @@ expect "Radio" state IsOn true
 tap "Television"
 expect "Television" state IsOn true
 tap "Cat clock"
-tap "Telephone"
-tap "Toy piano"
+tap "Cat clock"
+tap "Xylophone"
 tap "Floor lamp"
 expect "Floor lamp" state IsOn false
 tap "Red book"
@@ -18,21 +18,21 @@ expect "Roof block" in "Blue block"
 drag "Blue block" "Coffee table" 1.5
 expect "Blue block" on "Coffee table"
 expect "Roof block" in "Blue block"
-drag "Green story" "Bookcase/High shelf" 1.5
-expect "Green story" on "Bookcase"
+drag "Green story" "Toy shelf" 1.5
+expect "Green story" on "Toy shelf"
 drag "Orange story" "Pink rug" 1.5
 expect "Orange story" on "Pink rug"
-drag "Small plant" "Living room window/Sill" 1.5
-expect "Small plant" on "Living room window"
+drag "Goldfish bowl" "Living room window/Sill" 1.5
+expect "Goldfish bowl" on "Living room window"
 wait 1
 
-drag "Cat cushion" "Pouffe" 1.5
+drag "Cat cushion" "Big bed/Cover" 1.5
 expect "Cat" on "Cat cushion"
 drag "Bruno" "Armchair" 2
 expect "Bruno" on "Armchair"
 drag "Mina" "Sofa" 1.5
 expect "Mina" on "Sofa"
-drag "Sofa" world 19 -4.9 1.5
+drag "Sofa" world 20.6 -4.9 1.5
 expect "Rosa" on "Sofa"
 wait 1
 
@@ -44,7 +44,7 @@ move 2 0.6 0.2 1
 up 1
 up 2
 tap "Wardrobe/Door"
-drag "Red balloon" world 26 2 1.5
+drag "Red balloon" world 31 2 1.5
 drag "Present" "Mina" 2
 expect "Present" held by "Mina"
 drag "Guitar" "Rosa" 2

@@ -4,8 +4,11 @@ drag "Apple" "Pedal bin"
 expect "Apple" missing
 drag "Star magnet" "Fridge/Lower left"
 expect "Star magnet" on "Fridge/Lower left"
-drag "Keys" "Coat rail/Left hook"
-expect "Keys" on "Coat rail"
+drag "Keys" "Coffee table"
+expect "Keys" on "Coffee table"
+drag "Backpack" "Coat rail/Right hook"
+expect "Backpack" on "Coat rail"
+expect "Backpack/Body" state State Hanging
 tap "Party popper"
 expect "Party popper" missing
 tap "Present"
@@ -15,5 +18,5 @@ restart
 goto "Home"
 expect "Apple" on "Kitchen table"
 expect "Star magnet" on "Fridge/Lower left"
-expect "Keys" on "Coat rail"
+expect "Backpack" on "Coat rail"
 expect everything rests

@@ -10,8 +10,8 @@ expect "Pip/Face" state Expression Happy
 expect "Pip/MouthMiddle" state IsOpen false
 
 down 1 "Milk"
-move 1 "Otto/MouthMiddle" 0.8
-expect "Otto/Face" not state Expression Neutral
+move 1 "Bruno/MouthMiddle" 0.8
+expect "Bruno/Face" not state Expression Neutral
 up 1
 
 restart

@@ -14,7 +14,7 @@ public sealed class ItemAnimator : ComponentContainer
     /// <summary>The poses, where the animator on this node also shows other things.</summary>
     [Authored] public MeshAnimationAsset? Animation;
 
-    public StateEnum State { get; private set; }
+    [Reported] public StateEnum State { get; private set; }
 
     Item Item =>
         field ??= Node.GetInParents<Item>() ?? throw new ContentException($"{Node.Path} is no part of an item.", Node.Source);
