@@ -11,7 +11,9 @@ tap "Fridge/Door"
 tap "Sink/Door"
 drag "Pan" world 8 -5
 drag "Red pot" world 8.65 -1.6
+expect "Red pot" on "Stove"
 drag "Potato" "Red pot"
+expect "Potato" in "Red pot"
 tap "Stove/Knobs"
 drag "Steak" world 9.75 -1.6
 expect "Steak" on "Stove"

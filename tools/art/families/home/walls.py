@@ -2,14 +2,14 @@
 
 from kit import *
 
-_MIRROR_GLASS = rounded(slab(104, -250, -14, 26, 0) & below(-160) | ellipse(0, -160, 104, 92), 22)
+_MIRROR_GLASS = rounded(slab(114, -250, -14, 26, 0) & below(-160) | ellipse(0, -160, 114, 92), 22)
 
 
 @drawing
 def mirror():
     """The frame, and the gleam on the glass."""
     rim = _MIRROR_GLASS.buffer(9).exterior
-    beads = dots(10, *(rim.interpolate(index / 40, normalized=True).coords[0] for index in range(40)))
+    beads = dots(10, *(rim.interpolate(index / 42, normalized=True).coords[0] for index in range(42)))
     yield solid((_MIRROR_GLASS.buffer(12) | beads) - _MIRROR_GLASS.buffer(-2), BUTTER, rim=(-2, -4))
     yield solid(blossom(0, -266, 21, 6), ROSE)
     yield flat(circle(0, -267, 7), CREAM)
