@@ -1,15 +1,16 @@
 namespace Quarn.Objects;
 
 /// <summary>
-/// A surface that would take a falling thing. Sorts in the order in which it would be met, then from the viewer outward.
+/// A surface that would take a falling thing. Sorts in the order in which it would be met. Of two at one height, the one under
+/// the thing's middle comes first, and then the one nearer the viewer.
 /// </summary>
-public readonly record struct HitSurface(WorldSurface Surface, Collider Collider, Vector2 Point, bool GoingUp)
+public readonly record struct HitSurface(WorldSurface Surface, Collider Collider, Vector2 Point, bool GoingUp, bool IsBeside = false)
     : IComparable<HitSurface>
 {
     public int CompareTo(HitSurface other) =>
-        Maths.Nearly(Point.Y, other.Point.Y) ? Surface.Node.Z.CompareTo(other.Surface.Node.Z)
-        : GoingUp ? Point.Y.CompareTo(other.Point.Y)
-        : other.Point.Y.CompareTo(Point.Y);
+        !Maths.Nearly(Point.Y, other.Point.Y) ? (GoingUp ? Point.Y.CompareTo(other.Point.Y) : other.Point.Y.CompareTo(Point.Y))
+        : IsBeside != other.IsBeside ? IsBeside.CompareTo(other.IsBeside)
+        : Surface.Node.Z.CompareTo(other.Surface.Node.Z);
 }
 
 /// <summary>Of all that the search found, picks the first surface that wants the thing and has room for it.</summary>
@@ -25,7 +26,8 @@ static class SurfaceChoice
             if (collider.Node.Get<WorldSurface>() is not { } surface) continue;
             if (thing.IsInWater && surface.Type != SurfaceType.Water) continue;
 
-            var candidate = new HitSurface(surface, collider, point, goingUp);
+            var offCentre = MathF.Abs(thing.WorldCollisionDetector.Footprint.Center.X - collider.Bounds.Center.X);
+            var candidate = new HitSurface(surface, collider, point, goingUp, IsBeside: offCentre > collider.Bounds.Width / 2f);
             if ((best is null || candidate.CompareTo(best.Value) < 0) && Takes(thing, surface, point)) best = candidate;
         }
 
