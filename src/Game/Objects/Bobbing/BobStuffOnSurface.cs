@@ -1,6 +1,6 @@
 namespace Quarn.Objects;
 
-/// <summary>Bobs what lies on the surface beside it, as a trampoline or a fish tank does. Heavy things may sink instead.</summary>
+/// <summary>Bobs what lies on the surface beside it, as a trampoline or a fish tank does. Heavy things may sink.</summary>
 public class BobStuffOnSurface : Component, ILateUpdate
 {
     public enum ClampModeEnum { ClampWithinCollider, ClampToTop }

@@ -13,7 +13,7 @@ readonly struct RinkEdges(IceSurface rink, Rect body)
 
     Collider Ice => rink.Patch.Collider;
 
-    /// <returns>The new direction and the share of its speed that the thing keeps, before its own loss; null on open ice.</returns>
+    /// <returns>The new direction, and the share of the speed that the edge leaves; null on open ice.</returns>
     public (Vector2 Direction, float Kept)? CheckForIceBounceNextFrame(Vector2 direction, float way)
     {
         var (step, box) = (direction * way, Ice.Bounds);
@@ -36,8 +36,7 @@ readonly struct RinkEdges(IceSurface rink, Rect body)
     }
 
     /// <summary>False for a step that would still take the thing off the ice or into an obstacle, as after a bounce.</summary>
-    public bool Allow(Vector2 step) => ObstacleNormal(step) is null
-        && (rink.Patch.HoldsFootOf(new(body.Min + step, body.Max + step), CornerLift) || !rink.Patch.HoldsFootOf(body, CornerLift));
+    public bool Allow(Vector2 step) => ObstacleNormal(step) is null && (IsOnIceAfter(step) || !IsOnIceAfter(Vector2.Zero));
 
     static Vector2 NormalAt(Collider obstacle, Vector2 point)
     {
@@ -52,6 +51,8 @@ readonly struct RinkEdges(IceSurface rink, Rect body)
         }
         return normal;
     }
+
+    bool IsOnIceAfter(Vector2 step) => rink.Patch.HoldsFootOf(new(body.Min + step, body.Max + step), CornerLift);
 
     // A corner that is in an obstacle already may slide out of it.
     Vector2? ObstacleNormal(Vector2 step)

@@ -62,7 +62,8 @@ public sealed class Sliding : VornComponent
         AttachToIce(rink);
         using var trial = new Trial(Node);
         Node.Position2D = Thing.MoveTo;
-        isBehindBlocker = SceneBlocker.DoesOverlapWithSceneBlockers(Thing.WorldCollisionDetector.GroundCollisionBox!, rink.Node.Z, Node);
+        var foot = Thing.WorldCollisionDetector.GroundCollisionBox!;
+        isBehindBlocker = SceneBlocker.DoesOverlapWithSceneBlockers(foot, rink.Node.Z, Node);
     }
 
     /// <summary>Whether the thing that has just landed stays flat on the ice, and does not hop as on other ground.</summary>

@@ -96,7 +96,8 @@ public sealed class SurfaceCollider : VornComponent
 
         var detector = thing.WorldCollisionDetector;
         var box = detector.UprightFootprint;
-        return Owner.DepthSorting.SortingType == DepthSort.SortType.None && Collider.Contains(new(box.Center.X, box.Min.Y + JustInside))
+        return Owner.DepthSorting.SortingType == DepthSort.SortType.None
+            && Collider.Contains(new(box.Center.X, box.Min.Y + JustInside))
             && detector.IsInLayerMask(Node) && detector.IsAllowedToAttach(Owner);
     }
 
@@ -119,7 +120,9 @@ public sealed class SurfaceCollider : VornComponent
         SurfaceType.Bed => LayerFlags.CharacterFloor.Holds(node.Layer) ? LayerFlags.CharacterFloor : LayerFlags.Bed,
         SurfaceType.Shelf or SurfaceType.Counter or SurfaceType.WrappingArea => LayerFlags.Shelf,
         SurfaceType.CookingSurface => LayerFlags.Shelf,
-        SurfaceType.BobSurface => LayerFlags.Normal.Holds(node.Layer) ? LayerFlags.Normal : LayerFlags.Shelf, // People find no shelves.
+
+        // People find nothing on the layer of shelves, so a trampoline is authored on that of floors.
+        SurfaceType.BobSurface => LayerFlags.Normal.Holds(node.Layer) ? LayerFlags.Normal : LayerFlags.Shelf,
         SurfaceType.Container => LayerFlags.Stack,
         SurfaceType.Trash => LayerFlags.Trashbin,
         SurfaceType.CashSpot => LayerFlags.CashSpot,

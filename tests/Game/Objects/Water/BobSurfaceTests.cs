@@ -8,7 +8,10 @@ public sealed class BobSurfaceTests
     public void A_hard_thing_sinks_step_by_step_exactly_to_the_bottom_but_not_under_a_finger()
     {
         using var home = new Household("", """
-            Tank: { is: "Fish tank", at: [10, -5], children: { Body: { children: { Water: { BobStuffOnSurface: { SinkSpeed: 0.5 } } } } } }
+            Tank: {
+              is: "Fish tank", at: [10, -5]
+              children: { Body: { children: { Water: { BobStuffOnSurface: { SinkSpeed: 0.5 } } } } }
+            }
             Car: { is: "Red car", at: [5, -5] }
             """);
         var car = Thing("Car");
@@ -47,6 +50,7 @@ public sealed class BobSurfaceTests
         home.Do("drag 'Ada' world 3 -5; wait 4");
         Assert.All([ada, pip], one => Assert.Equal((FaceExpressionEnum.Neutral, true), LookOf(one)));
 
-        static (FaceExpressionEnum, bool) LookOf(Character one) => (one.FaceAnimator.DefaultExpression, one.BlinkBehaviour.Active);
+        static (FaceExpressionEnum, bool) LookOf(Character one) =>
+            (one.FaceAnimator.DefaultExpression, one.BlinkBehaviour.Active);
     }
 }

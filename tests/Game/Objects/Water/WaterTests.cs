@@ -13,7 +13,8 @@ public sealed class WaterTests
 
         """;
 
-    static readonly string[] Effects = ["Rings", "Drag rings", "Drag spray", "Water drops", "Splash crown", "Water line", "Sinking bubbles"];
+    static readonly string[] Effects =
+        ["Rings", "Drag rings", "Drag spray", "Water drops", "Splash crown", "Water line", "Sinking bubbles"];
 
     [Theory]
     [InlineData(2f, Top - Depth)]
@@ -68,7 +69,8 @@ public sealed class WaterTests
         home.Do("drag 'Cup' 'Mina'; drag 'Mina' world 10 -2; expect 'Mina' state IsFloating true; tap 'Mina'; wait 0.3");
 
         var (mina, cup) = (home["Mina"], Thing("Cup"));
-        var own = mina.Node.Find("Body")!.GetAllInChildren<SvgMeshInterface>().Where(mesh => mesh.Node.GetInParents<Hand>() is null);
+        var own = mina.Node.Find("Body")!.GetAllInChildren<SvgMeshInterface>()
+            .Where(mesh => mesh.Node.GetInParents<Hand>() is null);
         Assert.All(own, mesh => Assert.Equal(mina.Water.WaterLineHeight, mesh.WaterLine));
         Assert.Equal(cutsCup, BodyOf(cup).WaterLine is not null);
 
@@ -116,7 +118,8 @@ public sealed class WaterTests
 
         static bool IsSpraying() => Named("Drag spray").Any(trail => trail.Need<ParticleSystem>().IsEmitting);
 
-        static bool IsDragHeard() => AudioManager.AllActiveParams.Any(sound => sound.Clip == ResourcePackageWater.Instance!.DragSoundLoop!.Clip);
+        static bool IsDragHeard() =>
+            AudioManager.AllActiveParams.Any(sound => sound.Clip == ResourcePackageWater.Instance!.DragSoundLoop!.Clip);
     }
 
     [Fact]
@@ -157,10 +160,19 @@ public sealed class WaterTests
         }
 
         Assert.All(names.Zip(before), each => Assert.Equal(0f, Vector2.Distance(RestOf(each.First), each.Second), 0.001f));
-        Assert.Equal([true, true, true, false, false], ((string[])["Mina", "Ball", "Car", "Behind", "Before"]).Select(name => Of(name).IsInWater));
+        Assert.All(["Mina", "Ball", "Car"], name => Assert.True(Of(name).IsInWater));
+        Assert.All(["Behind", "Before"], name => Assert.False(Of(name).IsInWater));
 
         static PlaysetObject Of(string name) => Things.Find(name).Need<PlaysetObject>();
         static Vector2 RestOf(string name) => Of(name).PlaceToSave?.Place ?? Of(name).Node.LocalXY;
+    }
+
+    [Fact]
+    public void A_muddy_pig_floats_and_comes_clean()
+    {
+        using var home = new Household("", Pool + "Pig: { is: Pig, at: [20, -5] }");
+        ((Pet)Thing("Pig")).Dirtiness.MakeDirty(silently: true);
+        home.Do("drag 'Pig' world 10 -2; expect 'Pig' state IsFloating true; expect 'Pig' state IsDirty false");
     }
 
     [Fact]

@@ -88,10 +88,11 @@ def _stone(x, y, size):
 def _reeds(x, y, *heights):
     for index, height in enumerate(heights):
         lean = (index - len(heights) / 2) * 14
-        yield flat(taper(9, 4, (x + index * 9, y), (x + index * 9 + lean * 0.4, y - height / 2), (x + index * 9 + lean, y - height)),
+        foot = x + index * 9
+        yield flat(taper(9, 4, (foot, y), (foot + lean * 0.4, y - height / 2), (foot + lean, y - height)),
                    ("#6FAE78", "#86BE7E")[index % 2])
         if index % 2:
-            tip = x + index * 9 + lean
+            tip = foot + lean
             yield solid(line(13, (tip - lean * 0.2, y - height + 34), (tip, y - height + 8)), "#B98563")
 
 

@@ -159,5 +159,6 @@ def lily_pad():
     pad = rounded(ellipse(0, -17, 72, 17) - polygon((8, -18), (80, -10), (60, 4), radius=0), 3)
     yield solid(pad, LEAF, rim=(-2, -6))
     yield flat(line(3, (-6, -21), (-44, -24)) | line(3, (-4, -17), (-30, -11)), light(LEAF))
-    for tip, colour in (((-76, -42), ROSE), ((-36, -42), ROSE), ((-67, -54), PINK), ((-45, -54), PINK), ((-56, -58), light(PINK))):
+    petals = (((-76, -42), ROSE), ((-36, -42), ROSE), ((-67, -54), PINK), ((-45, -54), PINK), ((-56, -58), light(PINK)))
+    for tip, colour in petals:
         yield flat(leaf((-56, -24), tip, 15), colour)
