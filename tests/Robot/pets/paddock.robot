@@ -1,4 +1,4 @@
-# Mud and three ways to wash it off, the hen's egg, a ride, and the seal on the ice.
+# Mud and four ways to wash it off, the hen's egg, a ride, and the seal on the ice.
 goto "TryPets"
 expect "Pig" state IsDirty true
 drag "Pig" "Tub" 1.5
@@ -32,10 +32,19 @@ expect "Cold" state BreathingCount 2
 drag "Horse" world 50 -4.5 2
 expect "Cold" state BreathingCount 1
 
+drag "Seal pup" world 65 -4.6
+expect "Seal pup" state Flop 1
+expect "Seal pup/Face" state Expression Happy
+
+drag "Pony" world 73 -4.8 3
+expect "Pony" state IsDirty false
+expect "Bubbles" state BreathingCount 3
+
 restart
 goto "TryPets"
 expect "Egg" exists
 expect "Otto" on "Horse"
 expect "Horse/SaddleSpot" state CurrentSaddle "Saddle"
 expect "Horse/BridleSpot" state CurrentMask "Bridle"
+expect "Seal pup" state Flop 1
 expect everything rests

@@ -43,7 +43,8 @@ public sealed class BreathArea : EventAreaBase
 
     void Attach(Mouth? mouth)
     {
-        if (mouth is not null && !attachedMouths.ContainsKey(mouth)) attachedMouths[mouth] = Makeover.Show(BreathParticles, mouth.Node)!;
+        if (mouth is not null && !attachedMouths.ContainsKey(mouth))
+            attachedMouths[mouth] = Makeover.Show(BreathParticles, mouth.Node)!;
     }
 
     void Detach(Mouth? mouth)

@@ -30,7 +30,8 @@ sealed class Disease(Tag id, Color? skinColor, Template? particleTemplate, BodyP
             Tag.Disease1 => new(tag, colors?.SkinColor_Disease1, effects?.Pfx_Disease1, HeadPivot, Face),
             Tag.Disease2 => new(tag, colors?.SkinColor_Disease2, effects?.Pfx_Disease2, HeadPivot, Face),
             Tag.Disease3 => new(tag, colors?.SkinColor_Disease3, effects?.Pfx_Disease3, Nose, Nose),
-            Tag.Disease4 => new(tag, colors?.SkinColor_Disease4, effects?.Pfx_Disease4, Body, BodyParts.Mouth) { VibrateHead = true },
+            Tag.Disease4 =>
+                new(tag, colors?.SkinColor_Disease4, effects?.Pfx_Disease4, Body, BodyParts.Mouth) { VibrateHead = true },
             Tag.Disease5 => new(tag, colors?.SkinColor_Disease5, effects?.Pfx_Disease5, HeadPivot, BodyParts.Mouth),
             Tag.Disease6 => new(tag, colors?.SkinColor_Disease6, effects?.Pfx_Disease6, BackClothes, Butt),
             Tag.Disease7 => new(tag, colors?.SkinColor_Disease7, effects?.Pfx_Disease7, HeadPivot, Face),

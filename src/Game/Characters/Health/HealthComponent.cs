@@ -10,7 +10,7 @@ public interface IPatient : IFaceOwner
     bool IsAsleep { get; }
 }
 
-/// <summary>The diseases of a character or pet: they tint the skin, sink the head and show particles until they are cured.</summary>
+/// <summary>The diseases of a character or pet: they tint the skin, sink the head and show particles.</summary>
 public sealed class HealthComponent : VornComponent
 {
     const float SecondsToChange = 1f;

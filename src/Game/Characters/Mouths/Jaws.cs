@@ -37,6 +37,8 @@ public sealed class Jaws : Component, ILateUpdate
         mouth.OnEat += _ => sinceMeal = 0f;
     }
 
+    static bool IsFoodOrDrink(Item item) => item is { IsEdible: true } or { LiquidHolder: { Drinkable: true, Filled: true } };
+
     FaceExpressionEnum Chewing() => sinceMeal < SecondsOpen || sinceMeal % SecondsOfBite > SecondsOfBite / 2f ? Happy : Blink;
 
     bool SeesFood()
@@ -45,7 +47,7 @@ public sealed class Jaws : Component, ILateUpdate
 
         foreach (var drag in Draggable.CurrentlyDraggedObjects)
         {
-            if (drag.Owner is not Item item || !(item.IsEdible || item.LiquidHolder is { Drinkable: true, Filled: true })) continue;
+            if (drag.Owner is not Item item || !IsFoodOrDrink(item)) continue;
 
             var (food, lips) = (item.WorldCollisionDetector.Footprint, mouth.MouthArea!.WorldRect);
             var gap = Vector2.Abs(food.Center - lips.Center) - (food.Size + lips.Size) / 2f;

@@ -11,7 +11,8 @@ static class ToiletSounds
 
         var farts = sounds.Sfx_Farts;
         var doesFart = farts.Length > 1 && Game.Random.Value < ChanceOfFart;
-        var sound = AudioParams.Create(doesFart ? farts[Game.Random.Range(1, farts.Length)] : sounds.Sfx_PutInToilet, sitter, pitch: pitch);
+        var clip = doesFart ? farts[Game.Random.Range(1, farts.Length)] : sounds.Sfx_PutInToilet;
+        var sound = AudioParams.Create(clip, sitter, pitch: pitch);
         AudioManager.Play(sound);
         return sound;
     }

@@ -26,7 +26,8 @@ public sealed class ChameleonPet : Pet
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (IsRainbow) SetChameleonColors(UpdateRainbowColor(CurrentPrimaryColor, dt), UpdateRainbowColor(CurrentSecondaryColor, dt));
+        if (IsRainbow)
+            SetChameleonColors(UpdateRainbowColor(CurrentPrimaryColor, dt), UpdateRainbowColor(CurrentSecondaryColor, dt));
     }
 
     protected override void TurnedOn()

@@ -5,6 +5,7 @@ public class Pet : Item, IPatient
 {
     const float SecondsPleased = 1f;
     const float LowestToiletPitch = 1.4f, HighestToiletPitch = 1.8f;
+    const float BobFrequencyOnStartScreen = 6f;
 
     [Authored] public FaceAnimator? FaceAnimator;
     [Authored] public Blinking BlinkBehaviour = new();
@@ -31,11 +32,16 @@ public class Pet : Item, IPatient
 
     public bool SittingOnToilet { get; private set; }
 
+    /// <summary>Units a second, for a fish that swims across the start screen.</summary>
+    public float SwimSpeed { get; set; }
+
     public override bool IsPet => true;
 
     bool IFaceOwner.IsSick => Health.IsSick;
 
     FaceAnimator? IPatient.Face => FaceAnimator;
+
+    public void SetupForStartScreen() => Water.Floating.Frequency = BobFrequencyOnStartScreen;
 
     public void SitReact(Node seat) => SittingOnToilet |= seat.Tag == "Toilet";
 

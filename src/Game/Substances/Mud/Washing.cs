@@ -3,16 +3,12 @@ namespace Quarn.Substances;
 /// <summary>Where pets get muddy and clean: on and in what is tagged Mud or RemoveMud, and in water.</summary>
 public static class Washing
 {
-    public static bool IsInMud(Node? node) => node is not null && (node.Get<ComponentContainer>().HasTag(Tag.Mud) || IsInMud(node.Parent));
+    public static bool IsInMud(Node? node) =>
+        node is not null && (node.Get<ComponentContainer>().HasTag(Tag.Mud) || IsInMud(node.Parent));
 
     /// <summary>Whether the node lies, however deep, in something that washes.</summary>
-    public static bool RecursiveCheckParentCanCleanMud(Node? node)
-    {
-        for (; node is not null; node = node.Parent)
-            if (node.Get<ComponentContainer>() is { } holder && (holder.HasTag(Tag.RemoveMud) || holder is PlaysetObject { IsInWater: true }))
-                return true;
-        return false;
-    }
+    public static bool RecursiveCheckParentCanCleanMud(Node? node) =>
+        node is not null && (Washes(node.Get<ComponentContainer>()) || RecursiveCheckParentCanCleanMud(node.Parent));
 
     /// <summary>Cleans the thing, if it is a pet, and every pet that it carries.</summary>
     public static void CleanMudFromChildren(this ComponentContainer thing, bool silently = false)
@@ -32,4 +28,6 @@ public static class Washing
     {
         if (surface.HasTag(Tag.Mud)) (thing as Pet)?.Dirtiness.MakeDirty(silently: false);
     }
+
+    static bool Washes(ComponentContainer? holder) => holder.HasTag(Tag.RemoveMud) || holder is PlaysetObject { IsInWater: true };
 }

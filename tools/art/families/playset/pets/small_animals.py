@@ -1,4 +1,4 @@
-"""The rabbit, the hamster, the seal pup and the chameleon."""
+"""The rabbit, the hamster, the seal pup, the chameleon and the fish."""
 
 import math
 
@@ -107,3 +107,26 @@ class Chameleon:
 
     def mouth(expression):
         return lips(expression, 35, -49, 12, split=False), flat(dots(1.5, (31, -56), (38, -56)), INK)
+
+
+@pet
+class Fish:
+    """It is all head; its body is its fins."""
+
+    face = Face(16, -42, 14, 0.62, Eyes(BLUE), cheeks=12)
+
+    def body(pose):
+        flap = (0, 22, -22, 40)[pose]
+        yield fur(blob((-20, -56), (-20, -76), (0, -82), (20, -64)), TRIM)
+        yield fur(turned(taper(9, 17, (28, -16), (46, -12)), -flap, (28, -16)), TRIM, far=True)
+
+    def head():
+        yield fur(ellipse(4, -35, 40, 35), COAT, (ellipse(12, -2, 36, 17), MARKINGS))
+        yield crease(union(*(line(3, (x, y - 5), (x - 4, y), (x, y + 5)) for x, y in ((-16, -50), (-24, -40)))))
+        yield fur(taper(9, 17, (-8, -22), (-22, -15)), TRIM)
+
+    def tail():
+        return fur(rounded(taper(10, 26, (-30, -36), (-53, -53)) | taper(10, 24, (-30, -34), (-53, -19)), 2), TRIM)
+
+    def mouth(expression):
+        return lips(expression, 17, -28, 7, split=False)
