@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.IO.Compression;
 using Quarn.Places;
 
@@ -16,18 +15,19 @@ sealed class Build(Project project)
         var stamp = sources.Stamp(_ => true);
         if (stamp == StampOfPack()) return 0;
 
-        var clock = Stopwatch.StartNew();
+        var time = new BuildTime("Content");
         Log.Written += TakeAsProblem;
         LockSeal.Check(project.Content, problems);
-        Media.Compile(project, sources, problems);
-        var defaultStates = problems.Any ? [] : new Checker(project, sources, problems).Run(Unpacked());
+        time.Measure("Media", () => Media.Compile(project, sources, problems));
+        var defaultStates = problems.Any ? [] : new Checker(project, sources, problems) { Time = time }.Run(Unpacked());
         Log.Written -= TakeAsProblem;
-        if (!problems.Any) WritePack(defaultStates, stamp);
+        if (!problems.Any) time.Measure("Pack", () => WritePack(defaultStates, stamp));
 
         foreach (var problem in problems.All) Console.Error.WriteLine(problem);
         if (problems.Any) return 1;
 
-        Console.WriteLine($"Content built in {clock.Elapsed.TotalSeconds:0.0} s.");
+        File.WriteAllText(Path.Join(project.Root, "out", "build-times.txt"), time.Report());
+        Console.WriteLine($"Content built in {time.Seconds:0.0} s.");
         return 0;
     }
 

@@ -11,6 +11,15 @@ public sealed class HostTests
         .Where(name => Things.Named($"{name} tile").Any(tile => tile.ActiveInTree)).Select(name => name[..3]));
 
     [Fact]
+    public void The_round_of_pages_also_works_over_sockets()
+    {
+        using var game = new OnlineGame(overSockets: true);
+        game.Test.Session.Launch();
+        game.Play(File.ReadAllText(Path.Join(TestGame.Project.Root, "tests", "Robot", "corner", "pages.robot")));
+        Assert.Contains("GET /pictures/moving-in.png", game.Requests);
+    }
+
+    [Fact]
     public void Tiles_come_after_a_moment_and_hide_under_the_popup_and_both_gates()
     {
         using var game = new OnlineGame();

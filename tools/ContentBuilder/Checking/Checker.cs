@@ -11,6 +11,8 @@ public sealed class Checker(Project project, Sources sources, ContentProblems pr
 
     bool textsAreSound;
 
+    public BuildTime Time { get; init; } = new("Check");
+
     /// <returns>The default states of all places; worthless if there are problems.</returns>
     public List<ShippedFile> Run(Platform platform)
     {
@@ -24,7 +26,8 @@ public sealed class Checker(Project project, Sources sources, ContentProblems pr
 
         using var game = new Game(platform with { IsPlaying = false, Problems = problems });
         textsAreSound = !problems.Any;
-        foreach (var title in due) last.Verdicts[title] = Check(title);
+        foreach (var title in due)
+            Time.Measure("Check", () => last.Verdicts[title] = Check(title), scene: title == Shared ? null : title);
         if (problems.Any) return [];
 
         last.DefaultStates = DefaultStates.Join(titles.SelectMany(title => last.Verdicts[title].Files));

@@ -13,8 +13,8 @@ public sealed class HostTiles : Component
     /// <param name="imageUrl">Null hides the tile.</param>
     public void ShowPromo(string? imageUrl)
     {
-        Promo.Node.Active = imageUrl is not null;
         if (imageUrl is not null) PromoImage.Load(imageUrl);
+        Promo.Node.Active = imageUrl is not null;
     }
 
     protected override void Created()
@@ -22,6 +22,7 @@ public sealed class HostTiles : Component
         Settings.Tapped += () => Tell(HostMessage.OnSettingsTap);
         Parents.Tapped += () => Tell(HostMessage.OnParentsTap);
         Promo.Tapped += () => Tell(HostMessage.OnPromoTap);
+        PromoImage.Failed += () => ShowPromo(null);
     }
 
     void Tell(HostMessage message)

@@ -12,6 +12,8 @@ public sealed class WebImage : Component
     string? urlToLoad;
     string? shownUrl;
 
+    public event Action? Failed;
+
     /// <summary>A square of one unit with the texture on it.</summary>
     public static Mesh QuadOf(Texture texture) =>
         Mesh.Quad(Rect.Around(Vector2.Zero, Vector2.One), new(Blend.SeeThrough, texture));
@@ -45,6 +47,7 @@ public sealed class WebImage : Component
         Image.Mesh = texture is null ? null : QuadOf(texture);
         shownUrl = texture is null ? null : url;
         SetLoading(false);
+        if (texture is null) Failed?.Invoke();
     }
 
     void Fit(Vector2 size) => Image.Node.LocalScaleXY = size * MathF.Min(View.Size.X / size.X, View.Size.Y / size.Y);

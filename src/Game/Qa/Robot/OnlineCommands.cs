@@ -36,7 +36,8 @@ static class OnlineCommands
 
         VornServerAPI.Response? response = null;
         var request = new VornServerAPI.Request(path, gifts.Count > 0 ? new() { ["gifts"] = gifts } : null);
-        GameManager.Instance.ServerAPI.SendRequest(request, answer => response = answer);
+        var client = GameManager.Instance.ServerAPI;
+        client.CreateAccountIfNeeded(_ => client.SendRequest(request, answer => response = answer));
         session.StepUntil(() => response is not null, 3 * Web.UsualTimeout);
         if (response is not { HasError: false }) throw new RobotException($"It was answered with {response?.Error}.");
     }
