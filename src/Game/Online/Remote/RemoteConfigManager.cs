@@ -33,6 +33,8 @@ public sealed class RemoteConfigManager : Singleton<RemoteConfigManager>
     {
         var found = Find(key, typeof(T));
         value = found is T typed ? typed : default;
+        if (found is null && stateDictionary.Count == 0) return false; // A product without remote values has everything off.
+
         if (found is null) Log.Error($"Could not find remote config setup for key: {key}");
         else if (found is not T) Log.Error($"Trying to fetch remote config of faulty type: {typeof(T).Name} for key: {key}");
         return found is T;
