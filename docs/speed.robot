@@ -9,7 +9,7 @@ wait 20
 stats out/speed/watching.json
 
 tap "Radio"
-tap "Television"
+tap "Television/Button"
 night
 wait 2
 stats out/speed/dusk.json

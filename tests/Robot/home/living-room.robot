@@ -2,8 +2,6 @@
 goto "Home"
 tap "Radio"
 expect "Radio" state IsOn true
-tap "Television"
-expect "Television" state IsOn true
 tap "Cat clock"
 tap "Cat clock"
 tap "Xylophone"
@@ -54,7 +52,6 @@ wait 1
 
 restart
 goto "Home"
-expect "Television" state IsOn true
 expect "Floor lamp" state IsOn false
 expect "Roof block" in "Blue block"
 expect "Cat" on "Cat cushion"

@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>What a <see cref="MassTapper"/> switches when it is held over it. It lists itself in <see cref="All"/> while live.</summary>
+/// <summary>What a <see cref="MassTapper"/> switches. It lists itself in <see cref="All"/> while it is live.</summary>
 public interface IDiggable
 {
     static List<IDiggable> All => Game.State<List<IDiggable>>();

@@ -11,7 +11,7 @@ public sealed class MassTapper : VornComponent
     /// <summary>Seconds that the tool must stay over a pot.</summary>
     [Authored] public float TapTime = 1f;
 
-    /// <summary>Markers for the pots that are about to be switched. The tool works on no more pots at once than it has these.</summary>
+    /// <summary>Markers for pots that are about to be switched. Their number limits how many the tool works on at once.</summary>
     [Authored] public ParticleSystem[] PreTapParticles = [];
 
     [Authored] public ParticleSystem[] OnTapParticles = [];
@@ -33,7 +33,7 @@ public sealed class MassTapper : VornComponent
             var index = IndexOf(pot);
             if (index >= 0 && !IsOver(pot)) Forget(index);
             else if (index < 0 && IsOver(pot) && tracked.Count < PreTapParticles.Length)
-                tracked.Add(new(pot, Game.Time.Now, PlayFreeOne(PreTapParticles, pot)));
+                tracked.Add(new(pot, Game.Time.Now, PlayParticlesForTappable(PreTapParticles, pot)));
         }
     }
 
@@ -44,7 +44,7 @@ public sealed class MassTapper : VornComponent
         tappedInThisHold.Clear();
     }
 
-    static ParticleSystem? PlayFreeOne(ParticleSystem[] choices, TappableObject pot)
+    static ParticleSystem? PlayParticlesForTappable(ParticleSystem[] choices, TappableObject pot)
     {
         if (Array.Find(choices, static choice => !choice.IsAlive()) is not { } free) return null;
 
@@ -94,7 +94,7 @@ public sealed class MassTapper : VornComponent
             Forget(i--);
             tappedInThisHold.Add(pot);
             pot.SwitchState();
-            PlayFreeOne(OnTapParticles, pot);
+            PlayParticlesForTappable(OnTapParticles, pot);
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>Gives the item on its node another shape while it is on: an umbrella, a laptop. What is not set stays as it is.</summary>
+/// <summary>Gives the item on its node another shape while it is on, as an umbrella. What is not set stays as it is.</summary>
 public sealed class ReplaceCollisionAreasOnTap : Component
 {
     [Authored] public float? OnGroundRotationNew, OnShelfRotationNew, TouchRotationNew, ContainerRotationNew, StackRotationNew;
@@ -23,7 +23,8 @@ public sealed class ReplaceCollisionAreasOnTap : Component
         var off = shapeWhileOff = new(
             item.OnGroundRotation, item.OnShelfRotation, item.TouchRotation,
             item.Attachable.ContainedRotationAngle, item.Attachable.StackedRotationAngle,
-            Node.Get<TouchInputParser>()?.CBArea, item.WorldCollisionDetector.GroundCollisionBox, item.Attachable.AttachDetectionArea);
+            Node.Get<TouchInputParser>()?.CBArea, item.WorldCollisionDetector.GroundCollisionBox,
+            item.Attachable.AttachDetectionArea);
         shapeWhileOn = new(
             OnGroundRotationNew ?? off.OnGround, OnShelfRotationNew ?? off.OnShelf, TouchRotationNew ?? off.Touched,
             ContainerRotationNew ?? off.Contained, StackRotationNew ?? off.Stacked,
@@ -53,7 +54,8 @@ public sealed class ReplaceCollisionAreasOnTap : Component
         item.Attachable.ContainedRotationAngle = shape.Contained;
         item.Attachable.StackedRotationAngle = shape.Stacked;
         item.Attachable.AttachDetectionArea = shape.Detection;
-        if (item.Tappable.IsOn && ContainerDetectionAreaNew is not null && item.HasTag(Tag.Paper)) item.Attachable.Hangable = true;
+        if (item.Tappable.IsOn && ContainerDetectionAreaNew is not null && item.HasTag(Tag.Paper))
+            item.Attachable.Hangable = true;
 
         item.TouchParser?.CBArea = shape.Touch;
         if (TouchAreaNew is not null) item.TouchParser?.ActivateDefaultTouchArea();

@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>Switches the item on its node when that is put into a hand, on a hook or on a face, and back when it is taken off.</summary>
+/// <summary>Switches the item on its node in a hand, on a hook or on a face, and back when it is taken off.</summary>
 public sealed class SetTappableStateOnAttach : Component
 {
     public enum AttachTypeEnum { None, All, Hand, Hook, Face }

@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>Lets the inside of the prop on its node grow out while the prop is on, and shrink away with all that it holds.</summary>
+/// <summary>Lets the inside of the prop on its node grow out while that is on, and shrink away with all it holds.</summary>
 public sealed class ContentMover : Component, IChecksContent
 {
     const float SmallestScale = 0.01f; // Under a scale of 0, the things inside would lose their places.
@@ -27,7 +27,8 @@ public sealed class ContentMover : Component, IChecksContent
 
     public void CheckContent(Action<string> complain)
     {
-        if (Contents is null || Node.Get<EffectObject>() is null) complain("A ContentMover needs Contents, and a prop on its node.");
+        if (Contents is null || Node.Get<EffectObject>() is null)
+            complain("A ContentMover needs Contents, and a prop on its node.");
     }
 
     protected override void Created()

@@ -26,6 +26,7 @@ public sealed class FixedRotator2 : ToggleRotator
     void Show(float share)
     {
         progress = share;
-        Node.LocalAngle = OriginalAngle + Maths.DeltaAngle(OriginalAngle, TargetAngle) * (AnimationCurve?.Evaluate(share) ?? share);
+        var eased = AnimationCurve?.Evaluate(share) ?? share;
+        Node.LocalAngle = OriginalAngle + Maths.DeltaAngle(OriginalAngle, TargetAngle) * eased;
     }
 }

@@ -11,9 +11,9 @@ public sealed class MultiTapReciever : Component, IChecksContent
 
     TappableObject[] sources = [];
 
-    bool MayTurnOn => IsRequiringAllToBeOnToTurnOn ? !IsAny(on: false) : IsAny(on: true);
+    bool MayTurnOn => IsRequiringAllToBeOnToTurnOn ? !IsAnyTappableSetTo(on: false) : IsAnyTappableSetTo(on: true);
 
-    bool MayTurnOff => IsRequiringAllToBeOffToTurnOff ? !IsAny(on: true) : IsAny(on: false);
+    bool MayTurnOff => IsRequiringAllToBeOffToTurnOff ? !IsAnyTappableSetTo(on: true) : IsAnyTappableSetTo(on: false);
 
     public void CheckContent(Action<string> complain)
     {
@@ -60,5 +60,5 @@ public sealed class MultiTapReciever : Component, IChecksContent
         if (TapTarget.Tappable.IsOn != on) TapTarget.Tappable.SetOn(on, silently);
     }
 
-    bool IsAny(bool on) => Array.Exists(sources, source => source.IsOn == on);
+    bool IsAnyTappableSetTo(bool on) => Array.Exists(sources, source => source.IsOn == on);
 }

@@ -30,7 +30,7 @@ public sealed partial class RemoteTapper : IChecksContent
     /// <summary>If false, the targets are always switched silently.</summary>
     [Authored] public bool PlayEffectsIfAny = true;
 
-    /// <summary>Silent switches are relayed too, so that the targets take the owner's state whenever the place is loaded.</summary>
+    /// <summary>Silent switches are relayed too, so that the targets take the owner's state at every load.</summary>
     [Authored] public bool AllowTapsCalledSilently = true;
 
     /// <summary>If false, an owner that a tap switched on takes no taps until another wire switches it off.</summary>

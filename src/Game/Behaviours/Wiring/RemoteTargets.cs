@@ -94,7 +94,8 @@ abstract class RemoteTargets(RemoteTappable[] wires, params TapEventType[] rules
             else target.Need<LiquidSource>().TurnOff(silently, remotely: true);
         }
 
-        protected override void Flip(Node target, bool silently) => Set(target, !target.Need<LiquidSource>().IsTurnedOn, silently);
+        protected override void Flip(Node target, bool silently) =>
+            Set(target, !target.Need<LiquidSource>().IsTurnedOn, silently);
     }
 
     sealed class Glows(RemoteTappable[] wires, params TapEventType[] rules) : RemoteTargets(wires, rules)

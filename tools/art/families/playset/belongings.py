@@ -45,11 +45,15 @@ def wool():
     yield flat(strands & circle(0, -24, 22), light(ROSE))
 
 
-@drawing
-def umbrella():
-    yield flat(line(6, (0, -98), (0, -14), (-3, -5), (-11, -3), (-17, -11)), WALNUT)
-    canopy = rounded((ellipse(0, -54, 54, 42) & above(-54)) - union(*(ellipse(x, -52, 17, 8) for x in (-36, 0, 36))), 2)
-    yield solid(canopy, PLUM, (ellipse(0, -54, 18, 43), BUTTER))
+@drawing(frames=4)
+def umbrella(frame):
+    """From furled to open."""
+    reach, hem = ((15, -34), (34, -48), (58, -68), (70, -82))[frame]
+    yield flat(line(6, (0, -136), (0, -14), (-3, -5), (-11, -3), (-17, -11)), WALNUT)
+    scallops = union(*(ellipse(reach * x, hem + 2, reach * 0.31, 8) for x in (-2 / 3, 0, 2 / 3)))
+    canopy = rounded((ellipse(0, hem, reach, 128 + hem) & above(hem)) - scallops, 2)
+    strap = [] if frame else [(rows(8, -62), CORAL)]
+    yield solid(canopy, PLUM, (ellipse(0, hem, reach / 3, 129 + hem), BUTTER), *strap)
 
 
 @drawing
