@@ -14,6 +14,8 @@ drag "Spinning top" "Sliding cabinet/First board"
 expect "Spinning top" on "Sliding cabinet"
 
 # An umbrella that opens on a hook stays there.
+drag "Umbrella" "Coat rail/Left hook" 1.5
+wait 0.5
 tap "Umbrella"
 wait 1
 expect "Umbrella" state IsOn true
