@@ -120,6 +120,7 @@ public sealed class DiscSpot : ComponentContainer, IAttachTarget, ISwitchable
         SetHidden(disc, false);
         ContainedDvd = null;
         if (TappableObject.IsOn) OnSwitched(silently: true, remotely: false);
+        else if (Screen is { Showing: null }) Screen.Unload(); // The tap film may be on, which needs no disc.
     }
 
     void OnSwitched(bool silently, bool remotely)

@@ -60,6 +60,13 @@ public sealed class TvAnimation : ComponentContainer
         LightComponent?.TurnOff();
     }
 
+    /// <summary>Switches the screen off, and lets go of its film.</summary>
+    public void Unload()
+    {
+        StopDisc();
+        MediaPlayer.Unload();
+    }
+
     /// <summary>Shows what a disc player sends, and comes back to it after the tap film. Null switches the screen off.</summary>
     public void ShowInput(Film? film, bool playSound = false, bool silently = false)
     {
