@@ -95,8 +95,3 @@ def iris_shut():
 def burst():
     """Strokes that fly apart from a bump."""
     yield flat(union(*(taper(5, 9, polar(0, 0, 52, angle), polar(0, 0, 72, angle)) for angle in range(-80, 81, 32))), BUTTER)
-
-
-@drawing
-def love():
-    yield solid(heart(0, 0, 16), ROSE)
