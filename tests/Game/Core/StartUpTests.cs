@@ -65,8 +65,7 @@ public sealed class StartUpTests
     [Fact]
     public void Past_the_hosts_memory_limit_the_game_tidies_up_once_a_visit_and_plays_on()
     {
-        using var data = new TemporaryFolder();
-        using var game = new Game(new(TestGame.Shipped, data.Folder) { Host = new ListeningHost { MemoryLimitBytes = 1 } });
+        using var game = new TestGame((platform, _) => platform with { Host = new ListeningHost { MemoryLimitBytes = 1 } });
         var complaints = new List<string>();
         Log.Written += Note;
         for (var visit = 0; visit < 2; visit++)

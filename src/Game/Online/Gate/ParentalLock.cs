@@ -32,7 +32,7 @@ public sealed class ParentalLock : Component, IUpdate
     {
         if (Visible) return;
 
-        var gate = Game.State<Slot>().Gate = Game.Content.Template(nameof(ParentalLock)).Instantiate().Need<ParentalLock>();
+        var gate = Game.State<Slot>().Gate = Bramkit.HostTemplates.Instance.Gate.Instantiate().Need<ParentalLock>();
         gate.onComplete = onComplete;
     }
 

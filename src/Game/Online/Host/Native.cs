@@ -34,15 +34,17 @@ public sealed class Native(Action<HostMessage, string> send)
         TogglePromo(null);
     }
 
-    public void OpenWebView(string url, WebViewKind kind) => OpenSheet<PageViewer>("Page viewer")?.Open(url, kind, send);
+    public void OpenWebView(string url, WebViewKind kind) =>
+        OpenSheet<PageViewer>(HostTemplates.Instance.PageViewer)?.Open(url, kind, send);
 
-    public void ShowSettings(string settingsString) => OpenSheet<SettingsPage>("Settings page")?.Show(settingsString);
+    public void ShowSettings(string settingsString) =>
+        OpenSheet<SettingsPage>(HostTemplates.Instance.SettingsPage)?.Show(settingsString);
 
-    T? OpenSheet<T>(string template) where T : HostSheet
+    T? OpenSheet<T>(Template template) where T : HostSheet
     {
         if (IsSheetOpen) return null;
 
-        sheet = Game.Content.Template(template).Instantiate();
+        sheet = template.Instantiate();
         return sheet.Need<T>();
     }
 
@@ -50,7 +52,7 @@ public sealed class Native(Action<HostMessage, string> send)
     {
         if (tiles.Exists() || !isNeeded) return tiles.OrNull();
 
-        tiles = Game.Content.Template("Host tiles").Instantiate().Need<HostTiles>();
+        tiles = HostTemplates.Instance.Tiles.Instantiate().Need<HostTiles>();
         tiles.Tapped += message => send(message, "");
         SetGuiEnabled(isGuiEnabled);
         return tiles;
