@@ -42,7 +42,7 @@ public sealed class ContactShadow : Component, ILateUpdate
 
     static bool RestsOnFloor(PlaysetObject thing) => !thing.IsInTheAir && !thing.IsInWater && thing.DepthSorting.ParentCC switch
     {
-        null or WorldSurface { Type: SurfaceType.Normal or SurfaceType.CharacterFloor } => true,
+        null or SideWalkCharacterFloor or WorldSurface { Type: SurfaceType.Normal or SurfaceType.CharacterFloor } => true,
         TractorSpot hitch => hitch.GetBaseObject() is PlaysetObject tractor && RestsOnFloor(tractor),
         _ => false,
     };
