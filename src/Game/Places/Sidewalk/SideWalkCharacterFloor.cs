@@ -21,6 +21,7 @@ public sealed class SideWalkCharacterFloor : ComponentContainer, IUpdate
 
     readonly List<Character> standing = [];
     bool doNewcomersWalkIn;
+    int arrangedInStep;
 
     public static SideWalkCharacterFloor? Instance => SideWalkToggleController.Instance?.Floor;
 
@@ -111,7 +112,8 @@ public sealed class SideWalkCharacterFloor : ComponentContainer, IUpdate
         for (var i = standing.Count - 1; i >= 0; i = Math.Min(i, standing.Count) - 1)
             if (!standing[i].Exists() || standing[i].Node.Parent != Node) RemoveCharacter(standing[i]);
 
-        if (!SpawnOne()) PutAwayOne();
+        // A step that has laid out the row has had its share of work.
+        if (arrangedInStep != Game.Time.StepNumber && !SpawnOne()) PutAwayOne();
     }
 
     static bool IsMoving(Character person) => person.Falling || person.WalkingComponent.IsWalking;
@@ -128,6 +130,7 @@ public sealed class SideWalkCharacterFloor : ComponentContainer, IUpdate
 
     void ReorganizeCharacters()
     {
+        arrangedInStep = Game.Time.StepNumber;
         foreach (var person in standing) SendToSpot(person, WalkingSpeed);
         Silhouettes.PopulateSilhouettes(this, Shelf.HalfWidth, Shelf.IsOpen);
     }

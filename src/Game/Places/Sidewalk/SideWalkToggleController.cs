@@ -85,6 +85,10 @@ public sealed class SideWalkToggleController : Component, IUpdate, ILateUpdate
     {
         background = ScrollingBackground.GetInstance();
         background?.OnBackGroundTap += CloseSideWalk;
+
+        // Asked for ahead, so that the first opening does not have to build them.
+        foreach (var part in SideWalkParentTransform.GetAllInChildren<SvgMeshInterface>(includeInactive: true))
+            SVGMeshResource.Of(World.Content).SubmitMeshCacheRequest(part.Drawing!, part.ToleranceLevel);
     }
 
     void Open()

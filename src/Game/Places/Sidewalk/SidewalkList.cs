@@ -59,7 +59,10 @@ public sealed class SidewalkList(int chunkSize)
     public void CatchUp(CategoryID category)
     {
         foreach (var gone in records.FindAll(record => !IsAway(record))) RemoveCharacterFromChunk(gone);
-        records.AddRange([.. Candidates(category).Except(records)]);
+
+        // An adult may have been dropped among the babies. The baby in her arms must not be listed beside her.
+        var listed = records.Select(record => record.Id).ToHashSet<IDcomponent?>();
+        records.AddRange(Candidates(category).Where(each => !listed.Contains(each.Id) && !listed.Contains(each.HoldingCharacter)));
     }
 
     /// <summary>Shows the next chunk on this side, which is short at the list's end.</summary>

@@ -61,6 +61,53 @@ public sealed class ShelfTests
     }
 
     [Fact]
+    public void Browsing_changes_no_record_and_a_shelf_at_rest_makes_no_garbage()
+    {
+        using var home = new Household(
+            Person("Mina", 5f, -3.4f) + Person("Ada", 12f) + Person("Pip", 9f), """Chair: { is: "Red chair", at: [5, -4.3] }""");
+        home.Do("drag 'Pip' 'Ada'; wait 2; goto 'Park'");
+        var before = Records();
+        home.Do("shelf open; wait 8");
+
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        for (var step = 0; step < 50; step++) Game.World.Step();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - allocated);
+
+        home.Do("repeat 4; shelf turn; end; goto 'House'");
+        Assert.Equal(before, Records());
+
+        static string[] Records() => [.. OvraSerialization.Instance.Records.Sidewalk.Records.OfType<SerializableBaseCC>()
+            .Select(record => $"{record} {record.ParentID} {record.LocalPosition:0.00} {record.Header.CurrentScene} "
+                + $"{(record as SerializablePlaysetObject)?.HoldingCharacter} {(record as SerializableCharacter)?.InteractedWithTimeStamp}")];
+    }
+
+    [Fact]
+    public void Wild_play_in_two_places_loses_and_doubles_nobody_and_nothing()
+    {
+        string[] looks = ["Ada", "Pip", "Otto", "Rosa", "Lulu", "Wisp", "Bruno", "Mina", "Pip", "Albert"];
+        using var home = new Household(string.Concat(looks.Select((look, i) => Person($"P{i}", 1.5f + 2f * i, look: look)
+            + $$"""Toy{{i}}: { is: Teddy, under: "/P{{i}}/Body/ArmRight/RightHand" }""" + "\n")));
+        home.Do("repeat 3; goto 'Park'; shelf open; monkey 12; goto 'House'; shelf open; monkey 8; restart; end");
+
+        // Everything is in one of the places, or with somebody who lives in neither.
+        List<string> found = [];
+        foreach (var place in new[] { "Park", "House" })
+        {
+            home.Do($"goto '{place}'; expect everything rests");
+            found.AddRange(Things.All.Select(node => node.Name));
+        }
+        foreach (var waiting in SidewalkList.Candidates(CategoryID.Favourite).ToList())
+        {
+            if (waiting.Header.CurrentScene != PlaysetPlugin.SideWalkTitle) continue;
+
+            home.Do($"shelf find '{waiting.Id.FindTraveller()!.Name}'");
+            found.AddRange(waiting.MyCC!.Node.Walk(includeInactive: true).Select(node => node.Name));
+        }
+        var wanted = looks.SelectMany((_, i) => new[] { $"P{i}", $"Toy{i}" }).Append("Sun hat").Append("Dotty dress");
+        Assert.All(wanted, name => Assert.Single(found, name));
+    }
+
+    [Fact]
     public void An_adult_her_baby_and_its_apple_travel_together_and_exist_once()
     {
         using var home = new Household(Person("Ada", 10f) + Person("Pip", 4f), Apple);

@@ -7,7 +7,8 @@ sealed class ShelfGestures(Session session, Fingers fingers, Gestures gestures)
     const float Seconds = 0.3f;
     const int MostTries = 40;
 
-    static readonly Vector2 InThePlace = new(0.5f, 0.25f), OnTheShelf = new(0.5f, 0.8f);
+    static readonly Vector2 InThePlace = new(0.5f, 0.25f);
+    static readonly Vector2 OnTheShelf = new(0.5f, 0.99f); // Below all hands, which would take a baby.
 
     static SideWalkToggleController Shelf =>
         SideWalkToggleController.Instance ?? throw new RobotException("There is no shelf here.");
