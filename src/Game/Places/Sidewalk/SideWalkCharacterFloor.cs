@@ -31,7 +31,8 @@ public sealed class SideWalkCharacterFloor : ComponentContainer, IUpdate
     public ListView<Character> CharactersOnSidewalk => new(standing);
 
     /// <summary>Everybody of the chunk is there, nobody else is, and all stand still.</summary>
-    public bool IsAtRest => standing.Count == List.ShownCount && standing.TrueForAll(person => IsShown(person) && !IsMoving(person));
+    public bool IsAtRest =>
+        standing.Count == List.ShownCount && standing.TrueForAll(person => IsShown(person) && !IsMoving(person));
 
     SideWalkToggleController Shelf => field ??= Node.GetInParents<SideWalkToggleController>()!;
 

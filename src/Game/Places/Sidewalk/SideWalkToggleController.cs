@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>The shelf of characters: it lies under the place, and opens by lowering the camera. See the README beside this.</summary>
+/// <summary>The shelf of characters: it lies under the place, and opens by lowering the camera.</summary>
 public sealed class SideWalkToggleController : Component, IUpdate, ILateUpdate
 {
     const float SidewalkPosYOffset = -9.87f;
@@ -101,8 +101,8 @@ public sealed class SideWalkToggleController : Component, IUpdate, ILateUpdate
         AudioManager.Play(ResourcePackageGeneral.Instance?.Sfx_SidewalkShow);
     }
 
-    void FollowCamera() =>
-        SideWalkParentTransform.Position2D = new(Game.MainCamera!.Node.X, background!.GetCameraPosYFromCurve() + SidewalkPosYOffset);
+    void FollowCamera() => SideWalkParentTransform.Position2D =
+        new(Game.MainCamera!.Node.X, background!.GetCameraPosYFromCurve() + SidewalkPosYOffset);
 
     void Refill()
     {

@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>Shows a figure for each of those in the next chunk to the left and to the right. The first peeps in at the edge.</summary>
+/// <summary>Shows a figure for everybody in the next chunk on each side. The first peeps in at the edge.</summary>
 public sealed class Silhouettes
 {
     const float InsideEdge = 0.45f;

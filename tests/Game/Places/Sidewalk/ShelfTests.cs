@@ -78,7 +78,8 @@ public sealed class ShelfTests
 
         static string[] Records() => [.. OvraSerialization.Instance.Records.Sidewalk.Records.OfType<SerializableBaseCC>()
             .Select(record => $"{record} {record.ParentID} {record.LocalPosition:0.00} {record.Header.CurrentScene} "
-                + $"{(record as SerializablePlaysetObject)?.HoldingCharacter} {(record as SerializableCharacter)?.InteractedWithTimeStamp}")];
+                + $"{(record as SerializablePlaysetObject)?.HoldingCharacter} "
+                + $"{(record as SerializableCharacter)?.InteractedWithTimeStamp}")];
     }
 
     [Fact]
