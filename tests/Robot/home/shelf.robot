@@ -1,6 +1,6 @@
 # Paging through everybody in another place leaves the home as it was; who is taken moves, with what they hold.
 goto "Home"
-expect "Finn" state Pose Sleeping
+expect "Mina" state Pose Sleeping
 goto "Yard"
 repeat 7
   shelf left
@@ -10,7 +10,7 @@ repeat 7
 end
 restart
 goto "Home"
-expect "Finn" state Pose Sleeping
+expect "Mina" state Pose Sleeping
 expect "Otto" state Pose Sitting
 expect "Teddy" held by "Mina"
 expect everything rests
@@ -22,4 +22,4 @@ restart
 goto "Home"
 expect "Otto" missing
 shelf take "Otto"
-expect "Spoon" held by "Otto"
+expect "Ice cream" held by "Otto"
