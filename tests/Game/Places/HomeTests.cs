@@ -27,6 +27,25 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void The_mirror_is_a_hole_over_a_picture_that_shows_who_stands_before_it_reversed()
+    {
+        game.Robot.Play("drag \"Bruno\" world 54.6 -4.9 2\nwait 1");
+        var picture = new Picture();
+        picture.Compose(Game.World);
+
+        var (reflection, main) = (picture.Passes[0], picture.Passes[1]);
+        Assert.NotNull(reflection.Background);
+        Assert.Null(main.Background);
+        Assert.Contains(picture.BatchesOf(main).ToArray().TakeWhile(batch => batch.Stroke != Stroke.Opaque),
+            batch => batch.Stroke == Stroke.Hole);
+
+        var view = Things.Find("Mirror/Reflection").Need<Camera>().WorldToView(Things.Find("Bruno/Head").Position2D);
+        var glass = Things.Find("Mirror/Glass").Need<Renderer>().Bounds.Rect;
+        var seenAt = Game.MainCamera!.ViewToWorld(view);
+        Assert.True(glass.Contains(seenAt) && seenAt.X < Things.Find("Bruno").X, $"Bruno is reflected at {seenAt}.");
+    }
+
+    [Fact]
     public void The_tune_obeys_the_music_switch()
     {
         var tune = game.Get<SoundSource>("Music");
