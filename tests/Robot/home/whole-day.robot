@@ -3,7 +3,7 @@ goto "Home"
 
 # Mina wakes up and dresses.
 expect "Mina" state IsAsleep true
-drag "Mina" world 35.6 -4.6 1.5
+drag "Mina" world 30.9 -4.6 1.5
 expect "Mina" state IsAsleep false
 tap "Wardrobe/Door"
 drag "Hero suit" "Mina/ClothingSpot"
