@@ -11,7 +11,7 @@ expect "Hero suit" state IsWorn true
 drag "Crown" "Mina/HatSpot"
 expect "Crown" on "Mina"
 wait 1
-shot out/day/01-dressed.png
+shot out/day/01-dressed.png optional
 
 # An egg is fried, and toast pops up.
 drag "Mina" "Green chair" 2
@@ -21,7 +21,7 @@ drag "Egg" "Pan"
 expect "Fried egg" in "Pan"
 tap "Toaster"
 wait 1.2
-shot out/day/02-frying.png
+shot out/day/02-frying.png optional
 expect "Fried egg" not state CurCookState Raw
 expect "Toaster/Slot" state IsToasting false
 tap "Stove/Knobs"
@@ -39,7 +39,7 @@ drag "Croissant" "Bruno/MouthMiddle"
 drag "Stack of slices" "Blue plate"
 expect "Stack of slices" in "Blue plate"
 wait 1
-shot out/day/03-sandwich.png
+shot out/day/03-sandwich.png optional
 
 # Juice is poured and drunk.
 drag "Red cup" world 8.5 -4.7
@@ -47,13 +47,13 @@ down 1 "Juice box"
 move 1 world 8.5 -3.5 1
 wait 1
 expect "Red cup" state Filled true
-shot out/day/04-pouring.png
+shot out/day/04-pouring.png optional
 move 1 "Fridge/Fourth board" 0.6
 up 1
 down 1 "Red cup"
 move 1 "Mina/MouthMiddle" 1
 wait 0.5
-shot out/day/05-drinking.png
+shot out/day/05-drinking.png optional
 expect "Red cup" state Filled false
 move 1 world 15.2 1.5 0.5
 move 1 "Cup rack/Board" 0.6
@@ -63,7 +63,7 @@ up 1
 drag "Cream" world 4.4 -5.4
 expect "Mess" state StainCount 1
 drag "Cream" "Fridge/Third board"
-shot out/day/06-spilt.png
+shot out/day/06-spilt.png optional
 down 1 "Sink sponge"
 move 1 world 4.1 -5.4 0.5
 move 1 world 4.7 -5.4 0.5
@@ -76,7 +76,7 @@ drag "Cat" world 7.8 -4.9 2
 down 1 "Fish"
 move 1 "Cat/MouthMiddle" 1
 expect "Cat/MouthMiddle" state IsOpen true
-shot out/day/07-cat.png
+shot out/day/07-cat.png optional
 up 1
 expect "Fish" missing
 tap "Fridge/Door"
@@ -88,18 +88,18 @@ expect "Duck" state IsFloating true
 tap "Shower"
 expect "Shower" state IsTurnedOn true
 wait 1
-shot out/day/08-bath.png
+shot out/day/08-bath.png optional
 tap "Shower"
 
 # A film, with a friend from the shelf.
 drag "Frog disc" "Television/Player"
 expect "Television/Screen" state Showing Films/Frog
 shelf take "Yuki" "Sofa/Right seat"
-shot out/day/09-friend.png
+shot out/day/09-friend.png optional
 shelf close
 expect "Yuki" on "Sofa"
 wait 1
-shot out/day/10-film.png
+shot out/day/10-film.png optional
 shelf put "Yuki"
 shelf close
 tap "Television/Button"
@@ -108,7 +108,7 @@ tap "Television/Button"
 tap "Sun"
 expect "Home/Sky" state ShowsDay false
 wait 3
-shot out/day/11-garden-at-night.png
+shot out/day/11-garden-at-night.png optional
 tap "Bedroom switch"
 expect "Bedroom lamp/Bulb" state IsTurnedOn true
 drag "Mina" "Pink bed" 2
@@ -117,7 +117,7 @@ drag "Pip" "Cot" 2
 drag "Bruno" "Big bed" 2
 drag "Cat" "Big bed/Cover" 2
 wait 2
-shot out/day/12-bedtime.png
+shot out/day/12-bedtime.png optional
 
 restart
 goto "Home"
@@ -139,4 +139,4 @@ expect "Croissant" exists
 expect everything rests
 tap "Fridge/Door"
 wait 1
-shot out/day/13-next-visit.png
+shot out/day/13-next-visit.png optional

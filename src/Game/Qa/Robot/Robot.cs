@@ -113,7 +113,7 @@ public sealed class Robot
             case "server": OnlineCommands.OrderServer(session, line); break;
             case "ask": OnlineCommands.Ask(session, line); break;
             case "remote": OnlineCommands.SetRemoteValue(line); break;
-            case "shot": Window.SavePicture(Game.World, line.FilePath()); break;
+            case "shot": SaveShot(line); break;
             case "picture": SaveWholePlace(line); break;
             case "state": Write(line.FilePath(), Inspection.State()); break;
             case "stats": Write(line.FilePath(), session.Stats.Take(session.Display)); break;
@@ -127,6 +127,12 @@ public sealed class Robot
     }
 
     IDisplay Window => session.Display ?? throw new RobotException("Without a window there is no picture.");
+
+    void SaveShot(ScriptLine line)
+    {
+        var path = line.FilePath();
+        if (!line.Skip("optional") || session.Display is not null) Window.SavePicture(Game.World, path);
+    }
 
     void SaveWholePlace(ScriptLine line)
     {
