@@ -46,6 +46,7 @@ wait 2
 
 tap "Bedside lamp"
 expect "Bedside lamp" state IsOn false
+tap "Bench chest"
 drag "Torch" "Mossel" 1.5
 expect "Torch" held by "Mossel"
 tap "Torch"

@@ -7,7 +7,7 @@ expect "Sandwich" on "Picnic blanket"
 drag "Otto" "Green chair" 3
 drag "Kitchen table" world 64.5 -5 3
 expect "Croissant" in "Blue plate"
-drag "Apple" "Bruno/LeftHand" 2
+drag "Apple" "Bruno" 2
 drag "Juice" "Mossel/LeftHand" 2
 expect "Juice" held by "Mossel"
 

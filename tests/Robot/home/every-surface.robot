@@ -59,6 +59,10 @@ drag "Tomato" "Wardrobe/Top" 1.5
 expect "Tomato" on "Wardrobe"
 drag "Tomato" "Big bed/Pillow" 1.5
 expect "Tomato" on "Big bed/Pillow"
+drag "Tomato" "Pouffe" 1.5
+expect "Tomato" on "Pouffe"
+drag "Tomato" "Bench chest/Seat" 1.5
+expect "Tomato" on "Bench chest"
 drag "Tomato" "Big bed/Cover" 1.5
 expect "Tomato" on "Big bed"
 drag "Tomato" "Sliding cabinet/Top" 1.5

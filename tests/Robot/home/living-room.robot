@@ -2,7 +2,13 @@
 goto "Home"
 tap "Radio"
 expect "Radio" state IsOn true
+tap "Television/Button"
+expect "Television/Player" state IsOn true
+tap "Cuckoo clock"
 tap "Cat clock"
+tap "Television/Button"
+expect "Television/Player" state IsOn true
+tap "Cuckoo clock"
 tap "Cat clock"
 tap "Xylophone"
 tap "Floor lamp"
@@ -52,6 +58,7 @@ wait 1
 
 restart
 goto "Home"
+expect "Television/Player" state IsOn true
 expect "Floor lamp" state IsOn false
 expect "Roof block" in "Blue block"
 expect "Cat" on "Cat cushion"

@@ -36,6 +36,7 @@ expect "Stack of slices" exists
 drag "Cheese" "Stack of slices"
 expect "Cheese slice" exists
 drag "Croissant" "Bruno/MouthMiddle"
+expect "Croissant" missing
 drag "Stack of slices" "Blue plate"
 expect "Stack of slices" in "Blue plate"
 wait 1
@@ -60,14 +61,15 @@ move 1 "Cup rack/Board" 0.6
 up 1
 
 # Something is spilt, and wiped up.
-drag "Cream" world 4.4 -5.4
+drag "Jam" world 8.5 -3.4
 expect "Mess" state StainCount 1
-drag "Cream" "Fridge/Third board"
+drag "Jam" "Cup rack/Upper board"
+wait 0.5
 shot out/day/06-spilt.png optional
 down 1 "Sink sponge"
-move 1 world 4.1 -5.4 0.5
-move 1 world 4.7 -5.4 0.5
-move 1 world 4.1 -5.4 0.5
+move 1 world 8.2 -4 0.5
+move 1 world 8.8 -4 0.5
+move 1 world 8.2 -4 0.5
 up 1
 expect "Mess" state StainCount 0
 
@@ -95,6 +97,7 @@ tap "Shower"
 drag "Frog disc" "Television/Player"
 expect "Television/Screen" state Showing Films/Frog
 shelf take "Yuki" "Sofa/Right seat"
+wait 1
 shot out/day/09-friend.png optional
 shelf close
 expect "Yuki" on "Sofa"
@@ -116,6 +119,7 @@ drag "Otto" "Blue bed" 2
 drag "Pip" "Cot" 2
 drag "Bruno" "Big bed" 2
 drag "Cat" "Big bed/Cover" 2
+scroll -0.4
 wait 2
 shot out/day/12-bedtime.png optional
 
