@@ -6,10 +6,6 @@ tap "Television/Button"
 expect "Television/Player" state IsOn true
 tap "Cuckoo clock"
 tap "Cat clock"
-tap "Television/Button"
-expect "Television/Player" state IsOn true
-tap "Cuckoo clock"
-tap "Cat clock"
 tap "Xylophone"
 tap "Floor lamp"
 expect "Floor lamp" state IsOn false
