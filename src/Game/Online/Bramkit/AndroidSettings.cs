@@ -35,7 +35,8 @@ public sealed class AndroidSettings
                 Bramkit.Controller.PromoPrefsKey => product.PromoEnabled,
                 _ => type != SettingType.Unknown,
             };
-            if (isOffered) RegisterSetting(new(key, type, type == SettingType.String ? text : bool.TryParse(text, out var on) && on));
+            object defaultValue = type == SettingType.String ? text : bool.TryParse(text, out var isOn) && isOn;
+            if (isOffered) RegisterSetting(new(key, type, defaultValue));
         }
     }
 

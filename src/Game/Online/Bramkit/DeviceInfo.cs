@@ -36,7 +36,8 @@ public sealed class DeviceInfo
 
     /// <summary>The game uses none of these on a desktop.</summary>
     public IReadOnlyDictionary<string, string> PlatformFeatures { get; } =
-        new[] { "Accelerometer", "Gyroscope", "Location Service", "Vibration", "Has Camera" }.ToDictionary(name => name, _ => "false");
+        new[] { "Accelerometer", "Gyroscope", "Location Service", "Vibration", "Has Camera" }
+            .ToDictionary(name => name, _ => "false");
 
     public string Region => locale is [_, .., { Length: 2 } region] ? region : "";
 

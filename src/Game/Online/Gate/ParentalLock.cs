@@ -1,6 +1,6 @@
 namespace Quarn.Online;
 
-/// <summary>The host's gate: it asks in words for a two-finger swipe. Any gesture ends it, and only the last swipe counts.</summary>
+/// <summary>The host's gate: asks in words for a two-finger swipe. Any gesture ends it; only the last swipe counts.</summary>
 public sealed class ParentalLock : Component, IUpdate
 {
     const float SecondsUntilPanelGoes = 0.1f;
@@ -49,7 +49,8 @@ public sealed class ParentalLock : Component, IUpdate
         startStep = Game.Time.StepNumber;
         Direction = Game.Random.Pick(Enum.GetValues<SwipeDirection>());
         Message.LocalizationKey = $"parental-lock-direction-{Direction}".ToLowerInvariant();
-        Message.Rewrite = text => $"<color={PlainColor}>{string.Format(text, SwitchTo(PlainColor), SwitchTo(DirectionColor))}</color>";
+        Message.Rewrite = text =>
+            $"<color={PlainColor}>{string.Format(text, SwitchTo(PlainColor), SwitchTo(DirectionColor))}</color>";
 
         static string SwitchTo(string color) => $"</color><color={color}>";
     }

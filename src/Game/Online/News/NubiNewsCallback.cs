@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quarn.Online;
 
-/// <summary>Opens the news in its scene, and leaves the scene as the page says: for the start screen or a place on the map.</summary>
+/// <summary>Opens the news, and leaves its scene as the page says: for the start screen or a place on the map.</summary>
 public sealed class NubiNewsCallback : Component
 {
     public const string SceneTitle = "NubiNews";
@@ -21,7 +21,9 @@ public sealed class NubiNewsCallback : Component
             case [""] or [OnCloseWebViewMessage, ..]: GoToStart(); break;
             case [DeepLink, "gotoscene", var title, var x]: GoToPlace(title, x); break;
             case [DeepLink, var command, _, _]: GoToStart($"command of unknown type: {command}"); break;
-            case [DeepLink, ..] fields: GoToStart($"message with wrong amount of arguments, expected 4 but got {fields.Length}"); break;
+            case [DeepLink, ..] fields:
+                GoToStart($"message with wrong amount of arguments, expected 4 but got {fields.Length}");
+                break;
             default: GoToStart("message of unknown format"); break;
         }
     }

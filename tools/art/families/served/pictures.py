@@ -101,7 +101,7 @@ def unavailable():
 @drawing
 def news_button():
     """A letter that hangs from a branch. The branch grows out of the screen's upper left corner."""
-    yield flat(line(5, (150, 96), (146, 214)), CREAM)
+    yield flat(line(5, (150, 96), (146, 214)), CORAL)
     yield moved(turned(list(_envelope()), -7), 150, 268)
     yield clipped(
         right_of(0) & below(0),
