@@ -59,8 +59,8 @@ drag "Tomato" "Wardrobe/Top" 1.5
 expect "Tomato" on "Wardrobe"
 drag "Tomato" "Big bed/Pillow" 1.5
 expect "Tomato" on "Big bed/Pillow"
-drag "Tomato" "Pouffe" 1.5
-expect "Tomato" on "Pouffe"
+drag "Tomato" "Fleece" 1.5
+expect "Tomato" on "Fleece"
 drag "Tomato" "Bench chest/Seat" 1.5
 expect "Tomato" on "Bench chest"
 drag "Tomato" "Big bed/Cover" 1.5

@@ -129,3 +129,10 @@ def picnic_blanket():
     down, across = columns(40, *range(-160, 161, 80)), rows(14, -7, -35, -63)
     checks = (down | across, light(CORAL, 0.5)), (down & across, CORAL)
     yield warped(solid(slab(180, -70, 0, 8, 0), CREAM, *checks, rim=(0, -4)), lying)
+
+
+@drawing
+def fleece():
+    tufts = union(*(ellipse(x * 0.96, -30 + y * 0.17, 22, 12) for x, y in around(0, 0, 100, 14)))
+    yield solid(rounded(tufts | ellipse(0, -30, 100, 18), 3), CREAM, rim=(-2, -5))
+    yield flat(union(*(line(3, (x - 9, y), (x, y + 4), (x + 9, y)) for x, y in ((-72, -34), (58, -40), (78, -26)))), shade(CREAM))
