@@ -3,7 +3,8 @@
 from kit import *
 
 from ..intro import world
-from ..map import houses, plants, sights, travellers
+from ..map import plants, travellers
+from ..map.houses.suburb import home
 
 FRAME = pillow(-576, -198, 576, 198, 44, 0)
 MOONLIGHT = "#FFE9A8"
@@ -43,6 +44,16 @@ def _lit_cottage():
             for fill in fills_of(world.cottage())]
 
 
+def _open_door():
+    """On the map a house's door is a drawing of its own."""
+    way = slab(28, -108, 40, 28, 0) & above(0)
+    yield solid(way.buffer(8) & above(0), CREAM)
+    yield flat(way, LAMPLIGHT)
+    yield solid(polygon((-24, -86), (-56, -100), (-56, 12), (-24, 0), radius=6), SEA)
+    yield flat(circle(-47, -40, 4), BUTTER)
+    yield solid(slab(44, -3, 9, 5), CREAM)
+
+
 def _envelope():
     paper = slab(92, -62, 62, 14, 2)
     yield solid(paper, CHINA)
@@ -58,7 +69,7 @@ def _parcel(half_width, height, ribbon):
 def for_parents():
     yield clipped(
         FRAME, _meadow(), _sun(-440, -100, 0.5), _put(world.cloud(), 330, -110, 0.6), _put(world.cloud(), -210, -120, 0.4),
-        _put(travellers.balloon(CORAL), 490, -40, 0.5), _put(sights.clock_tower(), -270, 132, 0.5),
+        _put(travellers.balloon(CORAL), 490, -40, 0.5), _put(plants.tree((PINE, CORAL)), -250, 140, 0.95),
         _put(plants.tree((PINK, CREAM)), 250, 136, 0.85), _put(plants.fir(False), -390, 152, 0.7),
         _put(plants.tree_round(), -490, 172, 0.8), _put(world.cottage(), 0, 140, 1.35),
         _put(travellers.sheep(), 400, 172, 0.95), _put(plants.flowers(BUTTER), -160, 178), _put(plants.flowers(CORAL), 160, 182))
@@ -69,7 +80,7 @@ def moving_in():
     yield clipped(
         FRAME, _meadow(), _sun(450, -100, 0.5), _put(world.cloud(), -400, -110, 0.6), _put(world.cloud(), 260, -130, 0.35),
         _put(plants.tree_round(), -470, 160, 0.9), _put(plants.tree((PINK, CREAM)), 470, 168, 0.8),
-        _put(houses.home(), 0, 138, 0.82), _put(travellers.car(CORAL), -300, 176, 1.1),
+        _put(home(), 0, 138, 0.98), _put(_open_door(), 0, 138), _put(travellers.sheep(), -290, 174, 0.95),
         _put(_parcel(46, 70, SEA), 230, 170), _put(_parcel(32, 50, ROSE), 222, 102), _put(_parcel(34, 46, BUTTER), 322, 178))
 
 
