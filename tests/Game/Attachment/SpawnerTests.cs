@@ -65,6 +65,28 @@ public sealed class SpawnerTests
     }
 
     [Fact]
+    public void A_jar_that_is_lifted_right_after_a_tap_still_gives()
+    {
+        using var home = new Household("", """Jar: { is: "Cookie jar", at: [5, -5.5] }""");
+        home.Do("tap 'Jar'; drag 'Jar' world 9 -5 0.2; expect 'Cookie' exists; expect everything rests");
+    }
+
+    [Fact]
+    public void A_box_that_pours_from_a_hand_rights_itself_when_its_holder_is_put_down()
+    {
+        using var home = new Household(Person("Mina", 15f), """
+            Box: { is: Cereal, at: [5, -5.5] }
+            Bowl: { is: "Blue bowl", at: [8, -5.5] }
+            """);
+        home.Do("drag 'Box' 'Mina/LeftHand'; wait 0.5; down 1 'Mina'; move 1 world 12 -3 0.3");
+        var (spawner, scale) = (Spawner("Box"), Thing("Box").ScaleComponent);
+        var stream = scale.Mirrored ? spawner.ContainerDetectionAreaMirrored : spawner.ContainerDetectionArea;
+        Thing("Bowl").Node.Position2D = stream!.GetWorldCenter() - new Vector2(0f, 0.5f);
+        home.Do("expect 'Cereal rings' in 'Bowl'; up 1; wait 1");
+        Assert.Equal(0f, Maths.DeltaAngle(0f, scale.ScaleTransform!.LocalAngle), 0.01f);
+    }
+
+    [Fact]
     public void A_seed_bag_fills_all_growers_below_it_and_nothing_else()
     {
         using var home = new Household("", """
@@ -86,12 +108,17 @@ public sealed class SpawnerTests
     public void An_extended_spawner_hands_out_presents_in_order_into_a_basket()
     {
         using var home = new Household("", """
-            Dip: { is: "Lucky dip", at: [5, -4.5], Item: { SpawnerComponent: { WrapperObjectTemplateReferences: "Dotty present" } } }
+            Dip: {
+              is: "Lucky dip", at: [5, -4.5]
+              Item: { SpawnerComponent: { WrapperObjectTemplateReferences: "Dotty present" } }
+            }
             Basket: { is: "Picnic basket", at: [9, -5], movable: false }
-            Link: { ObjectSpawnerExtender: { ItemExtendee: "/Dip", OrderedSpawning: true, AttachToContainer: "/Basket/Body/Inside" } }
+            Link: {
+              ObjectSpawnerExtender: { ItemExtendee: "/Dip", OrderedSpawning: true, AttachToContainer: "/Basket/Body/Inside" }
+            }
             """);
-        home.Do($"tap 'Dip'; expect 'Dotty present' in 'Basket'; {Restart}; tap 'Dotty present'; expect 'Duck' state Active true");
-        home.Do("discard 'Duck'; expect 'Dip' state RemainingSpawnCount 3");
+        home.Do($"tap 'Dip'; expect 'Dotty present' in 'Basket'; {Restart}; tap 'Dotty present'");
+        home.Do("expect 'Duck' state Active true; discard 'Duck'; expect 'Dip' state RemainingSpawnCount 3");
     }
 
     [Fact]
@@ -99,11 +126,14 @@ public sealed class SpawnerTests
     {
         using var home = new Household("", """
             Stand: {
-              is: "Wall dispenser", drawing: "Playset/doughnut-chute", gives: [Pear, "Full cup"], count: 2, offers: [0, -0.5], at: [5, 0]
+              is: "Wall dispenser", drawing: "Playset/doughnut-chute", gives: [Pear, "Full cup"], count: 2
+              offers: [0, -0.5], at: [5, 0]
               children: {
                 Body: {
                   children: {
-                    Stock: { Dispenser: { IsOrderedDispenser: true, LastItemDispenseTransform: "../Last", HideThisOnLastItem: "../Sign" } }
+                    Stock: {
+                      Dispenser: { IsOrderedDispenser: true, LastItemDispenseTransform: "../Last", HideThisOnLastItem: "../Sign" }
+                    }
                     Last: { at: [2, 0], ComponentContainer: {} }
                     Sign: {}
                   }

@@ -52,4 +52,14 @@ public sealed class CookingTests
         home.Play.Step(2);
         Assert.False(heat.CookSound.IsPlaying);
     }
+
+    [Fact]
+    public void A_fire_cooks_whatever_lies_in_it_now()
+    {
+        using var home = new Household("", Kitchen + "\nTomato: { is: Tomato, at: [15, -5.5] }");
+        home.Do("tap 'Fire'; drag 'Steak' world 12.6 -4.4; wait 1; tap 'Fire'; expect 'Steak' state IsCooking true");
+        home.Do("restart; goto 'House'; expect 'Steak' state IsCooking true");
+        home.Do("drag 'Tomato' world 12.6 -4.2; expect 'Tomato slice' state IsCooking true; wait 1");
+        home.Do("drag 'Stack of slices' world 8 -5.5; expect 'Fire/Heat' state CookSound.IsPlaying false");
+    }
 }

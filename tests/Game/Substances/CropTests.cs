@@ -18,7 +18,8 @@ public sealed class CropTests
 
     static int Tomatoes => Soil.ProduceTransforms.Count(slot => CropGrower.ProduceOn(slot) is not null);
 
-    static string Pour(string what) => $"down 1 '{what}'; move 1 world 8.6 -3.6 0.3; wait 0.5; move 1 world 4 -5.5 0.1; up 1; wait 1";
+    static string Pour(string what) =>
+        $"down 1 '{what}'; move 1 world 8.6 -3.6 0.3; wait 0.5; move 1 world 4 -5.5 0.1; up 1; wait 1";
 
     static bool Water() => Soil.LiquidHolder.AddLiquid(new() { ClearAmount = 1 });
 
@@ -70,6 +71,53 @@ public sealed class CropTests
 
         Soil.Tappable.SwitchState();
         home.Do($"{Restart}; expect 'Block' state Active false; tap 'Patch/Soil'; expect 'Block' state Active true");
+    }
+
+    [Fact]
+    public void A_potato_in_the_ground_does_not_combine()
+    {
+        using var home = new Household("", """
+            Patch: {
+              is: "Field patch", at: [8, -4.5]
+              children: { Body: { children: { Soil: { CropGrower: { CropCacheIndex: 2, CurrentGrowthStage: 2 } } } } }
+            }
+            Cheese: { is: Cheese, at: [3, -5.5] }
+            """);
+        home.Do("drag 'Cheese' world 8 -4.2; expect 'Cheese' on 'Floor'; expect 'Cheese' state Active true");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tractor_ploughs_sows_and_harvests_the_patch_that_it_passes(bool isDrivenLeft)
+    {
+        using var home = new Household("", """
+            Patch: { is: "Field patch", at: [10.5, -4.9] }
+            Sounds: { is: "Field package" }
+            Tractor: { is: Tractor, at: [6, -4.5] }
+            Plough: { is: Plough, at: [3, -5.8] }
+            Sower: { is: Sower, at: [16, -5.8] }
+            Harvester: { is: Harvester, at: [19.5, -5.8] }
+            """);
+        var (from, to) = isDrivenLeft ? (14, 3) : (7, 18);
+
+        DriveWith("Plough");
+        Assert.True(Soil.Tappable.IsOn);
+        DriveWith("Sower");
+        Assert.NotNull(Soil.Seed);
+
+        Soil.HasBeenFertilized = true;
+        Water();
+        home.Do("expect 'Patch/Soil' state HasProduce true");
+        DriveWith("Harvester");
+        home.Do("expect 'Patch/Soil' state HasProduce false; expect 'Corn' on 'Floor'; expect everything rests");
+
+        void DriveWith(string tool)
+        {
+            home.Do($"drag '{tool}' 'Tractor/Hitch'; expect '{tool}' on 'Tractor/Hitch'; wait 0.5; down 1 'Tractor'");
+            home.Do($"move 1 world 10 1 0.05; move 1 world {from} 1 0.1; move 1 world {from} -4.9 0.05");
+            home.Do($"move 1 world {to} -4.9 3; move 1 world 10 1 0.05; move 1 world 6 1 0.1; up 1; wait 1");
+        }
     }
 
     [Theory]

@@ -56,6 +56,9 @@ public sealed class LiquidTests
         Assert.Equal(angle, jug.ScaleComponent.ScaleTransform!.Angle, 0.5f);
         Assert.Equal((false, Red), (jug.LiquidHolder.Filled, Holder("Cup").LiquidComponent.LiquidColor));
 
+        home.Do("wait 0.3");
+        Assert.Equal(angle, jug.ScaleComponent.ScaleTransform.Angle, 0.5f); // Still, while the stream runs.
+
         home.Do("up 1; wait 1");
         Assert.Equal(0f, Maths.DeltaAngle(0f, jug.ScaleComponent.ScaleTransform.Angle), 0.01f);
     }

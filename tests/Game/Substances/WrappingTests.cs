@@ -68,7 +68,8 @@ public sealed class WrappingTests
         for (var i = 0; i < 40; i++)
         {
             var paper = Game.Content.Template("Present");
-            var present = WrappingSpot.CreateWrapper(Thing("Pear"), paper, delayed: false, useItemRotation: false, playFx: false)!;
+            var pear = Thing("Pear");
+            var present = WrappingSpot.CreateWrapper(pear, paper, delayed: false, useItemRotation: false, playFx: false)!;
             home.Play.Step();
             Assert.True(present.WrappingComponent.UnWrap());
             home.Play.Step();

@@ -1,8 +1,8 @@
 namespace Quarn.Attachment;
 
 /// <summary>
-/// Food that joins the food it is dropped on: to a dish if there is a recipe, else to a <see cref="SliceStack"/>.
-/// What went into a dish or a slice lives on inside it, inactive, so that it returns to its place when that is eaten.
+/// Joins dropped food with the food below: to a dish if there is a recipe, else to a <see cref="SliceStack"/>.
+/// The ingredients stay as inactive children of the dish or slice, and so go back where they came from when it is eaten.
 /// </summary>
 public sealed class Combineable : VornComponent
 {
@@ -11,13 +11,13 @@ public sealed class Combineable : VornComponent
     [Authored] public bool Enabled;
     [Authored] public CombineIDEnum CombineID = CombineIDEnum.None;
 
-    /// <summary>Must touch the other food when this one is let go.</summary>
+    /// <summary>The area that must touch the other food when this food is let go.</summary>
     [Authored] public CollisionArea? CombineArea;
 
     /// <summary>What other food must touch, if not <see cref="CombineArea"/>.</summary>
     [Authored] public CollisionArea? AlternativeCombineArea;
 
-    /// <summary>It becomes its bottom slice in a pan or pot: an egg.</summary>
+    /// <summary>The food becomes its bottom slice in a pan or pot, as an egg does.</summary>
     [Authored] public bool SliceInCookingContainer;
 
     [Authored] public bool IsSliced;
@@ -27,7 +27,7 @@ public sealed class Combineable : VornComponent
 
     [Authored] public Template? BottomSliceTemplateReference;
 
-    /// <summary>What it becomes on top of other food, if not its bottom slice: the lid of a bun.</summary>
+    /// <summary>What the food becomes on top of other food, if not its bottom slice: the lid of a bun.</summary>
     [Authored] public Template? TopSliceTemplateReference;
 
     public bool CanBeStacked => IsSliceCombo || IsSliced || BottomSliceTemplateReference is not null;
@@ -89,7 +89,7 @@ public sealed class Combineable : VornComponent
         return true;
     }
 
-    /// <summary>Cuts it where it is: the slice has its colours and its browning. A slice is its own slice.</summary>
+    /// <summary>Makes a slice in the food's place, colours and browning. A slice is not cut again.</summary>
     public Item Slice(SlicePart part)
     {
         if (IsSliced) return Item;
@@ -104,10 +104,10 @@ public sealed class Combineable : VornComponent
         return slice;
     }
 
-    /// <summary>The child has taken hold of it: a slice leaves its stack.</summary>
+    /// <summary>Takes a slice off its stack, when the child takes hold of the slice.</summary>
     public void DetachSlice() => SliceCombo?.Combine.Stack!.TakeOff(Item);
 
-    /// <summary>The whole foods that went into it.</summary>
+    /// <summary>The whole foods that went into this dish, slice or stack.</summary>
     public List<Item> GetAllDeactivatedChildItems() =>
         Node.GetAllInChildren<Item>(includeInactive: true).FindAll(item => !item.Node.Active);
 
@@ -124,6 +124,7 @@ public sealed class Combineable : VornComponent
         if (Item.IsInTheAir || Item.IsInWater) successor.BoxCastDown();
         else if (holder is not null) successor.DepthSorting.AttachToParentDepthSorter(holder.Node);
         else successor.DepthSorting.Sort();
+        successor.CookableComponent.OnMove(); // The place may be over a fire.
     }
 
     bool IsStackedOn(Item below) =>
@@ -143,6 +144,7 @@ public sealed class Combineable : VornComponent
     bool IsOpenToCombining =>
         SliceCombo is null
         && Item is { IsInWater: false, DispensedComponent.IsWaiting: false }
+        && Node.GetInParents<CropGrower>() is null
         && Item.DepthSorting.ParentCC is not (Container { AllowsCombining: false } or WorldSurface { AllowFoodCombining: false })
         && !SceneBlocker.DoesOverlapWithSceneBlockers(Item.WorldCollisionDetector.GroundCollisionBox!, Node.Z, Node);
 

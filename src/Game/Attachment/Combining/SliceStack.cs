@@ -35,7 +35,7 @@ public sealed class SliceStack(Item combo)
     {
         var stack = onto.Combine.Stack ?? Begin(onto);
         var added = food.Combine.Stack?.Slices[0] ?? food.Combine.Slice(SlicePart.Top);
-        stack.Add(added); // The slices above it are its children.
+        stack.Add(added); // The further slices of a stack come along, as children of this one.
         if (food.Combine.IsSliceCombo) OvraDestroyer.Destroy(food);
 
         stack.CalculateAreasAndDepthSort();
@@ -50,7 +50,7 @@ public sealed class SliceStack(Item combo)
         CalculateAreasAndDepthSort();
     }
 
-    /// <summary>Fits the combo to its slices. With fewer than two it dissolves.</summary>
+    /// <summary>Fits the combo to its slices. A combo of fewer than two slices dissolves.</summary>
     internal void CalculateAreasAndDepthSort()
     {
         var slices = Slices;

@@ -8,10 +8,10 @@ public class Dispenser : ComponentContainer
     [Authored] public Template[] DispenseTemplateReferences = [];
     [Authored, Reported] public int NumberOfDispenseObjects = 4;
 
-    /// <summary>It gives each template in turn. Its stock must be as large as their number.</summary>
+    /// <summary>The templates are given in turn. The stock must be as large as their number.</summary>
     [Authored] public bool IsOrderedDispenser;
 
-    /// <summary>The offered thing is a child of this, or else of the dispenser itself.</summary>
+    /// <summary>The offered thing is a child of this part, or else of the dispenser itself.</summary>
     [Authored] public ComponentContainer? DispenseTransform;
 
     /// <summary>Where the last thing is offered, if elsewhere; <see cref="HideThisOnLastItem"/> is hidden from then on.</summary>
@@ -26,13 +26,13 @@ public class Dispenser : ComponentContainer
     /// <summary>Frame 0 shows the dispenser full, and the last frame empty.</summary>
     [Authored] public MeshAnimator? NumberOfObjectsAnimator;
 
-    /// <summary>A plate or box that is carried through this gets a thing by itself.</summary>
+    /// <summary>A plate or box that is carried through this area gets a thing by itself.</summary>
     [Authored] public CollisionArea? AutoDispenseArea;
 
     [Authored] public Template? DispenseParticles;
     [Authored] public PlayRandomClip OnDispenseSound = new();
 
-    /// <summary>The things that it has put out, and that have not come back.</summary>
+    /// <summary>The things that were put out and have not come back.</summary>
     public List<IDcomponent> SpawnedIDs { get; } = [];
 
     protected Item? Offered => WaitingAt(Point) ?? WaitingAt(LastItemDispenseTransform);
@@ -211,7 +211,7 @@ public class Dispenser : ComponentContainer
     {
         public List<Dispenser> AllDispensers { get; } = [];
 
-        /// <summary>Until then none of them gives anything.</summary>
+        /// <summary>Until this time no dispenser gives anything to a carried container.</summary>
         public float DueAt { get; set; }
     }
 }

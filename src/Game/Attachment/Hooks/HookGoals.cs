@@ -5,8 +5,9 @@ sealed class HookGoals : IDropGoals
 {
     public IEnumerable<DropGoal> Find(Chance chance)
     {
-        foreach (var hook in Game.Scenes.FindAll<Hook>().Where(hook => hook.IsVacant && Drawn.IsClear(hook.Node, hook.Node.Position2D)))
-            yield return new("hook", hook.Node, hook.Node.Position2D, thing => thing is Item item && hook.Accepts(item));
+        foreach (var hook in Game.Scenes.FindAll<Hook>())
+            if (hook.IsVacant && Drawn.IsClear(hook.Node, hook.Node.Position2D))
+                yield return new("hook", hook.Node, hook.Node.Position2D, thing => thing is Item item && hook.Accepts(item));
 
         // The spots of one door are all the same to a child.
         foreach (var magnet in Game.Scenes.FindAll<Magnet>())

@@ -77,7 +77,7 @@ public class Magnet : ComponentContainer, IAttachTarget
     {
         var offset = replaced.WorldCollisionDetector.Footprint.Center.X - Node.X;
         replaced.DepthSorting.DetachFromParentDepthSorter();
-        replaced.Node.X += 2f * offset; // A length further out, or it and the new item would hide each other.
+        replaced.Node.X += 2f * offset; // A length further out, or the two items would hide each other.
         replaced.BoxCastDown();
     }
 
@@ -85,7 +85,8 @@ public class Magnet : ComponentContainer, IAttachTarget
     {
         if (Node.Children.Count == 1) return Node.Children[0].Get<PlaysetObject>() is { Falling: false };
 
-        Log.Warning("this part of the attach-code was made for tractor tools and might break with more than 1 child. Please fix me.");
+        Log.Warning(
+            "this part of the attach-code was made for tractor tools and might break with more than 1 child. Please fix me.");
         return false;
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class ObjectSpawner : IChecksContent
     [Authored] public bool UniqueItems;
     [Authored] public bool OrderedSpawning;
 
-    /// <summary>It hands out the inactive items that are its children, and makes none.</summary>
+    /// <summary>The spawner hands out the inactive items that are its children, and makes none.</summary>
     [Authored] public bool UseInstances;
 
     [Authored] public Template[] WrapperObjectTemplateReferences = [];

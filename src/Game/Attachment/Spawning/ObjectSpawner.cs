@@ -21,7 +21,7 @@ public sealed partial class ObjectSpawner : VornComponent
     /// <summary>The ids of the things that have been handed out.</summary>
     public IReadOnlyList<IDcomponent> SpawnedItemIDs { get; set; } = [];
 
-    /// <summary>The things that lie in it, with <see cref="UseInstances"/>. The first goes next.</summary>
+    /// <summary>The things that lie in the spawner, with <see cref="UseInstances"/>. The first goes next.</summary>
     public List<Item> SpawnObjectInstances =>
         [.. Node.Children.Where(IsStoredInstance).Select(child => child.Need<Item>())];
 
@@ -57,6 +57,8 @@ public sealed partial class ObjectSpawner : VornComponent
         if (UseInstances) Owner.Run(ShowStockOnceLoaded());
     }
 
+    public void Disable() => pouring?.RightAtOnce();
+
     public void OnTouching() => pouring?.OnTouching();
 
     public void OnRelease() => pouring?.OnRelease();
@@ -69,14 +71,16 @@ public sealed partial class ObjectSpawner : VornComponent
         else SpawnObject();
     }
 
-    /// <summary>Hands out one thing after the spawn animation, or shows that it is empty. One at a time.</summary>
+    /// <summary>Hands out one thing after the spawn animation, or shows that none is left. One at a time.</summary>
     public void SpawnObject()
     {
         if (!Enabled || pendingSpawn is { IsRunning: true }) return;
 
         AmountOfTapsSinceLastSpawn = 0;
+
+        // Not a counted routine: lifting or dropping the spawner stops all of those.
         if (IsEmpty) display.ShowEmptyTap();
-        else pendingSpawn = Owner.StartCountedRoutine(SpawnAfter(MathF.Max(Delay, display.ShowSpawning())));
+        else if (Owner.IsLive) pendingSpawn = Owner.Run(SpawnAfter(MathF.Max(Delay, display.ShowSpawning())));
     }
 
     public void SetNumberOfObjects(int count)
@@ -91,7 +95,7 @@ public sealed partial class ObjectSpawner : VornComponent
         if (IdleAnimationType == IdleAnimationTypeEnum.FollowsForcedSpawnIndex) TryAnimate();
     }
 
-    /// <summary>Takes back a thing that it gave out and that was just thrown away, or one that fell into its hopper.</summary>
+    /// <summary>Takes back a spawned thing that was just thrown away, or any thing that fell into the hopper.</summary>
     public void Restock(Item item)
     {
         if (UseInstances)
@@ -129,7 +133,7 @@ public sealed partial class ObjectSpawner : VornComponent
 
     static bool IsStoredInstance(Node child) => !child.Active && child.Exists() && child.Get<Item>() is not null;
 
-    // Asked at every step of a pour, so it makes no list.
+    // Makes no list, because a pour asks for the count at every step.
     int CountInstances()
     {
         var count = 0;
@@ -156,7 +160,7 @@ public sealed partial class ObjectSpawner : VornComponent
             if (ReturnToSource.FindWaiting(id) is { } record) Restock(record);
     }
 
-    // A load keeps the stored things active until it has ended.
+    // The stored things are active, and so not counted, until the load has ended.
     IEnumerator<Wait> ShowStockOnceLoaded()
     {
         yield return Wait.While(() => Owner.LoadedThis == LoadType.LOADING);

@@ -34,6 +34,8 @@ sealed class SpawnerPouring(ObjectSpawner spawner, Item item)
         tilt.Right();
     }
 
+    public void RightAtOnce() => tilt.RightAtOnce();
+
     void PourOrForget(int index)
     {
         var (container, since) = tracked[index];

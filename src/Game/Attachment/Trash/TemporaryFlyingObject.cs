@@ -1,6 +1,6 @@
 namespace Quarn.Attachment;
 
-/// <summary>A picture of a removed item, which flies into its goal, shrinks and deletes itself. It follows a goal that moves.</summary>
+/// <summary>A picture of a removed item, which shrinks as it flies into a goal, even a moving one.</summary>
 [MadeByCode]
 public sealed class TemporaryFlyingObject : Component
 {

@@ -36,6 +36,7 @@ public partial class Item
     public void DoComponentsOnRelease()
     {
         LiquidHolder.OnRelease();
+        SpawnerComponent.OnRelease();
         DiggerComponent.OnRelease();
         OnCarryEnded?.Invoke();
     }
@@ -157,7 +158,9 @@ public partial class Item
     void LetGo(Touch touch, bool insideTouchArea)
     {
         base.OnRelease(touch, insideTouchArea);
-        LiquidHolder.OnRelease(); // Again, because the drop may have turned the item.
+
+        // Again, because letting go has stopped the turn back upright.
+        LiquidHolder.OnRelease();
         SpawnerComponent.OnRelease();
     }
 }

@@ -182,6 +182,7 @@ public partial class Item : PlaysetObject, ISwitchable
         EndGrab();
         Combine.Disable();
         LiquidHolder.Disable();
+        SpawnerComponent.Disable();
         CookableComponent.Disable();
         Tappable.Disable();
         TrashCounter.Disable();

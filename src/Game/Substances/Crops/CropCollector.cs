@@ -3,7 +3,7 @@ namespace Quarn.Substances;
 /// <summary>Makes the item above it a harvester: carried over a ripe plant for a moment, it picks all of that plant.</summary>
 public sealed class CropCollector : Component, IChecksContent
 {
-    /// <summary>A plant is under the tool when one of its produce slots lies in this.</summary>
+    /// <summary>A plant is under the tool when one of its produce slots lies in this area.</summary>
     [Authored] public CollisionArea? CollectArea;
 
     [Authored] public Container? CollectContainer;
@@ -55,15 +55,15 @@ public sealed class CropCollector : Component, IChecksContent
             var (crop, since, marker) = trackedCrops[i];
             var isDue = Game.Time.Now >= since + CollectTime;
             marker.Node.Position2D = crop.OrNull()?.Node.Position2D ?? marker.Node.Position2D;
-            if (IsOverRipe(crop) && !isDue) continue;
+            if (IsAboveRipePlant(crop) && !isDue) continue;
 
-            if (IsOverRipe(crop)) Collect(crop);
+            if (IsAboveRipePlant(crop)) Collect(crop);
             marker.Stop();
             trackedCrops.RemoveAt(i);
         }
 
         foreach (var crop in CropGrower.AllGrowers)
-            if (HasRoom && IsOverRipe(crop)) Track(crop);
+            if (HasRoom && IsAboveRipePlant(crop)) Track(crop);
     }
 
     void OnRelease()
@@ -72,7 +72,7 @@ public sealed class CropCollector : Component, IChecksContent
         trackedCrops.Clear();
     }
 
-    bool IsOverRipe(CropGrower crop)
+    bool IsAboveRipePlant(CropGrower crop)
     {
         if (!crop.IsLive || !crop.IsFullyGrown()) return false;
 

@@ -2,7 +2,7 @@ namespace Quarn.Substances;
 
 /// <summary>
 /// The soil of a pot or patch. A seed goes into its hole, each watering grows the plant by one stage, and the last stage bears
-/// produce. When all of that is picked, it can be sown again. A stage counts from the watering on; its growing is only show.
+/// produce. When all is picked, the soil can be sown again. A stage counts from its watering on; the animation is only show.
 /// </summary>
 public sealed class CropGrower : ComponentContainer, IDiggable
 {
@@ -34,7 +34,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
 
     public Crop? Crop => CropCache.Find(CropCacheIndex);
 
-    /// <summary>Also while it is buried.</summary>
+    /// <summary>The seed in the hole, buried or not.</summary>
     public Item? Seed => GrowContainer.Contents.FirstOrDefault(item => item.Seed is { Enabled: true, IsFertilizer: false });
 
     TappableObject IDiggable.Toggle => Tappable;
@@ -227,7 +227,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
             return;
         }
 
-        // The last one was lifted and let go without a move, and its plant has gone meanwhile.
+        // The last produce was lifted and put back, but its plant has gone meanwhile.
         produce.DepthSorting.DetachFromParentDepthSorter();
         produce.BoxCastDown();
     }

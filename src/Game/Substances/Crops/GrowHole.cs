@@ -1,6 +1,6 @@
 namespace Quarn.Substances;
 
-/// <summary>The hole of a <see cref="CropGrower"/>. It takes one seed, fertiliser at any time, and anything while it is open.</summary>
+/// <summary>A <see cref="CropGrower"/>'s hole, for one seed, for fertiliser, or for anything while it is open.</summary>
 public sealed class GrowHole : Container
 {
     CropGrower Grower => field ??= Node.GetInParents<CropGrower>()!;

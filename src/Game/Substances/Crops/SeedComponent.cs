@@ -6,10 +6,10 @@ public sealed class SeedComponent : VornComponent
     [Authored] public bool Enabled;
     [Authored] public bool IsFertilizer;
 
-    /// <summary>Which of the town's crops grows from it.</summary>
+    /// <summary>Which of the town's crops grows from the seed.</summary>
     [Authored] public int CropCacheIndex;
 
-    /// <summary>What has grown from it.</summary>
+    /// <summary>The ids of the produce that has grown from the seed.</summary>
     public IReadOnlyList<IDcomponent> ProduceHashes { get; set; } = [];
 }
 

@@ -18,7 +18,7 @@ public sealed class Cookable : VornComponent
 
     Routine? cooking;
 
-    /// <summary>Set by whatever heats it: a hob, a pot or a fire.</summary>
+    /// <summary>Set by whatever heats the food: a hob, a pot or a fire.</summary>
     public bool IsCooking
     {
         get;
@@ -61,7 +61,7 @@ public sealed class Cookable : VornComponent
         ApplyColor();
     }
 
-    /// <summary>Tints its own drawings, and neither its shadow nor what lies on it.</summary>
+    /// <summary>Tints the food's own drawings, but not its shadow or the things that lie on it.</summary>
     public void ApplyColor()
     {
         if (!Enabled) return;

@@ -3,7 +3,7 @@ namespace Quarn.Substances;
 /// <summary>The heat above an open fire: food that is held there cooks, and a filled pot boils.</summary>
 public sealed class CookingArea : ComponentContainer, ILateUpdate
 {
-    /// <summary>An item is over the fire when its foot lies in this.</summary>
+    /// <summary>An item is over the fire when its foot lies in this area.</summary>
     [Authored] public CollisionArea? FoodDetectionArea;
 
     /// <summary>Rise from each food while it cooks.</summary>
@@ -13,13 +13,14 @@ public sealed class CookingArea : ComponentContainer, ILateUpdate
     [Authored] public PlaySoundLoop BoilSound = new();
 
     readonly List<(Item Item, Node? Smoke)> heated = [];
+    bool isNewlyLit;
 
-    /// <summary>Switched by the fire's tappable, which also saves it.</summary>
+    /// <summary>Switched by the fire's tappable, which also saves the state.</summary>
     [Reported] public bool IsLit { get; private set; }
 
     static List<CookingArea> AllCookingAreas => Game.State<List<CookingArea>>();
 
-    /// <summary>Starts or stops the heat on an item, by where it is now.</summary>
+    /// <summary>Starts or stops the heat on an item, by where the item is now.</summary>
     public static void OnItemMoved(Item item)
     {
         var hasNothingToHeat = !item.CookableComponent.Enabled && !item.LiquidHolder.Filled;
@@ -32,23 +33,17 @@ public sealed class CookingArea : ComponentContainer, ILateUpdate
         below?.StartCookItem(item);
     }
 
-    /// <summary>What also lies over another lit fire is handed over to that.</summary>
     public void TurnOn(bool on)
     {
         IsLit = on;
-        if (on) return;
-
-        ForgetGone();
-        foreach (var (item, _) in heated.ToArray())
-        {
-            TryStopCookItem(item);
-            OnItemMoved(item);
-        }
+        isNewlyLit = on;
+        DropWhatHasLeft();
     }
 
     public void LateUpdate(float dt)
     {
-        ForgetGone();
+        if (isNewlyLit && LoadedThis != LoadType.LOADING) HeatWhatLiesHere();
+        DropWhatHasLeft();
         Sound(CookSound, heated.Exists(static entry => entry.Item.CookableComponent.Enabled));
         Sound(BoilSound, heated.Exists(static entry => entry.Item.LiquidHolder is { IsBoiling: true, Filled: true }));
     }
@@ -75,8 +70,7 @@ public sealed class CookingArea : ComponentContainer, ILateUpdate
     {
         base.TurnedOff();
         AllCookingAreas.Remove(this);
-        ForgetGone();
-        foreach (var (item, _) in heated.ToArray()) TryStopCookItem(item);
+        DropWhatHasLeft();
         CookSound.Stop();
         BoilSound.Stop();
     }
@@ -87,7 +81,28 @@ public sealed class CookingArea : ComponentContainer, ILateUpdate
         else if (!isHeard && loop.IsPlaying) loop.Stop();
     }
 
-    bool Heats(Item item) => IsLit && FoodDetectionArea!.Contains(item.Node.Position2D);
+    bool Heats(Item item) => IsLit && IsLive && item.IsLive && FoodDetectionArea!.Contains(item.Node.Position2D);
+
+    void HeatWhatLiesHere()
+    {
+        isNewlyLit = false;
+        foreach (var item in Item.AllItemsInScene)
+            if (Heats(item)) OnItemMoved(item);
+    }
+
+    // Food may be eaten, cut up or carried off on a plate while it sizzles. Another lit fire below it takes over.
+    void DropWhatHasLeft()
+    {
+        heated.RemoveAll(static entry => !entry.Item.Exists());
+        for (var i = heated.Count - 1; i >= 0; i--)
+        {
+            var item = heated[i].Item;
+            if (Heats(item)) continue;
+
+            TryStopCookItem(item);
+            OnItemMoved(item);
+        }
+    }
 
     void StartCookItem(Item item)
     {
@@ -116,7 +131,4 @@ public sealed class CookingArea : ComponentContainer, ILateUpdate
         while (index >= 0 && heated[index].Item != item) index--;
         return index;
     }
-
-    // Food may be eaten while it sizzles.
-    void ForgetGone() => heated.RemoveAll(static entry => !entry.Item.Exists());
 }

@@ -29,7 +29,7 @@ sealed class Boiling(LiquidContainer holder, LiquidParticles particles)
         var began = Game.Time.Now;
         try
         {
-            // Asked at every step: a pour changes the time, and a shut lid turns the steam off.
+            // At every step, because a pour changes the boil time, and steam that was shut in a box has stopped.
             while (Game.Time.Now < began + Liquid.BoilTime)
             {
                 if (holder.ShowParticles) particles.ShowSteam(true);

@@ -1,6 +1,6 @@
 namespace Quarn.Substances;
 
-/// <summary>The creature in a holder that can fish. It is saved as any thing is: as a child of the jar.</summary>
+/// <summary>The creature in a holder that can fish. The creature is saved as a child of the jar.</summary>
 sealed class FishingJar(LiquidContainer holder)
 {
     public bool HasCatch => FishedItem is not null;

@@ -1,6 +1,6 @@
 namespace Quarn.Substances;
 
-/// <summary>Drinks from a cup that is held to it. It lists itself in <see cref="All"/> while it is live.</summary>
+/// <summary>A mouth that drinks from cups. Each lists itself in <see cref="All"/> while it is live.</summary>
 public interface IDrinker
 {
     static List<IDrinker> All => Game.State<List<IDrinker>>();

@@ -21,33 +21,33 @@ public sealed class Liquid : VornComponent
     [Authored] public int FizzAmount;
     [Authored] public int FoamAmount;
 
-    /// <summary>It reacts when it is boiled. Other liquids just boil away.</summary>
+    /// <summary>The liquid reacts when it is boiled. Other liquids just boil away.</summary>
     [Authored] public bool ContainsScience;
 
     /// <summary>A source that gives something else at every pour.</summary>
     [Authored] public bool GoCrazy;
 
-    /// <summary>Where its bubbles and steam rise from, if not from its owner's foot.</summary>
+    /// <summary>Where bubbles and steam rise from, if not from the owner's foot.</summary>
     [Authored] public Node? ParticleTransform;
 
     [Authored] public float ParticleWidth = 1f;
     [Authored] public bool UseParticleColorOverride;
     [Authored] public Color ParticleColorOverride;
 
-    // All colours poured in since it was last empty. A sum, because a fountain pours at every step.
+    // All colours poured in since the last Clear. A sum, because a fountain pours at every step.
     Vector4 addedColors;
     int addedColorCount;
 
     public int AllAmount => ClearAmount + SmokeAmount + FizzAmount + FoamAmount;
 
-    /// <summary>Seconds on the heat until it reacts. Smoke shortens them.</summary>
+    /// <summary>Seconds on the heat until the liquid reacts. Smoke shortens the time.</summary>
     public float BoilTime =>
         SmokeAmount <= 0 ? LongestBoil : MathF.Max(ShortestBoil, LongestBoil * (AllAmount - SmokeAmount) / AllAmount);
 
     /// <summary>So much has been mixed that whoever drinks it pulls a face.</summary>
     public bool IsBadBlend => AllAmount > LargestTastyAmount;
 
-    /// <summary>It is boiling away, and cannot be poured out.</summary>
+    /// <summary>The liquid is boiling away, and cannot be poured out.</summary>
     public bool IsReacting { get; internal set; }
 
     public Color ParticleColor => UseParticleColorOverride ? ParticleColorOverride : (LiquidColor + Color.White * 2f) * (1f / 3f);
@@ -86,7 +86,8 @@ public sealed class Liquid : VornComponent
         ContainsScience = false;
         LiquidColor = Color.Clear;
         ClearAmount = SmokeAmount = FizzAmount = FoamAmount = 0;
-        (addedColors, addedColorCount) = (Vector4.Zero, 0);
+        addedColors = Vector4.Zero;
+        addedColorCount = 0;
     }
 
     public void Randomize() => Randomize(new(Game.Random.Value, Game.Random.Value, Game.Random.Value));

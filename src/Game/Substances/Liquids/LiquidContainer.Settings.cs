@@ -6,7 +6,7 @@ public sealed partial class LiquidContainer : IChecksContent
     [Authored] public bool Enabled;
     [Authored] public Liquid LiquidComponent = new();
 
-    /// <summary>Drinking and pouring leave it full.</summary>
+    /// <summary>Drinking and pouring leave the holder full.</summary>
     [Authored] public bool Infinite;
 
     [Authored] public bool Unfillable;
@@ -15,7 +15,7 @@ public sealed partial class LiquidContainer : IChecksContent
     [Authored] public bool CanFillOthers;
     [Authored] public bool ShowParticles = true;
 
-    /// <summary>Its tilt while it pours, in degrees: positive for a spout on the left.</summary>
+    /// <summary>The holder's tilt while it pours, in degrees: positive for a spout on the left.</summary>
     [Authored] public float FillAngle = 45f;
 
     /// <summary>Draws the liquid, in white: the liquid's colour multiplies it.</summary>
@@ -24,16 +24,16 @@ public sealed partial class LiquidContainer : IChecksContent
     /// <summary>The straw or the slice of lemon, gone with the first drink.</summary>
     [Authored] public Node? DefaultLiquidAttachment;
 
-    /// <summary>Its opening, which taps and spouts must touch.</summary>
+    /// <summary>The opening, which taps and spouts must touch.</summary>
     [Authored] public CollisionArea? MouthDetectionArea;
 
-    /// <summary>Where it pours to. These must not turn with the drawing, or tilting would end the contact.</summary>
+    /// <summary>Where the holder pours to. These must not turn with the drawing, or tilting would end the contact.</summary>
     [Authored] public CollisionArea? PouringArea, PouringAreaMirrored;
 
     /// <summary>The point of the drawing that the drops fall from.</summary>
     [Authored] public Node? SpoutTransform;
 
-    /// <summary>Dipped into water, it catches one of the creatures that live there.</summary>
+    /// <summary>Dipped into water, the holder catches one of the creatures that live there.</summary>
     [Authored] public bool CanFish;
 
     [Authored] public Node? FishedItemPosition;

@@ -1,7 +1,7 @@
 namespace Quarn.Substances;
 
 /// <summary>
-/// Makes its owner a cup, jug or pot. It keeps and shows the liquid; <see cref="Pouring"/>, <see cref="Boiling"/> and
+/// Makes its owner a cup, jug or pot that keeps and shows a liquid. <see cref="Pouring"/>, <see cref="Boiling"/> and
 /// <see cref="FishingJar"/> do the rest.
 /// </summary>
 public sealed partial class LiquidContainer : VornComponent
@@ -14,7 +14,7 @@ public sealed partial class LiquidContainer : VornComponent
     float lastTimeFilled = float.NegativeInfinity;
     bool hasStarted;
 
-    /// <summary>After every fill, also one that changed nothing: a plant counts it as watering.</summary>
+    /// <summary>Raised after every fill, also one that changed nothing: a plant counts each as a watering.</summary>
     public event Action? OnFilled;
 
     public static ListView<LiquidContainer> LiquidContainers => new(Registry);
@@ -79,6 +79,7 @@ public sealed partial class LiquidContainer : VornComponent
 
         boiling.Stop();
         boiling.StopReaction();
+        pouring?.OnDestroy();
     }
 
     public void OnHold() => pouring?.OnHold();
@@ -90,7 +91,7 @@ public sealed partial class LiquidContainer : VornComponent
 
     public void OnRelease() => pouring?.OnRelease();
 
-    /// <returns>Whether it took the liquid.</returns>
+    /// <returns>Whether the holder took the liquid.</returns>
     public bool AddLiquid(Liquid liquid)
     {
         if (!TakesLiquid || liquid.IsReacting) return false;
@@ -100,7 +101,7 @@ public sealed partial class LiquidContainer : VornComponent
         return true;
     }
 
-    /// <summary>It was dipped into water in which these creatures live.</summary>
+    /// <summary>Called when the holder is dipped into water in which these creatures live.</summary>
     public void FillAndFish(Liquid water, IReadOnlyList<Template> creatures)
     {
         if (!TakesLiquid || creatures.Count == 0) return;
@@ -130,7 +131,7 @@ public sealed partial class LiquidContainer : VornComponent
 
     public void ColorLiquid(Color color) => MeshComponent?.Color = color;
 
-    /// <summary>Does nothing while it boils already, so that further heat or liquid does not begin the wait anew.</summary>
+    /// <summary>Does nothing while the liquid boils already, so that further heat or liquid does not begin the wait anew.</summary>
     public void Boil()
     {
         if (!Enabled || !Filled || !RunsDry || Unfillable) return;
@@ -157,7 +158,7 @@ public sealed partial class LiquidContainer : VornComponent
         LiquidComponent.Add(liquid);
         Show();
         if (pourSound is not { IsPlaying: true } && !LoadingManager.ScreenIsFading)
-            AudioManager.Play(pourSound = AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_PourLiquid, Node));
+            AudioManager.Play(pourSound ??= AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_PourLiquid, Node));
         lastTimeFilled = Game.Time.Now;
         OnFilled?.Invoke();
     }
@@ -170,7 +171,7 @@ public sealed partial class LiquidContainer : VornComponent
         else if (ShowParticles) particles.UpdateAllParticles();
     }
 
-    /// <summary>A lit hob or hot pot that it stands on looks at it again, and starts or stops its bubbling.</summary>
+    /// <summary>Lets the lit hob or hot pot below the holder start or stop the boiling and its sound.</summary>
     void TellHeat()
     {
         var (surface, container) = (Node.GetInParents<WorldSurface>(), Node.GetInParents<Container>());

@@ -1,6 +1,6 @@
 namespace Quarn.Substances;
 
-/// <summary>The particles that all liquids of a place share. It also runs their boiling, which goes on in a shut box.</summary>
+/// <summary>Has the particles of all liquids of a place, and runs their boiling, so that it goes on in a shut box.</summary>
 public sealed class LiquidManager : CountedBehaviour
 {
     public readonly record struct MinMax([property: Authored] float Min, [property: Authored] float Max)

@@ -52,7 +52,7 @@ sealed class LiquidParticles(Liquid liquid)
         {
             if (liquid.AmountOf(type) <= 0 || LiquidManager.Instance?.ReactionOf(type) is not { } template) continue;
 
-            var particles = Make(template); // It removes itself when it has played.
+            var particles = Make(template); // A reaction removes itself when it has played.
             UpdateParticles(particles, template, type);
             PlayReactionSound(type);
             seconds = MathF.Max(seconds, particles.Emission.Duration);

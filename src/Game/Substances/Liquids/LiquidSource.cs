@@ -15,7 +15,7 @@ public sealed class LiquidSource : ComponentContainer
 
     [Authored, Reported] public bool IsTurnedOn;
 
-    /// <summary>While on it fills whatever stands under it, and no held cup turns it on.</summary>
+    /// <summary>The source fills whatever stands under it while it is on, and no held cup turns it on.</summary>
     [Authored] public bool DispensesIndependently;
 
     [Authored] public bool RandomizeDispenseTimeWhenMany;
@@ -24,7 +24,7 @@ public sealed class LiquidSource : ComponentContainer
     [Authored] public PlayRandomClip TurnOffAudio = new();
     [Authored] public ParticleSystem? WhileOnParticles, WhileOffParticles;
 
-    /// <summary>Surfaces and containers on which pets are washed while it runs.</summary>
+    /// <summary>Surfaces and containers on which pets are washed while the source runs.</summary>
     [Authored] public List<ComponentContainer> MudRemoveTransforms = [];
 
     Routine? delayedTurnOff;
@@ -34,7 +34,7 @@ public sealed class LiquidSource : ComponentContainer
 
     public static ListView<LiquidSource> AllLiquidSources => new(Registry);
 
-    /// <summary>It was switched on to stay on, so a held cup does not turn it off.</summary>
+    /// <summary>The source was switched on to stay on, so taking a cup away does not turn it off.</summary>
     public bool ForcedTurnedOn => IsTurnedOn && delayedTurnOff is not { IsRunning: true };
 
     static List<LiquidSource> Registry => Game.State<List<LiquidSource>>();

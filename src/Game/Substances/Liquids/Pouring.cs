@@ -10,8 +10,11 @@ sealed class Pouring(LiquidContainer holder, Item item)
     readonly Contact<IDrinker> mouth = new();
     readonly Contact<LiquidContainer> target = new();
     readonly Tilt tilt = new(item);
+    readonly PouredDrops drops = new();
 
     CollisionArea? Spout => (item.ScaleComponent.Mirrored ? holder.PouringAreaMirrored : null) ?? holder.PouringArea;
+
+    Vector3 SpoutPosition => (holder.SpoutTransform ?? item.Node).Position;
 
     bool HasSomethingToGive => holder.Filled && !holder.LiquidComponent.IsReacting;
 
@@ -19,6 +22,7 @@ sealed class Pouring(LiquidContainer holder, Item item)
 
     public void OnHold()
     {
+        drops.Follow(SpoutPosition);
         if (FillFromTap()) return;
 
         var touchesNewMouth = mouth.Follow(FindMouth());
@@ -27,7 +31,7 @@ sealed class Pouring(LiquidContainer holder, Item item)
 
         if (mouth.HasLasted && IsFullyTilted) LetDrink(mouth.Other!);
         else if (target.HasLasted && IsFullyTilted) PourInto(target.Other!);
-        else if (mouth.Other is null && target.Other is null) tilt.KeepUpright();
+        else if (mouth.Other is null && target.Other is null && !drops.AreFlowing) tilt.KeepUpright();
     }
 
     public void OnRelease()
@@ -38,6 +42,10 @@ sealed class Pouring(LiquidContainer holder, Item item)
     }
 
     public void RightAtOnce() => tilt.RightAtOnce();
+
+    public void OnDestroy() => drops.Destroy();
+
+    static bool IsBehindDoor(CollisionArea area, Node owner) => SceneBlocker.DoesOverlapWithSceneBlockers(area, owner.Z, owner);
 
     bool FillFromTap()
     {
@@ -61,7 +69,11 @@ sealed class Pouring(LiquidContainer holder, Item item)
 
         IDrinker? found = null;
         foreach (var drinker in IDrinker.All)
-            if ((found is null || drinker == mouth.Other) && rim.Touches(drinker.MouthArea)) found = drinker;
+        {
+            var isPreferred = found is null || drinker == mouth.Other;
+            if (isPreferred && drinker.MouthArea is { } lips && rim.Touches(lips) && !IsBehindDoor(lips, lips.Node))
+                found = drinker;
+        }
         return found;
     }
 
@@ -80,9 +92,7 @@ sealed class Pouring(LiquidContainer holder, Item item)
     }
 
     bool CanBeFilled(LiquidContainer other) =>
-        other.TakesLiquid
-        && !other.Node.IsWithin(item.Node)
-        && !SceneBlocker.DoesOverlapWithSceneBlockers(other.MouthDetectionArea!, other.Node.Z, other.Node);
+        other.TakesLiquid && !other.Node.IsWithin(item.Node) && !IsBehindDoor(other.MouthDetectionArea!, other.Node);
 
     void LetDrink(IDrinker drinker)
     {
@@ -96,22 +106,8 @@ sealed class Pouring(LiquidContainer holder, Item item)
         target.Follow(null);
         if (!other.AddLiquid(holder.LiquidComponent)) return;
 
-        ShowDrops(other.MouthDetectionArea!.GetWorldCenter());
+        drops.Play(SpoutPosition, other.MouthDetectionArea!.GetWorldCenter(), holder.LiquidComponent.LiquidColor);
         holder.OnPouredOut();
-    }
-
-    /// <summary>Drops fly from the spout to the opening, wherever exactly the child holds the two.</summary>
-    void ShowDrops(Vector2 opening)
-    {
-        if (LiquidManager.Instance?.PourParticles is not { } template) return;
-
-        var spout = (holder.SpoutTransform ?? item.Node).Position;
-        var drops = template.Instantiate(prepare: node => node.Position = spout).Need<ParticleSystem>();
-        var flight = drops.Birth.Life.Y;
-        var velocity = (opening - spout.XY) / flight + new Vector2(0f, drops.Flight.Gravity * flight / 2f);
-        drops.Birth.Direction = float.RadiansToDegrees(MathF.Atan2(velocity.Y, velocity.X));
-        drops.Birth.Speed = new(velocity.Length());
-        drops.SetColor(holder.LiquidComponent.LiquidColor with { A = 1f });
     }
 
     /// <summary>What the spout touches, and since when.</summary>
@@ -123,7 +119,7 @@ sealed class Pouring(LiquidContainer holder, Item item)
 
         public bool HasLasted => Other is not null && Game.Time.Now - since >= TimeToPour;
 
-        /// <returns>Whether it is another than before.</returns>
+        /// <returns>Whether the spout has begun to touch something new.</returns>
         public bool Follow(T? touched)
         {
             if (touched == Other) return false;

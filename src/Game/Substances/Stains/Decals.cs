@@ -3,10 +3,10 @@ namespace Quarn.Substances;
 /// <summary>Draws many tinted sprites of one sheet as one mesh. Its quads form a ring: the newest replaces the oldest.</summary>
 public sealed class Decals : Renderer
 {
-    /// <param name="Position">Its middle, in the space of the batch's node.</param>
+    /// <param name="Position">The decal's middle, in the space of the batch's node.</param>
     /// <param name="Size">Along the sprite's own sides, before it is turned.</param>
     /// <param name="Rotation">Quarter turns to the left.</param>
-    /// <param name="Index">Its quad, which <see cref="Create"/> gives it.</param>
+    /// <param name="Index">The decal's quad, which <see cref="Create"/> chooses.</param>
     public readonly record struct Decal(Vector3 Position, Vector2 Size, Color Color, int SpriteIndex, int Rotation, int Index = 0)
     {
         public override string ToString() => $"index-> {Index}position-> {Position}alpha-> {Color.A}";

@@ -31,7 +31,7 @@ public sealed class StainMaker : ComponentContainer
 
     bool lastTimeWasStain;
 
-    /// <param name="didFall">Otherwise it was set down, and has bounced.</param>
+    /// <param name="didFall">False for an item that was set down, and has bounced.</param>
     public void CreateStain(Item creator, bool didFall, SoundClip? sfx)
     {
         if (!IsStainedBy(creator) || creator.WorldCollisionDetector.GroundCollisionBox is not { } box) return;

@@ -12,7 +12,7 @@ public sealed class StainReceiver : VornComponent
     [Authored] public int MaxStains = 20;
     [Authored] public float StainSize = 1f;
 
-    /// <summary>The stains lie at its depth, if not at the owner's.</summary>
+    /// <summary>The node at whose depth the stains lie, if not the owner.</summary>
     [Authored] public Node? StainDepthTransform;
 
     Decals decals = null!;
@@ -24,7 +24,7 @@ public sealed class StainReceiver : VornComponent
 
     [Reported] public int StainCount => PlacedDecals.Count;
 
-    /// <summary>In the owner's space.</summary>
+    /// <summary>The stains' depth, in the owner's space.</summary>
     public float Depth => (StainDepthTransform ?? Node).Z - Node.Z;
 
     static List<StainReceiver> Registry => Game.State<List<StainReceiver>>();

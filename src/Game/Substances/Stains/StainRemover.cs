@@ -1,6 +1,6 @@
 namespace Quarn.Substances;
 
-/// <summary>Makes an item a sponge or brush: each step that it is moved over a stain or a muddy pet fades that a little.</summary>
+/// <summary>Makes an item a sponge or brush, which fades the stains and mud under it a little at each move.</summary>
 public sealed class StainRemover : VornComponent, IChecksContent
 {
     const float MudPerMove = 0.01f;

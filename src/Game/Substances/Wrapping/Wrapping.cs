@@ -21,6 +21,8 @@ public sealed class Wrapping : VornComponent
 
     Item Present => (Item)Owner;
 
+    bool HasLoad => Present.DepthSorting.AttachedBases.Exists(static load => load.Node.ActiveInTree);
+
     static ResourcePackageGeneral? Package => ResourcePackageGeneral.Instance;
 
     public static void WrapAtStart(Item item)
@@ -60,15 +62,14 @@ public sealed class Wrapping : VornComponent
     public bool UnWrap()
     {
         var holder = Present.DepthSorting.ParentCC;
-        if (!Enabled || holder is WrappingSpot || Present.DepthSorting.AttachedBases.Exists(static load => load.Node.ActiveInTree))
-            return false;
+        if (!Enabled || holder is WrappingSpot || HasLoad) return false;
 
         var leavesScrap = WrappingTrashCounter.IsSpawnAllowed(Present.HeldBy?.Owner as Character);
         var foot = Present.WorldCollisionDetector.Footprint;
         var contents = ContainedItems;
         foreach (var item in contents) item.DepthSorting.DetachFromParentDepthSorter();
         OvraDestroyer.Destroy(Present);
-        Node.Active = false; // Or the contents might land on it before it goes.
+        Node.Active = false; // Or the contents might land on the present before it is gone.
 
         var x = foot.Center.X - (contents.Count - 1) * Spacing / 2f;
         foreach (var item in contents)

@@ -93,7 +93,8 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
     {
         var present = wrapper.SpawnUnique(item.Node.Position2D).Need<Item>();
         if (useItemRotation) present.Node.LocalAngle = item.Node.LocalAngle;
-        present.Node.Y = item.WorldCollisionDetector.Footprint.Min.Y + present.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
+        var foot = item.WorldCollisionDetector.Footprint.Min.Y;
+        present.Node.Y = foot + present.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
         present.Node.Z = item.Node.Z;
         if (playFx) present.WrappingComponent.PlayWrapping();
 

@@ -11,7 +11,7 @@ public sealed class WrappingTrashCounter : VornComponent
 
     static List<WrappingTrashCounter> Scraps => Game.State<List<WrappingTrashCounter>>();
 
-    /// <summary>True every other time while there is room for a scrap, but never for a holder on the sidewalk.</summary>
+    /// <summary>True half of the time while there is room for a scrap, but never for a holder on the sidewalk.</summary>
     public static bool IsSpawnAllowed(Character? holder) =>
         SpawnedCount < MaxSpawnCount && Game.Random.Value > 0.5f
         && (holder is null || !Character.IsOnShelf(holder.Node));

@@ -1,6 +1,6 @@
 namespace Quarn.Attachment;
 
-/// <summary>Places the particles of the container beside it, and keeps an item from stepping while the container is filled.</summary>
+/// <summary>Sets where a container's particles appear, and locks an item's step taps while the container is filled.</summary>
 public sealed class ContainerExtender : Component
 {
     [Authored] public WorldSurface.MoveParticlesEnum MoveParticlesTo;
