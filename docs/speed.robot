@@ -12,7 +12,9 @@ tap "Radio"
 tap "Television/Button"
 night
 wait 2
-stats out/speed/dusk.json
+drag "Mina" world 62 -4.8 2
+drag "Mina" world 8 -4.8 2
+stats out/speed/first-sight-at-night.json
 repeat 3
   drag "Mina" world 62 -4.8 2
   drag "Mina" world 8 -4.8 2
