@@ -59,7 +59,7 @@ public sealed class HookTests
     public void A_hat_and_a_filled_bag_count_as_playing_with_somebody()
     {
         using var home = new Household(
-            Person("Mina", 8f) + "Bag: { is: Backpack, under: \"/Mina/Body/ArmRight/RightHand\" }",
+            Person("Mina", 8f) + "Bag: { is: \"Shopping bag\", under: \"/Mina/Body/ArmRight/RightHand\" }",
             "Cap: { is: Cap, at: [3, -5] }\nPear: { is: Pear, at: [13, -5] }");
         var mina = home["Mina"];
 

@@ -7,4 +7,8 @@ restart
 goto "Home"
 expect everything rests
 expect "Cat" exists   # Toys may have gone into the bin; the cat cannot.
+
+# Pip may have been put on the shelf. From another place, it shows him wherever he is.
+goto "Yard"
+shelf find "Pip"
 expect "Pip" exists

@@ -2,7 +2,7 @@
 goto "TryPets"
 shelf take "Bruno"
 shelf close
-drag "Pig" "Bruno/LeftHand" 3
+drag "Pig" "Bruno/RightHand" 3
 expect "Pig" held by "Bruno"
 
 goto "Yard"

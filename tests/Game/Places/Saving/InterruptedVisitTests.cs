@@ -63,9 +63,9 @@ public sealed class InterruptedVisitTests : IDisposable
         game.World.App.SetPaused(false);
         Assert.Equal([true], saves);
         Assert.Equal(before, Holders());
-        game.Robot.Play("""drag "Teddy" "Mina" """);
+        game.Robot.Play("""drag "Teddy" "Bruno" """);
         ComeBack();
-        game.Robot.Play("""expect "Teddy" held by "Mina" """);
+        game.Robot.Play("""expect "Teddy" held by "Bruno" """);
     }
 
     [Fact]
