@@ -41,7 +41,7 @@ public class AuthorsViewTests
         {
             using var data = new TemporaryFolder();
             var content = TestGame.With(
-                TestGame.Shipped.Without("settings/places/"),
+                TestGame.Shipped.Without("settings/places/").Without("scenes/Home/"), // Home has a mirror.
                 ("settings/places/test.quarn", places),
                 ("scenes/GlobalMap.quarn", map),
                 ("scenes/Porch.quarn", porch),
