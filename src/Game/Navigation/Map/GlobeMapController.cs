@@ -17,6 +17,8 @@ public sealed class GlobeMapController : Component, IUpdate
 
     District? spinningTo;
 
+    public event Action? EnteringLocation;
+
     /// <summary>The district nearest the middle of the view, or the one that the opening spin will end on.</summary>
     public District CurrentDistrict => spinningTo ?? DistrictManager.Closest.Data;
 
@@ -67,6 +69,7 @@ public sealed class GlobeMapController : Component, IUpdate
 
         LoadingManager.PrepareEnterLocation();
         UpdateLastVisitedDistrict();
+        EnteringLocation?.Invoke();
         Scroller.Freeze();
         Buttons.HideButtons();
         Run(Enter(sceneTitle));

@@ -50,13 +50,18 @@ def district(icon):
 @map_drawing(frames=4)
 def street_sign(frame):
     """Its pivot is the foot of its post. The two arrows fold in behind the board, 3 units up."""
-    reach = 1 - frame * 0.16
+    reach = 1.14 - frame * 0.17
     yield solid(line(16, (0, 40), (0, -150)), OAK)
     for side, y, colour in ((1, -176, CORAL), (-1, -146, SEA)):
         arrow = polygon((0, y - 19), (side * 88 * reach, y - 19), (side * 112 * reach, y), (side * 88 * reach, y + 19), (0, y + 19))
         yield solid(arrow, colour)
-    yield solid(circle(0, -162, 58), BIRCH)
+    yield solid(circle(0, -162, 66), BIRCH)
     yield flat(bent_line(12, (-22, -172), (0, -150), (22, -172)), CREAM)
+
+
+@map_drawing(frames=4)
+def street_sign_closing(frame):
+    return street_sign(3 - frame)
 
 
 @map_drawing

@@ -1,0 +1,60 @@
+namespace Quarn.Navigation;
+
+/// <summary>A bubble that pops up on the post office's roof, and goes when the roof is scrolled away.</summary>
+public sealed class GiftTooltip : Component, ILateUpdate
+{
+    [Authored] public Node Bubble = null!;
+    [Authored] public TextRenderer Text = null!;
+
+    /// <summary>A longer text is shrunk to this width.</summary>
+    [Authored] public float RoomForText = 3f;
+
+    const float SmallestScale = 0.004f;
+    const float SecondsToShow = 0.35f;
+    const float SecondsToHide = 0.2f;
+    const float Overshoot = 1.2f;
+    const float FarthestDrift = 4f;
+
+    Node? anchor;
+    Vector2 shownAt;
+
+    public bool IsShown { get; private set; }
+
+    // After the anchor has been bent.
+    protected override int UpdateOrder => StepOrders.UiLayout;
+
+    public void Show(Node at)
+    {
+        anchor = at;
+        shownAt = at.Position2D;
+        Node.Position2D = shownAt;
+        IsShown = true;
+        Bubble.StopTweens();
+        if (!Bubble.Active) Bubble.LocalScaleXY = new(SmallestScale);
+        Bubble.Active = true;
+        Bubble.Tween("width", () => Bubble.LocalScaleX, x => Bubble.LocalScaleX = x, 1f, SecondsToShow).With(Ease.BackOut, Overshoot);
+        Bubble.Tween("height", () => Bubble.LocalScaleY, y => Bubble.LocalScaleY = y, 1f, SecondsToShow)
+            .With(Ease.BackOut, Overshoot).After(0.1f);
+        Bubble.PunchAngle(-3f, 0.6f, vibrato: 5, elasticity: 1f);
+    }
+
+    public void Hide()
+    {
+        if (!IsShown) return;
+
+        IsShown = false;
+        Bubble.StopTweens();
+        Bubble.TweenScale(Vector3.UnitZ, SecondsToHide).With(Ease.BackIn).Then(() => Bubble.Active = false);
+    }
+
+    protected override void Created() => Bubble.Active = false;
+
+    public void LateUpdate(float dt)
+    {
+        if (!Bubble.Active) return;
+
+        Text.Node.LocalScaleXY = new(RoomForText / MathF.Max(RoomForText, Text.LocalRect.Width));
+        if (anchor.Exists()) Node.Position2D = anchor.Position2D;
+        if (!anchor.Exists() || !anchor.ActiveInTree || Vector2.Distance(anchor.Position2D, shownAt) > FarthestDrift) Hide();
+    }
+}
