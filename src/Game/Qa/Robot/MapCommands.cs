@@ -1,10 +1,16 @@
 namespace Quarn.Qa;
 
-/// <summary>The robot's "map" commands, which start what a child never sets off.</summary>
+/// <summary>The robot's "map" and "hints" commands, which start what a child never sets off.</summary>
 static class MapCommands
 {
     public static void Do(Session session, ScriptLine line)
     {
+        if (line.Skip("roam"))
+        {
+            Roam();
+            return;
+        }
+
         var map = GlobeMapController.GetInstance() ?? throw new RobotException("The map is not open.");
         switch (line.Word())
         {
@@ -18,6 +24,20 @@ static class MapCommands
 
         map.Scroller.ResetMovement();
         session.Step();
+    }
+
+    public static void SwitchHints(ScriptLine line) => Onboarding.ShouldPlayFTUE = line.Word() switch
+    {
+        "on" => true,
+        "off" => false,
+        _ => throw new RobotException("Hints are \"on\" or \"off\"."),
+    };
+
+    static void Roam()
+    {
+        var camera = OnePerScene<MapCamera>.Find() ?? throw new RobotException("The flat map is not open.");
+        MapCamera.ZoomOnNextStart = true;
+        camera.StartWorldSetup();
     }
 
     static District DistrictNamed(string name) =>

@@ -108,6 +108,7 @@ public sealed class Robot
             case "date": Game.Time.SetLocal(line.Date() + Game.Time.Local.TimeOfDay); break;
             case "wheel": ViewGestures.Wheel(session, line); break;
             case "type": ViewGestures.Type(session, line.Name()); break;
+            case "hints": MapCommands.SwitchHints(line); break;
             case "map": MapCommands.Do(session, line); break;
             case "network": OnlineCommands.SwitchNetwork(session, line); break;
             case "server": OnlineCommands.OrderServer(session, line); break;

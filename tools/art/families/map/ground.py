@@ -33,6 +33,12 @@ def patches():
     return flat(union(*(ellipse(x, y, size, size * 0.3) for x, y, size in spots)), CHINA, 0.16)
 
 
+@map_drawing
+def island():
+    """A region of the flat map, which colours it."""
+    return solid(slab(11.4 * UNIT, -4 * UNIT, 6.3 * UNIT, 190, 16), TINTABLE, rim=(-6, -20))
+
+
 def _water(shape, bank, *ripples):
     yield flat(shape.buffer(11) & below(0), bank)
     yield flat(shape & below(0), WATER)

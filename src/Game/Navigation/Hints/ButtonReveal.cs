@@ -1,0 +1,20 @@
+namespace Quarn.Navigation;
+
+/// <summary>Brings a hidden screen button in from beyond its edge, with a bounce.</summary>
+static class ButtonReveal
+{
+    const float ShowDuration = 0.5f;
+    const float PunchDelay = 0.4f;
+    const float PunchDuration = 0.2f;
+
+    public static void Play(AnchoredRect button)
+    {
+        button.Node.Active = true;
+        var place = button.AnchoredPosition;
+        button.AnchoredPosition = place with { Y = -place.Y };
+        button.Tween("reveal", () => button.AnchoredPosition.Y, y => button.AnchoredPosition = place with { Y = y }, place.Y, ShowDuration)
+            .With(Ease.BackOut);
+        button.Node.PunchScale(1.1f, PunchDuration, vibrato: 10, elasticity: 1f).After(PunchDelay);
+        AudioManager.Play(AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_GUIButtonBack, delay: PunchDelay));
+    }
+}

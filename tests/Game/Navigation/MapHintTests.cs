@@ -1,0 +1,65 @@
+namespace Quarn.Tests;
+
+public sealed class MapHintTests : IDisposable
+{
+    readonly OnTheMap map = new(
+        ("scenes/CharacterCreator.quarn", "Camera: { Camera: {} }"),
+        ("settings/places/creator.quarn", OnTheMap.Listed("CharacterCreator", "CreatorTools")));
+
+    Node Banner => map.Game.Get<FTUEBannerBehaviour>("Creator button").Banner;
+
+    GiftTooltip Tooltip => map.Game.Get<GiftTooltip>("Gift tooltip");
+
+    public void Dispose() => map.Dispose();
+
+    [Fact]
+    public void The_banner_unfolds_on_four_visits_and_only_then_may_the_gift_tooltip_show()
+    {
+        map.Game.Robot.Play("map houses all\nmap gifts 1 0");
+        for (var visit = 1; visit <= 5; visit++)
+        {
+            map.Game.WaitUntil("it is nearly time", () => Game.Time.SinceSceneLoad > 2.05f);
+            Assert.False(Banner.Active);
+            map.Game.Step(15);
+            Assert.Equal(visit < 5, Banner.Active);
+            Assert.Equal(visit == 5, TooltipShows());
+            Revisit();
+        }
+
+        Assert.Equal("post-banner", KeepBannerInfoAcrossScenes.GetCCBannerLastSavedProgressAsString());
+    }
+
+    [Fact]
+    public void A_tap_on_the_banner_leads_to_the_creator_and_ends_the_banner_for_good()
+    {
+        map.Game.Robot.Play("wait 3\ntap \"Cloth\"\nexpect place \"CharacterCreator\"\ngoto \"GlobalMap\"\nwait 3");
+        Assert.False(Banner.Active);
+    }
+
+    [Theory]
+    [InlineData(false, 1, 0, true, false)]
+    [InlineData(true, 0, 0, true, false)]
+    [InlineData(true, 1, 5, true, false)]
+    [InlineData(true, 1, 4, true, true)]
+    [InlineData(true, 1, 4, false, true)]
+    public void The_gift_tooltip_sits_on_the_bent_post_office(bool hasBeenHere, int waiting, int received, bool music, bool shows)
+    {
+        map.Game.Get<GlobeMapOnboardingController>("Buttons").CCShortcutBanner.RegisterTap();
+        Game.Preferences.Set(AudioManager.MusicPreference, music ? 1 : 0);
+        if (hasBeenHere) Revisit();
+        map.Game.Robot.Play($"map houses all\nmap gifts {waiting} {received}");
+        Assert.Equal(shows, TooltipShows());
+        if (!shows) return;
+
+        map.Game.Step();
+        var walls = Things.Find("Post office house/Walls").Need<Renderer>();
+        var roof = walls.Bend!.Value.Apply(walls.Node.Position2D + new Vector2(0f, 5.2f));
+        Assert.Equal(0f, Vector2.Distance(roof, Tooltip.Node.Position2D), 0.01f);
+        map.JumpTo(0.2f);
+        Assert.False(Tooltip.IsShown);
+    }
+
+    bool TooltipShows() => map.Game.Session.StepUntil(() => Tooltip.IsShown, 3.5f);
+
+    void Revisit() => map.Game.Robot.Play("goto \"FlatMap\"\ngoto \"GlobalMap\"");
+}
