@@ -59,6 +59,19 @@ public sealed class MapHintTests : IDisposable
         Assert.False(Tooltip.IsShown);
     }
 
+    [Fact]
+    public void Losing_the_focus_ends_the_staged_scene_with_everybody_there()
+    {
+        Onboarding.ShouldPlayFTUE = true;
+        SceneExit.EnterAsFromMap("TryHints");
+        map.Game.WaitUntil("the scene has begun", () => OnePerScene<OpenPlayOnboardingBehaviour>.Find() is { IsRunning: true }
+            && !map.Game.Find("Mina").Active);
+        map.Game.World.App.SetFocused(false);
+        map.Game.Step();
+        Assert.True(map.Game.Find("Mina").Active && map.Game.Find("Back button").Active);
+        Assert.False(TouchParserManager.Instance.BlockAllInputs);
+    }
+
     bool TooltipShows() => map.Game.Session.StepUntil(() => Tooltip.IsShown, 3.5f);
 
     void Revisit() => map.Game.Robot.Play("goto \"FlatMap\"\ngoto \"GlobalMap\"");

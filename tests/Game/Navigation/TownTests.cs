@@ -20,8 +20,9 @@ public sealed class TownTests
     public void Every_house_takes_a_finger_on_its_door_and_its_middle_at_rest_in_a_narrow_window()
     {
         using var map = new OnTheMap();
-        map.Game.World.Screen.Size = new(800f, 600f);
-        map.Game.Robot.Play("map houses all");
+        Game.Screen.WindowSize = new(800f, 600f);
+        map.Game.Robot.Play("goto \"FlatMap\"\ngoto \"GlobalMap\"\nmap houses all");
+        Assert.Equal(4f / 3f, Game.Screen.Aspect, 0.001f);
         var houses = 0;
         for (var index = 0; index < map.Map.DistrictManager.Districts.Count; index++)
         {
@@ -66,6 +67,8 @@ public sealed class TownTests
         var bar = Things.Find("District bar").Need<VornScrollView>();
         var home = Things.Find("Home house").Need<SkewableMapObject>();
         var tension = 0f;
+        var changes = 0;
+        map.Map.DistrictManager.DistrictChanged += () => changes++;
         for (var x = 0.7f; bar.GetPagePosition() < 1.5f && x > 0f; x -= 0.005f)
         {
             map.Game.Robot.Play(FormattableString.Invariant($"move 1 {x} 0.9 0.01"));
@@ -77,5 +80,6 @@ public sealed class TownTests
         Assert.True(tension > 0.05f);
         map.Game.Robot.Play("wait 0.3\nup 1\nwait 3");
         Assert.Equal(2f, map.Map.DistrictManager.LoopedIndex, 0.0001f);
+        Assert.Equal(2, changes);
     }
 }

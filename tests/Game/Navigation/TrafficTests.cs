@@ -55,6 +55,10 @@ public sealed class TrafficTests
         var body = car.Node.Find("Body")!;
         Assert.Equal(1f, car.CurrentSpeed);
         game.WaitUntil("it drives at the street's limit", () => car.CurrentSpeed == 4f, 2.1f);
+        GlobeMapVehicleWaypointFollower.SetGlobalTimeMod(2.9f);
+        game.Step();
+        Assert.Equal(8f, car.CurrentSpeed);
+        GlobeMapVehicleWaypointFollower.SetGlobalTimeMod(1f);
         Assert.True(body.LocalScaleX < 0f, "The drawing looks to the left.");
         game.WaitUntil("it brakes", () => car.CurrentSpeed < 3f);
         game.WaitUntil("it has arrived", () => car.CurrentSpeed == 0f);

@@ -1,11 +1,11 @@
-# On the first visit the shelf's button is flat and the record button is away, and two people sit down to play.
+# The first visit has no shelf button. It comes on the second, and the record button on the third.
 hints on
 goto "Home"
-expect "Shelf corner" state LocalScaleY 0
+expect "Shelf corner" state IsHidden true
 
+# The little scene plays before the room takes touches.
 goto "TryHints"
 expect "Red controller" held by "Mina"
-wait 4
 expect "Blue controller" held by "Finn"
 expect "Hints" state IsRunning false
 expect "Television/Player" state IsOn true
@@ -17,7 +17,3 @@ expect place "GlobalMap"
 
 goto "TryHints"
 expect "Record button" state Active true
-
-# Leaving in the middle of the scene frees the touches.
-goto "Home"
-shelf open

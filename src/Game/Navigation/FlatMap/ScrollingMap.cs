@@ -26,6 +26,7 @@ public sealed class ScrollingMap : Component, IFixedUpdate
         var parser = Node.Need<TouchInputParser>();
         parser.OnPick += Pick;
         parser.OnMove += Move;
+        parser.OnHold += Move;
         parser.OnRelease += Release;
         parser.OnForceRelease += Release;
         Node.Active = hull is not null;

@@ -13,6 +13,8 @@ public sealed class SidewalkOnboardingBehaviour : Component
     const float ShowDuration = 0.25f;
     const float PunchDuration = 0.2f;
 
+    [Reported] public bool IsHidden => SidewalkButtonAnchor?.LocalScaleY == 0f;
+
     protected override void Start()
     {
         var visit = LocalAppMetrics.LocationLoadCount;

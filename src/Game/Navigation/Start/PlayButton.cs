@@ -24,6 +24,7 @@ public sealed class PlayButton : StartScreenButton, IUpdate
         Squash.On = false; // From here on the clip animates the scale.
         Node.Get<ClipAnimation>()?.Play();
         AudioManager.Play(ButtonSound, ignoreMute: true);
+        MapCamera.ZoomOnNextStart = true;
         SceneExit.LeaveFor(PlaysetPlugin.GlobalMapTitle);
         foreach (var binding in OnReleased) binding.Invoke();
     }

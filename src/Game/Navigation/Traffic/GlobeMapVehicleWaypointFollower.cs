@@ -35,6 +35,9 @@ public sealed class GlobeMapVehicleWaypointFollower : Component, IUpdate
 
     float PathLength => Vector2.Distance(pathStart, pathEnd);
 
+    /// <summary>Speeds all vehicles up by the whole part of the factor; below 1 they stand still.</summary>
+    public static void SetGlobalTimeMod(float mod) => Game.State<Pace>().Factor = Math.Max(0, (int)mod);
+
     /// <summary>Shrinks the vehicle to nothing, and lets it grow back after the delay.</summary>
     public void ScheduleScaleUp(float delay)
     {
@@ -69,7 +72,7 @@ public sealed class GlobeMapVehicleWaypointFollower : Component, IUpdate
 
         CurrentSpeed = 0f;
         if (secondsToWait > 0f) secondsToWait -= dt;
-        else Drive(From, dt);
+        else if (Game.State<Pace>().Factor > 0) Drive(From, dt);
     }
 
     static Vector2 Heading(GlobeMapVehicleWaypoint from, GlobeMapVehicleWaypoint to) =>
@@ -89,7 +92,7 @@ public sealed class GlobeMapVehicleWaypointFollower : Component, IUpdate
         else if (isStartATurn) shareOfLimit += AccelerationForce * dt;
         shareOfLimit = Maths.Clamp01(shareOfLimit);
 
-        CurrentSpeed = MathF.Max(SpeedMin, shareOfLimit * limit);
+        CurrentSpeed = MathF.Max(SpeedMin, shareOfLimit * limit) * Game.State<Pace>().Factor;
         travelled += CurrentSpeed * dt;
         MoveTo(Maths.MoveTowards(pathStart, pathEnd, travelled));
         if (travelled >= PathLength) SetNewPath(Target, afterTarget);
@@ -148,5 +151,10 @@ public sealed class GlobeMapVehicleWaypointFollower : Component, IUpdate
 
         Node.LocalScaleXY = Vector2.One;
         secondsUntilGrowing = null;
+    }
+
+    sealed class Pace
+    {
+        public int Factor = 1;
     }
 }

@@ -162,7 +162,7 @@ def far_mountains():
 @map_drawing
 def far_seaside():
     yield flat(ellipse(0, 30, 1000, 84) & above(12), "#9DD6E2")
-    for x in (-600, -215, 225, 590):
+    for x in (-600, 590):
         sail = polygon((0, -62), (28, -12), (0, -12), radius=2) | polygon((-5, -50), (-5, -12), (-22, -12), radius=2)
         yield moved(flat(sail | tub(27, 18, -8, 2, 2), CHINA), x, -30)
 
