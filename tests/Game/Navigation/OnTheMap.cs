@@ -16,7 +16,8 @@ public sealed class OnTheMap : IDisposable
     public GlobeMapScroller Scroller => Map.Scroller;
 
     /// <summary>The settings that put a scene into the catalogue.</summary>
-    public static string Listed(string title, string folder = "Locations") => $"\"{folder}/{title}\": {{ kind: PlaysetSceneMetadata }}";
+    public static string Listed(string title, string folder = "Locations") =>
+        $"\"{folder}/{title}\": {{ kind: PlaysetSceneMetadata }}";
 
     public GlobeDistrict District(int index) => Map.DistrictManager.Districts[index];
 

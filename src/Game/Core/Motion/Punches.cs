@@ -11,7 +11,8 @@ public static class Punches
         public Tween PunchScale(float punch, float seconds, int vibrato, float elasticity)
         {
             var rest = node.LocalScaleXY;
-            return Punch(node, "scale punch", seconds, vibrato, elasticity, swing => node.LocalScaleXY = rest + new Vector2(punch * swing));
+            return Punch(node, "scale punch", seconds, vibrato, elasticity,
+                swing => node.LocalScaleXY = rest + new Vector2(punch * swing));
         }
 
         /// <summary>Ends upright.</summary>

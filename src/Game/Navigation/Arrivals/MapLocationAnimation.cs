@@ -94,7 +94,8 @@ public sealed class MapLocationAnimation : MapAnimation
         if (front.CurrentFrame >= settings.BuildingScaleStartFrame)
         {
             secondsGrown += dt;
-            house.LocalScaleXY = new(settings.BuildingScaleX.Evaluate(secondsGrown), settings.BuildingScaleY.Evaluate(secondsGrown));
+            house.LocalScaleXY =
+                new(settings.BuildingScaleX.Evaluate(secondsGrown), settings.BuildingScaleY.Evaluate(secondsGrown));
             house.Active = true;
         }
 

@@ -57,6 +57,8 @@ public sealed class MapQuickNavigation : Component, IUpdate, ILateUpdate
         Sign.ShowDistrictInView(Districts);
     }
 
+    public void ToggleShow() => SetShowing(!IsShowing);
+
     public void ScrollToIndex(int index) => Bar.ScrollToPage(index, animated: true);
 
     protected override void Start()
@@ -109,7 +111,7 @@ public sealed class MapQuickNavigation : Component, IUpdate, ILateUpdate
     {
         if (MapController.IsSpinningIn) return;
 
-        SetShowing(!IsShowing);
+        ToggleShow();
         Sign.Press();
         Game.State<Memory>().HasOpened = true;
     }

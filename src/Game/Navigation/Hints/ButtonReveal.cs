@@ -12,8 +12,7 @@ static class ButtonReveal
         button.Node.Active = true;
         var place = button.AnchoredPosition;
         button.AnchoredPosition = place with { Y = -place.Y };
-        button.Tween("reveal", () => button.AnchoredPosition.Y, y => button.AnchoredPosition = place with { Y = y }, place.Y, ShowDuration)
-            .With(Ease.BackOut);
+        button.Node.TweenLocalY(button.Node.LocalY + 2f * place.Y, ShowDuration).With(Ease.BackOut);
         button.Node.PunchScale(1.1f, PunchDuration, vibrato: 10, elasticity: 1f).After(PunchDelay);
         AudioManager.Play(AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_GUIButtonBack, delay: PunchDelay));
     }

@@ -59,9 +59,11 @@ public sealed class FTUEBannerBehaviour : Component, IUpdate
         TweenAngle(FoldedAngle, SecondsToFold).With(Ease.BackIn).Then(() => Banner.Active = false);
     }
 
-    Tween TweenWidth(float to, float seconds) => this.Tween("width", () => Banner.LocalScaleX, x => Banner.LocalScaleX = x, to, seconds);
+    Tween TweenWidth(float to, float seconds) =>
+        this.Tween("width", () => Banner.LocalScaleX, x => Banner.LocalScaleX = x, to, seconds);
 
-    Tween TweenHeight(float to, float seconds) => this.Tween("height", () => Banner.LocalScaleY, y => Banner.LocalScaleY = y, to, seconds);
+    Tween TweenHeight(float to, float seconds) =>
+        this.Tween("height", () => Banner.LocalScaleY, y => Banner.LocalScaleY = y, to, seconds);
 
     Tween TweenAngle(float to, float seconds) =>
         this.Tween("angle", () => Maths.DeltaAngle(0f, Banner.LocalAngle), angle => Banner.LocalAngle = angle, to, seconds);

@@ -32,7 +32,8 @@ public sealed class GiftTooltip : Component, ILateUpdate
         Bubble.StopTweens();
         if (!Bubble.Active) Bubble.LocalScaleXY = new(SmallestScale);
         Bubble.Active = true;
-        Bubble.Tween("width", () => Bubble.LocalScaleX, x => Bubble.LocalScaleX = x, 1f, SecondsToShow).With(Ease.BackOut, Overshoot);
+        Bubble.Tween("width", () => Bubble.LocalScaleX, x => Bubble.LocalScaleX = x, 1f, SecondsToShow)
+            .With(Ease.BackOut, Overshoot);
         Bubble.Tween("height", () => Bubble.LocalScaleY, y => Bubble.LocalScaleY = y, 1f, SecondsToShow)
             .With(Ease.BackOut, Overshoot).After(0.1f);
         Bubble.PunchAngle(-3f, 0.6f, vibrato: 5, elasticity: 1f);

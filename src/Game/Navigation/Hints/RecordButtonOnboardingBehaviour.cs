@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>With the hints on, keeps the record button hidden on the first visits to places, and brings it in on the third.</summary>
+/// <summary>With the hints on, hides the record button on the first visits to places, and brings it in on the third.</summary>
 public sealed class RecordButtonOnboardingBehaviour : Component
 {
     [Authored] public AnchoredRect RecordButton = null!;

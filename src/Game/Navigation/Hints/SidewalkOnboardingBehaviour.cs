@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>With the hints on, keeps the shelf's button hidden on the first visit to a place, and pops it up on the second.</summary>
+/// <summary>With the hints on, hides the shelf's button on the first visit to a place, and pops it up on the second.</summary>
 public sealed class SidewalkOnboardingBehaviour : Component
 {
     /// <summary>The button's parent, which is flattened to hide it.</summary>

@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>A location's house on a plot of the map. It replaces the plot's placeholder once the catalogue lists the location.</summary>
+/// <summary>A location's house on a plot. It replaces the placeholder once the catalogue lists the location.</summary>
 public sealed class MapHouse : Asset, IChecksContent
 {
     [Authored] public string District = "";

@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>A vehicle that roams its district's roads: it keeps right, brakes before turns and gives way at one-lane points.</summary>
+/// <summary>Roams its district's roads: keeps right, brakes before turns and gives way at one-lane points.</summary>
 /// <remarks>It starts as the child of a waypoint. Like all on the map's ground, it is nearer the lower it is.</remarks>
 public sealed class GlobeMapVehicleWaypointFollower : Component, IUpdate
 {

@@ -57,6 +57,6 @@ def open_door(x, half_width, height, colour):
     hinge = x - half_width
     return [flat(way.buffer(7) & above(0), CREAM),
             typed("Glow", flat(way, LAMPLIGHT), flat(way.buffer(-9) | box(hinge + 9, -20, x + half_width - 9, 0), BULB)),
-            solid(polygon((hinge + 3, -height + 20), (hinge - half_width, -height + 6), (hinge - half_width, 9), (hinge + 3, 0), radius=7),
-                  colour),
+            solid(polygon((hinge + 3, -height + 20), (hinge - half_width, -height + 6), (hinge - half_width, 9), (hinge + 3, 0),
+                          radius=7), colour),
             flat(circle(hinge - half_width * 0.7, -height * 0.42, 4), BUTTER)]

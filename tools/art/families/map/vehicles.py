@@ -49,7 +49,8 @@ def camper(frame):
 @map_drawing(variants={"sea": SEA, "orange": ORANGE}, frames=3)
 def tractor(colour, frame):
     if frame != SIDE:
-        return [flat(pair(pillow(22, -48, 44, 2, 9)), INK), _end_on(frame, slab(27, -88, -12, 9), colour, slab(19, -78, -54, 6), 29),
+        return [flat(pair(pillow(22, -48, 44, 2, 9)), INK),
+                _end_on(frame, slab(27, -88, -12, 9), colour, slab(19, -78, -54, 6), 29),
                 solid(slab(35, -94, -83, 5), CREAM)]
     return [ground_shadow(120), solid(line(7, (-36, -50), (-36, -72)), SLATE),
             solid(pillow(-10, -88, 44, -24, 10) | pillow(-58, -54, 10, -18, 11), colour), flat(pillow(-1, -78, 34, -54, 6), GLASS),

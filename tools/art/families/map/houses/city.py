@@ -14,7 +14,8 @@ def mall():
     yield solid(slab(142, -250, -230, 9), CREAM)
     yield solid(slab(138, -172, -162, 5), CREAM)
     for x, colour in ((-82, SEA), (-2, BUTTER), (78, PLUM)):
-        shirt = polygon((-8, -14), (8, -14), (22, -5), (17, 3), (11, 0), (12, 16), (-12, 16), (-11, 0), (-17, 3), (-22, -5), radius=2)
+        shirt = polygon((-8, -14), (8, -14), (22, -5), (17, 3), (11, 0), (12, 16), (-12, 16), (-11, 0), (-17, 3), (-22, -5),
+                        radius=2)
         yield window(x, -200, 27, 14)
         yield shop_window(x - 27, -150, x + 27, -114, flat(moved(shirt, x, -132), colour))
     for x, colour in ((-92, CHERRY), (84, AMBER)):
@@ -31,7 +32,8 @@ def hospital():
     yield walls(slab(72, -252, 0, 6), CHINA)
     yield solid(slab(82, -264, -242, 9), SEA)
     yield typed("Glow", solid(rounded(ellipse(0, -264, 17, 26) & above(-262), 3), CHERRY))
-    plaster = [solid(slab(34, -14, 14, 13), AMBER, (columns(26, 0), DOUGH)), flat(dots(2.2, (-5, -4), (5, -4), (-5, 4), (5, 4)), OAK)]
+    plaster = [solid(slab(34, -14, 14, 13), AMBER, (columns(26, 0), DOUGH)),
+               flat(dots(2.2, (-5, -4), (5, -4), (-5, 4), (5, 4)), OAK)]
     yield solid(circle(-2, -186, 48), SKY)
     yield badge(-2, -187, 41, turned(plaster, -32))
     for x in (-106, 102):
@@ -88,4 +90,5 @@ def theatre():
     yield typed("Glow", flat(dots(5.5, *((x, -122) for x in range(-105, 106, 30))), BULB))
     for x, turn, colour, mouth in ((26, 14, SKY, (16, 9, 16)), (-22, -12, CREAM, (9, 17, 9))):
         face = flat(dots(4.5, (-10, -7), (10, -7)) | line(5, *zip((-11, 0, 11), mouth)), PLUM)
-        yield moved(turned([solid(blob((-25, -26), (0, -28), (25, -26), (22, 14), (0, 32), (-22, 14)), colour), face], turn), x, -176)
+        mask = blob((-25, -26), (0, -28), (25, -26), (22, 14), (0, 32), (-22, 14))
+        yield moved(turned([solid(mask, colour), face], turn), x, -176)

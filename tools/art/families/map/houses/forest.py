@@ -26,7 +26,8 @@ def waterfall():
 @house(door=(0, 20, 66, CORAL))
 def tree_house():
     yield ground_shadow(240)
-    yield solid(rounded(dots(62, (-86, -196), (86, -200), (-46, -252), (46, -256)) | circle(0, -200, 70), 8), FOLIAGE, rim=(-7, -12))
+    yield solid(rounded(dots(62, (-86, -196), (86, -200), (-46, -252), (46, -256)) | circle(0, -200, 70), 8), FOLIAGE,
+                rim=(-7, -12))
     yield flat(dots(7, (-112, -204), (-62, -280), (70, -278), (118, -196)), light(FOLIAGE))
     yield walls(rounded(tub(36, 50, -130) | tub(40, 72, -22) | pair(line(20, (20, -84), (78, -126))), 6), WALNUT)
     yield moved([walls(gabled(58, -72, -112), BUTTER, (rows(4, -22, -44, -66), AMBER)), gable_roof(70, -68, -118, CORAL, 18),

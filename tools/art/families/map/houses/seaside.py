@@ -24,7 +24,8 @@ def harbour():
 def water_park():
     """A slide winds down from a tower into a pool."""
     yield ground_shadow(300)
-    yield moved([walls(slab(44, -196, 0, 5), BUTTER, (rows(24, -110, -158), AMBER)), solid(pair(line(7, (36, -196), (36, -246))), CREAM),
+    yield moved([walls(slab(44, -196, 0, 5), BUTTER, (rows(24, -110, -158), AMBER)),
+                 solid(pair(line(7, (36, -196), (36, -246))), CREAM),
                  solid(slab(54, -204, -190, 6), CREAM), window(-2, -134, 13, 13, 12),
                  solid(polygon((-62, -240), (0, -292), (62, -240), radius=6), CREAM, (columns(24, -48, 0, 48), CORAL))], -88, 0)
     yield solid(line(9, (96, -160), (96, -30)) | line(9, (14, -190), (14, -30)), CREAM)
