@@ -187,3 +187,13 @@ def traffic_light():
     yield solid(line(7, (0, -3), (0, -50)) | slab(13, -104, -46, 9), PLUM)
     for y, colour in ((-91, CORAL), (-75, BUTTER), (-59, LEAF)):
         yield typed("Glow", flat(circle(0, y, 6), colour))
+
+
+def clock_tower():
+    """For the start screen."""
+    yield ground_shadow(150)
+    yield solid(slab(48, -250, 0, 6), "#F6D9B8", (rows(9, -172, -30), "#EFC2A2"), rim=(-8, -1))
+    yield solid(polygon((-68, -242), (0, -340), (68, -242), radius=9), "#B79BCF")
+    yield typed("Glow", flat(circle(-2, -208, 27), CHINA))
+    yield flat(bent_line(5, (-2, -225), (-2, -208), (10, -201)), PLUM)
+    yield window(-2, -112, 12, 24)

@@ -3,7 +3,7 @@
 from kit import *
 
 from ..intro import world
-from ..map import plants, sights, travellers
+from ..map import plants, sights, travellers, vehicles
 
 GLOBE_RADIUS = 128
 
@@ -29,7 +29,7 @@ def sign():
 def globe():
     """All of it that turns. Its pivot is its middle."""
     dwellers = ((world.cottage(), 0.54), (plants.tree((PINK, CREAM)), 0.62), (travellers.sheep(), 0.8), (plants.fir(False), 0.56),
-                (sights.clock_tower(), 0.33), (plants.tree_round(), 0.66), (travellers.car(CORAL), 0.68),
+                (sights.clock_tower(), 0.33), (plants.tree_round(), 0.66), (mirrored(vehicles.car(CORAL, vehicles.SIDE)), 0.68),
                 (plants.tree((world.GRASS, CORAL)), 0.62))
     for index, (dweller, size) in enumerate(dwellers):
         yield turned(moved(scaled(dweller, size), 0, 4 - GLOBE_RADIUS), 360 * index / len(dwellers))
