@@ -12,6 +12,7 @@ try
         return 0;
     }
 
+    if (!options.IsHeadless) CodeWarmUp.Begin();
     using var data = new DataFolder(options);
     using var log = new LogFile(data.Folder);
     var host = options.IsRobot

@@ -59,7 +59,7 @@ public sealed class SoundMakerTests : IDisposable
         Assert.Equal((8, 4f), (clip.Beats, clip.Length));
         for (var beat = 0; beat < hertz.Length; beat++)
         {
-            var quarterSecond = clip.Samples.AsSpan(beat * Mixer.SampleRate / 2 + 8000, Mixer.SampleRate / 4).ToArray();
+            var quarterSecond = clip.Samples.Slice(beat * Mixer.SampleRate / 2 + 8000, Mixer.SampleRate / 4).ToArray();
             var waves = quarterSecond.Zip(quarterSecond.Skip(1)).Count(pair => pair is { First: < 100, Second: >= 100 });
             Assert.InRange(4 * waves, hertz[beat] - 5, hertz[beat] + 5);
         }
@@ -71,7 +71,7 @@ public sealed class SoundMakerTests : IDisposable
     [InlineData("sound a loop=1\n  sine pitch=333 at=0.5 length=0.95")]
     public void A_loop_goes_over_its_seam_without_a_step_or_a_dip(string text)
     {
-        var samples = Make(text).Samples;
+        var samples = Make(text).Samples.ToArray();
         var largestStep = samples.Zip(samples.Skip(1), (a, b) => Math.Abs(a - b)).Max();
         var powers = samples.Chunk(4410).Select(tenth => tenth.Average(sample => (double)sample * sample)).ToList();
 

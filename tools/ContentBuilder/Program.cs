@@ -1,6 +1,12 @@
+using System.Runtime;
 using Quarn.ContentBuilder;
 
 var project = Project.Find();
+
+// Most of a small build is the runtime compiling this program. It notes what it compiled, and next time does that on another core.
+ProfileOptimization.SetProfileRoot(AppContext.BaseDirectory);
+if (args is []) ProfileOptimization.StartProfile("build.jitprofile");
+
 return args switch
 {
     [] => new Build(project).Run(),

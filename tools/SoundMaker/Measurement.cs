@@ -18,7 +18,7 @@ public sealed record Measurement(
 
     public static Measurement Of(Recipe recipe, SoundClip clip)
     {
-        var signal = Array.ConvertAll(clip.Samples, sample => (float)sample / short.MaxValue);
+        var signal = Array.ConvertAll(clip.Samples.ToArray(), sample => (float)sample / short.MaxValue);
         var peak = Loudness.Peak(signal);
         var quiet = Loudness.Level(peak + QuietBelowPeak);
         var quietStart = Math.Max(0, Array.FindIndex(signal, sample => Math.Abs(sample) > quiet));

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quarn.Engine;
 
 /// <summary>
@@ -9,7 +11,8 @@ public sealed class Voice(SoundClip clip, int firstSample = 0, float delaySecond
     // A change of loudness is spread over about 6 ms: too quick to hear as a fade, too slow to hear as a click.
     const float GainPerFrame = 1f / 256f;
 
-    readonly short[] samples = clip.Samples;
+    readonly ReadOnlyMemory<byte> sampleBytes = clip.SampleBytes;
+    readonly int length = clip.SampleCount;
 
     // Written by the game.
     volatile float left = 1f, right = 1f, pitch = 1f;
@@ -85,17 +88,18 @@ public sealed class Voice(SoundClip clip, int firstSample = 0, float delaySecond
 
     float SampleAtPosition()
     {
-        var index = Math.Min((int)position, samples.Length - 1);
-        var next = index + 1 < samples.Length ? samples[index + 1] : samples[0];
+        var samples = MemoryMarshal.Cast<byte, short>(sampleBytes.Span);
+        var index = Math.Min((int)position, length - 1);
+        var next = index + 1 < length ? samples[index + 1] : samples[0];
         return float.Lerp(samples[index], next, (float)(position - index)) / short.MaxValue;
     }
 
     void Move(double distance)
     {
         position += distance;
-        if (position >= 0 && position < samples.Length) return;
+        if (position >= 0 && position < length) return;
 
-        if (loops) position -= Math.Floor(position / samples.Length) * samples.Length;
+        if (loops) position -= Math.Floor(position / length) * length;
         else hasEnded = true;
     }
 }

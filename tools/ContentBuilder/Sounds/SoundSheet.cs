@@ -62,7 +62,7 @@ public static class SoundSheet
         wav.Write((short)(8 * BytesPerSample));
         wav.Write("data"u8);
         wav.Write(size);
-        foreach (var samples in clips.SelectMany(clip => new[] { clip.Clip.Samples, gap }))
+        foreach (var samples in clips.SelectMany(clip => new[] { clip.Clip.Samples.ToArray(), gap }))
             wav.Write(MemoryMarshal.AsBytes(samples.AsSpan()));
     }
 }

@@ -32,7 +32,7 @@ static class WaveformPicture
 
         using var paint = new SKPaint { Color = SKColor.FromHsl(50f * (int)measured.Recipe.Kind, 65f, 42f) };
         var x = 0;
-        foreach (var slice in measured.Clip.Samples.Chunk(measured.Clip.SampleCount / Width + 1))
+        foreach (var slice in measured.Clip.Samples.ToArray().Chunk(measured.Clip.SampleCount / Width + 1))
             canvas.DrawRect(x++, Middle - slice.Max() * Scale, 1f, 1f + (slice.Max() - slice.Min()) * Scale, paint);
 
         canvas.Translate(Width / 2f, 0f);

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Entry = Quarn.Engine.RadixSorter.Entry;
 
 namespace Quarn.Engine;
 
@@ -8,56 +9,68 @@ namespace Quarn.Engine;
 /// </summary>
 sealed class DrawOrder
 {
-    readonly List<Renderer> seen = [];
-    readonly List<Key> keys = [];
+    const int TiedGroup = ushort.MaxValue;
+
+    readonly RadixSorter sorter = new();
+    readonly List<Seen> seen = [];
+    readonly List<Entry> order = [];
+    readonly List<Entry> grouped = [];
     readonly Dictionary<Mesh, int> groupOfMesh = [];
-    readonly List<(int Group, int Index)> grouped = [];
 
     public void Arrange(List<Renderer> inTreeOrder, Sight sight, BatchList into)
     {
         seen.Clear();
-        keys.Clear();
         foreach (var renderer in inTreeOrder)
         {
             if (!sight.Sees(renderer)) continue;
 
             if (renderer.Stencil.Use == StencilUse.Writes) AddUnseen(renderer, Stroke.Mask, into);
             else if (renderer.IsHole) AddUnseen(renderer, Stroke.Hole, into);
-            else if (renderer.Color.A > 0f)
-            {
-                keys.Add(Key.Of(renderer, seen.Count));
-                seen.Add(renderer);
-            }
+            else if (renderer.Color.A > 0f) seen.Add(new(renderer));
         }
 
-        var rest = CollectionsMarshal.AsSpan(keys);
-        rest.Sort();
+        var rest = SortSeen();
         while (!rest.IsEmpty)
         {
             var count = 1;
-            while (count < rest.Length && rest[count].Layer == rest[0].Layer) count++;
+            while (count < rest.Length && rest[count].Key == rest[0].Key) count++;
             into.BeginLayer();
             AddOpaque(rest[..count], into);
-            foreach (var key in rest[..count]) AddSeeThrough(seen[key.Index], into);
+            foreach (var entry in rest[..count])
+                if (seen[entry.Index] is { HasSeeThrough: true } next) AddSeeThrough(next.Renderer, into);
             rest = rest[count..];
         }
     }
 
+    // By layer and order, then from back to front, then as in the tree. Each entry's key is its layer.
+    Span<Entry> SortSeen()
+    {
+        CollectionsMarshal.SetCount(order, seen.Count);
+        var entries = CollectionsMarshal.AsSpan(order);
+        for (var i = 0; i < entries.Length; i++) entries[i] = new(RadixSorter.KeyOf(-seen[i].Depth), i);
+        sorter.Sort(entries);
+        foreach (ref var entry in entries) entry = new(seen[entry.Index].Layer, entry.Index);
+        sorter.Sort(entries);
+        return entries;
+    }
+
     // Equal meshes go together, to share a draw call, and the nearest go first, so that hidden pixels cost little. Renderers that
     // tie in z with an earlier one must keep their order, and come last.
-    void AddOpaque(ReadOnlySpan<Key> backToFront, BatchList into)
+    void AddOpaque(ReadOnlySpan<Entry> backToFront, BatchList into)
     {
         groupOfMesh.Clear();
         grouped.Clear();
         for (var i = backToFront.Length - 1; i >= 0; i--)
         {
             var index = backToFront[i].Index;
-            var isTied = i > 0 && backToFront[i - 1].Depth == backToFront[i].Depth;
-            grouped.Add((isTied ? int.MaxValue : GroupOf(seen[index].Mesh!), index));
+            if (seen[index] is not { HasOpaque: true } next) continue;
+
+            var isTied = i > 0 && seen[backToFront[i - 1].Index].Depth == next.Depth;
+            grouped.Add(new(RadixSorter.KeyOf(isTied ? TiedGroup : GroupOf(next.Mesh), index), index));
         }
 
-        grouped.Sort();
-        foreach (var entry in grouped) AddOpaque(seen[entry.Index], into);
+        sorter.Sort(CollectionsMarshal.AsSpan(grouped));
+        foreach (var entry in grouped) AddOpaque(seen[entry.Index].Renderer, into);
     }
 
     int GroupOf(Mesh mesh)
@@ -93,15 +106,26 @@ sealed class DrawOrder
         _ => Stroke.SeeThrough,
     };
 
-    /// <summary>Sorts by layer and order, then from back to front, then as in the tree.</summary>
-    readonly record struct Key(long Layer, float Depth, int Index) : IComparable<Key>
+    /// <summary>What ordering needs of a renderer, read once, while the renderer is in the processor's cache.</summary>
+    readonly struct Seen
     {
-        public static Key Of(Renderer renderer, int index) =>
-            new(((long)renderer.SortingLayer << 32) + renderer.SortingOrder, renderer.Node.Z, index);
+        public readonly Renderer Renderer;
+        public readonly Mesh Mesh;
+        public readonly ulong Layer;
+        public readonly float Depth;
+        public readonly bool HasOpaque, HasSeeThrough;
 
-        public int CompareTo(Key other) =>
-            Layer != other.Layer ? Layer.CompareTo(other.Layer)
-            : Depth != other.Depth ? (Depth > other.Depth ? -1 : 1)
-            : Index - other.Index;
+        public Seen(Renderer renderer)
+        {
+            Renderer = renderer;
+            Mesh = renderer.Mesh!;
+            Layer = RadixSorter.KeyOf(renderer.SortingLayer, renderer.SortingOrder);
+            Depth = renderer.Node.Z;
+            foreach (var submesh in Mesh.Submeshes)
+            {
+                if (StrokeOf(renderer, submesh) == Stroke.Opaque) HasOpaque = true;
+                else HasSeeThrough = true;
+            }
+        }
     }
 }

@@ -12,6 +12,10 @@ readonly struct Sight(Camera camera)
         if (!renderer.IsLive || !camera.LayerMask.Has(renderer.Node.Layer) || renderer.Mesh is null) return false;
 
         var box = renderer.Bounds;
-        return rect.Overlaps(renderer.Bend?.Around(box.Rect) ?? box.Rect) && box.Max.Z >= near && box.Min.Z <= far;
+        if (box.Max.Z < near || box.Min.Z > far) return false;
+        if (renderer.Bend is { } bend) return rect.Overlaps(bend.Around(box.Rect));
+
+        // Written out, because making a Rect of the box would cost more than all the rest.
+        return box.Max.X >= rect.Min.X && box.Min.X <= rect.Max.X && box.Max.Y >= rect.Min.Y && box.Min.Y <= rect.Max.Y;
     }
 }

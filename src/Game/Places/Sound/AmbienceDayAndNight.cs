@@ -15,6 +15,8 @@ public sealed class AmbienceDayAndNight : Component
     public void Init(bool isDay)
     {
         if (GameManager.IsLowEndDevice) DayAmbienceClip = NightAmbienceClip = null;
+        DayAmbienceClip?.Preload();
+        NightAmbienceClip?.Preload();
         Current = GetAudioParams(isDay);
         AudioManager.Play(Current);
     }

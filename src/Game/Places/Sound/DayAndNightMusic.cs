@@ -14,6 +14,8 @@ public sealed class DayAndNightMusic : MapMusic, ILateUpdate
 
     protected override void Start()
     {
+        DaySource.Clip?.Preload();
+        NightSource.Clip?.Preload();
         Source = DaySource;
         base.Start();
         fadeIn = Maths.Nearly(MusicTime, 0f) ? 1f : 0f;

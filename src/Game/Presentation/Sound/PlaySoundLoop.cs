@@ -34,6 +34,7 @@ public sealed class PlaySoundLoop : VornComponent, IFromText<PlaySoundLoop>
 
         Parameters.Clip = AudioClips.Count > 0 ? Game.Random.Pick(AudioClips) : AudioClip ?? Parameters.Clip;
         Parameters.Loop = true;
+        Parameters.Clip?.Preload();
     }
 
     /// <summary><param name="delay">A delay other than 0 is kept for later plays.</param></summary>

@@ -1,0 +1,35 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using Quarn.VectorArt;
+
+namespace Quarn.Desktop;
+
+/// <summary>
+/// Has the runtime compile the game's methods on another thread, while the window opens and the intro plays. Otherwise each is
+/// compiled at its first call, which takes most of the time of entering the first place, and holds up a toy's first frame.
+/// </summary>
+static class CodeWarmUp
+{
+    const BindingFlags AllItsOwn =
+        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+
+    public static void Begin()
+    {
+        if (Environment.ProcessorCount == 1) return;
+
+        foreach (var assembly in (Assembly[])[typeof(World).Assembly, typeof(SvgBundle).Assembly, typeof(Game).Assembly])
+            new Thread(() => Compile(assembly)) { Name = "Code warm-up", IsBackground = true }.Start();
+    }
+
+    static void Compile(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+            foreach (var method in type.GetMethods(AllItsOwn).Concat<MethodBase>(type.GetConstructors(AllItsOwn)))
+                if (IsWorthCompiling(method)) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+    }
+
+    // Generic code is compiled for its arguments, which are not known here. The members that records get are rarely called.
+    static bool IsWorthCompiling(MethodBase method) =>
+        method is { IsAbstract: false, ContainsGenericParameters: false, Name: not ("ToString" or "PrintMembers" or "Deconstruct") }
+        && !method.MethodImplementationFlags.HasFlag(MethodImplAttributes.Runtime);
+}
