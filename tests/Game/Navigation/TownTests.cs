@@ -10,10 +10,20 @@ public sealed class TownTests
             """;
         const string plot = """Shed: { kind: MapHouse, Template: "Shed house", District: Suburb, Plot: "Front middle" }""";
         (string, string)[] house = [("templates/shed.quarn", shed), ("settings/shed.quarn", plot)];
-        using (var map = new OnTheMap(house)) Assert.Null(DistrictHub.Instance.GetDistrictOfLocation("Shed"));
+        using (new OnTheMap(house)) Assert.Null(DistrictHub.Instance.GetDistrictOfLocation("Shed"));
 
         (string, string)[] place = [("scenes/Shed.quarn", "Shed: {}"), ("settings/places/shed.quarn", OnTheMap.Listed("Shed"))];
-        using (var map = new OnTheMap([.. house, .. place])) Assert.NotNull(Things.Find("Shed house").Get<MapLocation>());
+        using (new OnTheMap([.. house, .. place])) Assert.NotNull(Things.Find("Shed house").Get<MapLocation>());
+    }
+
+    [Fact]
+    public void A_building_site_answers_a_tap_with_a_wobble_and_leads_nowhere()
+    {
+        using var map = new OnTheMap(("settings/places/home.quarn", ""));
+        var site = Things.Find("Home site").Need<SkewableMapObject>();
+        map.Game.Robot.Play("tap \"Home site\"");
+        map.Game.WaitUntil("it wobbles", () => site.Tension > 0.04f, 0.3f);
+        Assert.False(LoadingManager.LockGuiInteractions);
     }
 
     [Fact]

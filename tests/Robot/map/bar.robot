@@ -16,16 +16,14 @@ expect "Quick navigation" state IsShowing false
 expect "Map" state CurrentDistrict Countryside
 expect "Street sign" state Shown Countryside
 
-# A building site only wobbles; a house that is built anew can be entered afterwards.
+# The map opens again at the house that was entered, and a house that is built anew can be entered afterwards.
 expect "Map" state IsIdle true
-tap "Farm site"
-wait 1
-expect place "GlobalMap"
 tap "Lost property house"
 wait 1
 expect place "WorldStorage"
 tap "Back button"
 expect place "GlobalMap"
+expect "Map" state CurrentDistrict Countryside
 map show "Suburb"
 map build "Home house"
 wait 4
