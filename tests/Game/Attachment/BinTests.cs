@@ -44,6 +44,8 @@ public sealed class BinTests : IDisposable
         Thing("Pear").Trashable.ThrowAway(Bin, destroy: true);
         var copy = Bin.Node.GetInChildren<TemporaryFlyingObject>()!.Node;
         Assert.True(Bin.TouchParser!.TouchBusy);
+        var gulp = ResourcePackageGeneral.Instance!.Sfx_Trash;
+        Assert.Equal(0.3f, AudioManager.AllActiveParams.Single(sound => sound.Clip == gulp).Delay);
 
         Thing("Bin").Node.X += 2f;
         var (steps, lastPlace, lastSize) = (0, Vector2.Zero, 0f);

@@ -78,6 +78,21 @@ public sealed class KitchenPlayTests
     }
 
     [Fact]
+    public void A_bowl_takes_cereal_and_milk_and_both_can_be_had()
+    {
+        using var home = new Household(Person("Mina", 15f), """
+            Bowl: { is: "Blue bowl", at: [5.5, -5.3] }
+            Cereal: { is: Cereal, at: [8, -5.3] }
+            Milk: { is: Milk, at: [10, -5.3] }
+            """);
+        const string overBowl = "move 1 world 6.1 -4.4 0.4", putAway = "move 1 world 3 -5 0.2; up 1";
+        home.Do($"down 1 'Cereal'; {overBowl}; expect 'Cereal rings' in 'Bowl'; {putAway}");
+        home.Do($"down 1 'Milk'; {overBowl}; expect 'Bowl' state Filled true; {putAway}; {Restart}");
+        home.Do("drag 'Cereal rings' 'Mina/MouthMiddle'; expect 'Cereal rings' missing");
+        home.Do("down 1 'Bowl'; move 1 'Mina/MouthMiddle' 0.4; expect 'Bowl' state Filled false");
+    }
+
+    [Fact]
     public void A_drink_that_was_left_on_the_hob_boils_on_after_a_restart()
     {
         using var home = Open();

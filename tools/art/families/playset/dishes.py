@@ -35,6 +35,14 @@ def bowl(colour):
 
 
 @drawing
+def bowl_liquid():
+    """The bowl is seen from the side, so what fills it brims over."""
+    brim = ellipse(0, -41, 38, 8) & above(-39) | line(7, (-19, -41), (-19, -27)) | line(6, (-9, -41), (-9, -33))
+    yield solid(rounded(brim, 1.5), shade(TINTABLE, 0.35))
+    yield flat(ellipse(-2, -44.5, 28, 3), TINTABLE)
+
+
+@drawing
 def fruit_bowl():
     yield flat(ellipse(0, -44, 62, 9), shade(SKY, 1.8))
     yield fruit_bowl_front()
