@@ -28,7 +28,7 @@ drag "Otto" "Horse/Seat"
 expect "Otto" on "Horse"
 expect "Cold" state BreathingCount 1
 drag "Horse" world 61 -4.4 2
-expect "Cold" state BreathingCount 2
+expect "Cold" state BreathingCount 3
 drag "Horse" world 50 -4.5 2
 expect "Cold" state BreathingCount 1
 

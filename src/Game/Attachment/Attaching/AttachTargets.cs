@@ -3,7 +3,7 @@ namespace Quarn.Attachment;
 /// <summary>The live targets of all kinds, and the choice among those that want the same thing.</summary>
 public static class AttachTargets
 {
-    const float ClearlyNearer = 0.1f;
+    const float ClearlyNearer = 0.1f, MuchNearer = 0.3f;
 
     static List<IAttachTarget> Live => Game.State<List<IAttachTarget>>();
 
@@ -14,11 +14,24 @@ public static class AttachTargets
     /// <summary>
     /// Mouths come first, then cash registers, then all targets that hold a thing. Bins get what no other target wants.
     /// </summary>
-    public static IAttachTarget? Choose(AttachableComponent thing) =>
-        Frontmost(thing, TargetKind.Mouth, TargetKind.Mouth)
-        ?? Frontmost(thing, TargetKind.CashRegister, TargetKind.CashRegister)
-        ?? Frontmost(thing, TargetKind.Mask, TargetKind.Wrapping)
-        ?? Frontmost(thing, TargetKind.Bin, TargetKind.Bin);
+    public static IAttachTarget? Choose(AttachableComponent thing)
+    {
+        if (Frontmost(thing, TargetKind.Mouth, TargetKind.Mouth) is { } mouth && !IsMeantForAHolder(thing, mouth.Node.Position2D))
+            return mouth;
+
+        return Frontmost(thing, TargetKind.CashRegister, TargetKind.CashRegister)
+            ?? HolderFor(thing)
+            ?? Frontmost(thing, TargetKind.Bin, TargetKind.Bin);
+    }
+
+    /// <summary>
+    /// Whether a hand, hook or box wants the thing, and is much nearer to the finger than the mouth or chest at this point.
+    /// </summary>
+    public static bool IsMeantForAHolder(AttachableComponent thing, Vector2 rival) =>
+        thing.GripPoint is { } finger && HolderFor(thing)?.Middle is { } holder
+        && Vector2.Distance(finger, holder) + MuchNearer < Vector2.Distance(finger, rival);
+
+    static IAttachTarget? HolderFor(AttachableComponent thing) => Frontmost(thing, TargetKind.Mask, TargetKind.Wrapping);
 
     static IAttachTarget? Frontmost(AttachableComponent thing, TargetKind firstKind, TargetKind lastKind)
     {

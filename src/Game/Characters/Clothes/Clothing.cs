@@ -7,12 +7,12 @@ public sealed class Clothing : VornComponent
 
     [Authored] public bool Enabled;
 
-    /// <summary>What it is on a wearer.</summary>
+    /// <summary>The drawings that the clothes put on a wearer.</summary>
     [Authored] public CharacterFeatureClothesAsset? Outfit;
 
     [Reported] public bool IsWorn { get; set; }
 
-    /// <summary>The outfit's, unless it was given another.</summary>
+    /// <summary>The outfit's tag, unless the item was given another.</summary>
     public ClothesTagEnum ClothesTag
     {
         get => field == ClothesTagEnum.None && Outfit is not null ? Outfit.ClothesTag : field;
@@ -45,6 +45,7 @@ public sealed class Clothing : VornComponent
     public bool Dress()
     {
         if (!Enabled || Item.HasContent || FindWearer() is not { } spot) return false;
+        if (AttachTargets.IsMeantForAHolder(Item.Attachable, rival: spot.Node.Position2D)) return false;
 
         spot.PutOn(Item);
         return true;
@@ -55,7 +56,7 @@ public sealed class Clothing : VornComponent
         if (Item.Animator is { } animator && animator.State != pose) animator.Animate(pose);
     }
 
-    /// <summary>The frontmost; of equals, the later.</summary>
+    /// <summary>The frontmost spot that these clothes touch and fit; at equal depth, the one listed later.</summary>
     ClothingSpot? FindWearer()
     {
         ClothingSpot? front = null;

@@ -17,14 +17,15 @@ public sealed class BreathArea : EventAreaBase
         base.EnterEvent(thing);
         var staysOnTop = thing is Pet { Water: { UseFloatBool: true, FloatsOnWater: true } };
         if (IsUnderwaterArea ? !staysOnTop : !thing.IsInWater) Attach(MouthOf(thing));
-        foreach (var carried in thing.DepthSorting.AttachedBases) Attach((carried as Pet)?.MyMouth);
+        foreach (var carried in thing.DepthSorting.AttachedBases)
+            if (carried is Pet || !IsUnderwaterArea) Attach(MouthOf(carried));
     }
 
     public override void ExitEvent(PlaysetObject thing)
     {
         base.ExitEvent(thing);
         Detach(MouthOf(thing));
-        foreach (var carried in thing.DepthSorting.AttachedBases) Detach((carried as Pet)?.MyMouth);
+        foreach (var carried in thing.DepthSorting.AttachedBases) Detach(MouthOf(carried));
     }
 
     protected override void Start()
@@ -39,7 +40,7 @@ public sealed class BreathArea : EventAreaBase
         base.TurnedOff();
     }
 
-    static Mouth? MouthOf(PlaysetObject thing) => (thing as Character)?.MyMouth ?? (thing as Pet)?.MyMouth;
+    static Mouth? MouthOf(ComponentContainer thing) => (thing as Character)?.MyMouth ?? (thing as Pet)?.MyMouth;
 
     void Attach(Mouth? mouth)
     {

@@ -12,7 +12,7 @@ public sealed class Arms : VornComponent
     [Authored] public ArmAnimator? Left, Right;
 
     ArmAnimator[] both = [];
-    DirectionX bedDirection, raised;
+    DirectionX raised;
     bool areUp;
     Node? blanket;
 
@@ -21,6 +21,9 @@ public sealed class Arms : VornComponent
 
     /// <summary>An empty hand, the right one if both are empty.</summary>
     public Hand? VacantHand => Array.FindLast(both, static arm => arm.Hand.IsVacant)?.Hand;
+
+    /// <summary>The side at which the bed's head is; None out of bed.</summary>
+    public DirectionX BedDirection { get; private set; }
 
     Character Character => (Character)Owner;
 
@@ -58,9 +61,10 @@ public sealed class Arms : VornComponent
     /// </summary>
     public void SleepTowards(DirectionX direction)
     {
-        bedDirection = direction;
+        BedDirection = direction;
         foreach (var arm in both) arm.Hand.Sleeping = direction != DirectionX.None;
         Pose();
+        SettleBabies();
     }
 
     /// <summary>Bent arms, and what they hold, are drawn over this layer of a bed. None takes them back.</summary>
@@ -80,16 +84,32 @@ public sealed class Arms : VornComponent
     void OnHandChanged(PlaysetObject thing)
     {
         Pose();
-        foreach (var arm in both)
-            if (arm.Hand.CurrentObject is Character baby && baby != thing) HandPlacement.Place(baby, arm.Hand);
+        SettleBabies();
         Character.CheckForEventAreas(forceExit: false);
+    }
+
+    // A carried baby sleeps and wakes with its holder, and lies as the holder's pose allows.
+    void SettleBabies()
+    {
+        foreach (var arm in both)
+        {
+            if (arm.Hand.CurrentObject is not Character baby) continue;
+
+            if (BedDirection != DirectionX.None) baby.Sleep.Begin(BedDirection, shutsEyes: true, snores: false);
+            else if (baby.Sleep.IsAsleep)
+            {
+                baby.Sleep.End();
+                baby.FaceAnimator.SetExpressionAndStay(FaceExpressionEnum.Neutral);
+            }
+            HandPlacement.Place(baby, arm.Hand);
+        }
     }
 
     void Pose(ArmAnimator arm)
     {
         var (state, wasHugging) = (StateOf(arm.Hand), arm.IsHugging);
         var isFree = state == Straight && !arm.Hand.HoldingSomething;
-        arm.Animate(state, Hugs(arm), isInBed: bedDirection != DirectionX.None);
+        arm.Animate(state, Hugs(arm), isInBed: BedDirection != DirectionX.None);
         if (arm.IsHugging != wasHugging && arm.Hand.CurrentObject is { } held) HandPlacement.Place(held, arm.Hand);
 
         var hasLap = Character is { Pose: LegAnimator.LegStateEnum.Sitting, IsFantasy: false, IsBaby: false };
@@ -98,7 +118,7 @@ public sealed class Arms : VornComponent
 
         if (blanket is null) return;
 
-        var isInTheWay = state == Sleeping && On(bedDirection) is { Hand.HoldingSomething: true };
+        var isInTheWay = state == Sleeping && On(BedDirection) is { Hand.HoldingSomething: true };
         if (state == Straight || isInTheWay) arm.DepthSorting.DetachOverrideSortParent();
         else arm.DepthSorting.AttachToOverrideSortParent(blanket);
     }
@@ -110,22 +130,22 @@ public sealed class Arms : VornComponent
         Character.PartHelper.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeftAccessory : Category.ArmRightAccessory, isUp);
     }
 
-    // There is room for one thing before the chest. The arm that a sleeper lies on has nowhere else to go; else the near one
-    // has first choice, unless the far one has a baby.
+    // There is room for one thing before the chest. The arm that a sleeper lies on gets it, or else the left arm.
     bool Hugs(ArmAnimator arm)
     {
-        if (On(bedDirection) is { Hand.HoldingSomething: true } lower) return arm == lower;
+        if (On(BedDirection) is { Hand.HoldingSomething: true } lower) return arm == lower;
 
-        var first = Right!.Hand.CurrentObject is Character ? Right : Left!;
-        return WantsToHug(arm) && (arm == first || !WantsToHug(first));
+        return WantsToHug(arm) && (arm == Left || !WantsToHug(Left!));
     }
 
-    static bool WantsToHug(ArmAnimator arm) => arm.Hand.CurrentObject is { } held && HandPlacement.IsHugged(held);
+    // A cradled baby's head needs the other arm's side too. If that hand is full, the baby sits on the hip.
+    bool WantsToHug(ArmAnimator arm) =>
+        arm.Hand.CurrentObject is { } held && HandPlacement.IsHugged(held) && (held is not IPerson || VacantHand is not null);
 
     ArmAnimator.ArmStateEnum StateOf(Hand hand)
     {
         if (hand.CurrentObject is { } held) return held.HasTag(Tag.NoArmAnimate) ? Straight : Holding;
-        if (bedDirection == hand.Side.MirroredIf(true)) return Sleeping;
+        if (BedDirection == hand.Side.MirroredIf(true)) return Sleeping;
 
         // A creature's arms may be wings or fins, which look wrong above its head.
         return raised.Includes(hand.Side) || (areUp && Character.IsFantasy) ? Holding : Straight;

@@ -15,8 +15,8 @@ static class HandPlacement
     // A hugged thing reaches this far above the fist, and a flat one lies on the forearm.
     const float RoomAboveHug = 0.64f, HalfForearm = 0.1f, HugFromMiddle = 0.2f;
 
-    // A baby lies across the chest, with the hand on its hip and its head propped up.
-    const float CradleAngle = 70f, CradleGripShare = 0.14f, CradleHeadTilt = 26f;
+    // A baby is held by its seat. It lies across the chest, leans out from the hip, or sits upright on a sleeper.
+    const float BabyGripShare = 0.14f, CradleAngle = 70f, CradleHeadTilt = 26f, HipAngle = 18f;
 
     /// <summary>Whether it is carried before the chest, as a teddy is, and not held out like a pan.</summary>
     public static bool IsHugged(PlaysetObject thing) => thing.Attachment?.Hold switch
@@ -36,13 +36,17 @@ static class HandPlacement
         thing.Motions.MoveToPivotAndRotate(angle, Grip(thing, settings, hand), swing);
     }
 
-    /// <returns>The baby's angle. Its head lies over the holder's other arm, unless that one holds something too.</returns>
+    /// <returns>The baby's angle in the hand.</returns>
     static float Cradle(Character baby, Hand hand)
     {
-        var isOtherHandFull = hand.Owner is Character holder && holder.Arms.VacantHand is null;
-        var sign = isOtherHandFull ? -Outwards(hand) : Outwards(hand);
-        baby.PropHeadUp(-sign * CradleHeadTilt);
-        return sign * CradleAngle;
+        var (angle, headTilt) = hand.Owner switch
+        {
+            Character { Arms.BedDirection: not DirectionX.None and var bed } => (-Sleep.AngleFor(bed), 0f),
+            _ when hand.IsBeforeChest => (Outwards(hand) * CradleAngle, -Outwards(hand) * CradleHeadTilt),
+            _ => (-Outwards(hand) * HipAngle, 0f),
+        };
+        baby.PropHeadUp(headTilt);
+        return angle;
     }
 
     static bool HasHandle(PlaysetObject thing) => thing.MirrorWhenHeldInHand != PlaysetObject.MirrorInHand.None
@@ -77,6 +81,8 @@ static class HandPlacement
     static Vector2 Grip(PlaysetObject thing, AttachableComponent settings, Hand hand)
     {
         var body = BodyOf(thing);
+        if (thing is Character) return new(0f, body.Height * BabyGripShare);
+
         var pivot = hand.IsBabysHand && settings.UseBabyTransform
             ? settings.BabyHoldingPivotTransform
             : settings.HoldingPivotTransform;
@@ -90,8 +96,6 @@ static class HandPlacement
 
     static Vector2 HugGrip(PlaysetObject thing, Rect body, Hand hand)
     {
-        if (thing is Character) return new(0f, body.Height * CradleGripShare);
-
         var fromMiddle = HugFromMiddle * Outwards(hand) * (thing.ScaleComponent.Mirrored ? -1f : 1f);
         return new(body.Center.X + fromMiddle, MathF.Max(body.Max.Y - RoomAboveHug, body.Min.Y - HalfForearm));
     }

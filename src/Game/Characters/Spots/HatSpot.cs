@@ -7,7 +7,7 @@ public sealed class HatSpot : WearSpot
 
     [Reported] public Item? CurrentHat => Worn.Count > 0 ? Worn[^1] : null;
 
-    // Asked of the children, which change at once: two fingers cannot put on two hats in one step.
+    // The node's children change at once, unlike Worn, so two fingers cannot put on two hats in one step.
     bool IsVacant
     {
         get
@@ -65,6 +65,7 @@ public sealed class HatSpot : WearSpot
     void TellWearer()
     {
         Character?.FrontHairSpot.SetHat(CurrentHat?.Attachable);
+        Character?.MaskSpot.RaiseHatSpot();
         Character?.NoteRestyled(new() { HatID = FeatureOf(CurrentHat) });
     }
 }

@@ -22,7 +22,7 @@ public sealed class MaskSpot : WearSpot
 
     public override TargetKind Kind => TargetKind.Mask;
 
-    /// <summary>The first of those worn; none after that one was taken off, until another is put on.</summary>
+    /// <summary>The mask that was put on first. Null once it is taken off, until another is put on.</summary>
     [Reported] public Item? CurrentMask { get; private set; }
 
     /// <summary>What none of the masks hides.</summary>
@@ -44,6 +44,14 @@ public sealed class MaskSpot : WearSpot
 
     public override bool Wants(AttachableComponent thing) =>
         thing.AttachToFace && !IsOwnerHeldBySleeper && base.Wants(thing) && thing.HasAllowingTagSet(this);
+
+    /// <summary>A hat sits on top of a mask that hides the hair. A hood stays down, for its opening lies around the face.</summary>
+    internal void RaiseHatSpot()
+    {
+        var wearsHood = Character?.HatSpot.CurrentHat is { Attachable.ShouldHatShowHairAndEars: false };
+        var isRaised = !wearsHood && !ThingsToShow.HasFlag(ThingsToShow.Hair);
+        HatSpotToRaise?.LocalY = isRaised ? Node.LocalY + HatSpotRaise : hatSpotOriginalY;
+    }
 
     protected override void PutOn(Item mask)
     {
@@ -85,9 +93,6 @@ public sealed class MaskSpot : WearSpot
             Makeover.Show(ResourcePackageGeneral.Instance?.Pfx_OneSparkleOnce, Node, offset: GlintOnGlasses);
         else React(mask, FaceExpressionEnum.Happy);
     }
-
-    void RaiseHatSpot() =>
-        HatSpotToRaise?.LocalY = ThingsToShow.HasFlag(ThingsToShow.Hair) ? hatSpotOriginalY : Node.LocalY + HatSpotRaise;
 
     void SetCurrentMask(Item? mask)
     {

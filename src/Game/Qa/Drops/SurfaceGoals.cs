@@ -53,7 +53,7 @@ sealed class SurfaceGoals : IDropGoals
             {
                 // A bed's pillow and cover, or two niches side by side, are one to a child.
                 IsReachedBy = thing => thing.DepthSorting.ParentCC is WorldSurface reached
-                    ? reached == surface || AreNeighbours(reached, surface)
+                    ? reached == surface || AreNeighbours(reached, surface) || IsPetBedOn(reached, surface)
                     : Whereabouts.RestsOn(thing.Node, surface.Node),
             };
 
@@ -85,6 +85,9 @@ sealed class SurfaceGoals : IDropGoals
         return one.OwnerItem is not null && one.OwnerItem == other.OwnerItem && one.Type == other.Type
             && MathF.Abs(a.Center.X - b.Center.X) > (a.Width + b.Width) / 2f - Elbowroom;
     }
+
+    // A pet that is let go on a blanket goes to sleep there, which is what the child meant.
+    static bool IsPetBedOn(WorldSurface bed, WorldSurface top) => bed.Type == SurfaceType.Bed && bed.Node.Parent == top.Node;
 
     static bool Fits(PlaysetObject thing, WorldSurface surface, Vector2 point) =>
         thing is Item && thing.WorldCollisionDetector.IsInLayerMask(surface.Node) && SurfaceChoice.Takes(thing, surface, point)

@@ -32,6 +32,37 @@ public sealed class BobSurfaceTests
     }
 
     [Fact]
+    public void A_machine_changes_the_waves_and_the_faces_and_pauses_them()
+    {
+        using var home = new Household(Person("Ada", 3f), """
+            Trampoline: {
+              is: Trampoline, at: [10, -4.3]
+              children: { Body: { children: { Mat: {
+                BobStuffOnSurface: null, BobStuffOnSurfaceModifiable: { ClampMode: ClampToTop, BobHeight: 0.1, BobSpeed: 1 }
+              } } } }
+            }
+            """);
+        var (ada, waves) = (home["Ada"], home.Play.Get<BobStuffOnSurfaceModifiable>("Mat"));
+        home.Do("drag 'Ada' world 10 -1; expect 'Ada' on 'Trampoline'; wait 1");
+        waves.SetValues(newHeight: 0.5f, newSpeed: 6f);
+        waves.ChangeFacialExpressionSettings(forceExpression: true, FaceExpressionEnum.Surprised);
+        home.Do("wait 3");
+        Assert.Equal(0.5f, waves.BobHeight, 0.001f);
+        Assert.Equal((FaceExpressionEnum.Surprised, false), (ada.FaceAnimator.Expression, ada.BlinkBehaviour.Active));
+
+        waves.ChangeFacialExpressionSettings(forceExpression: false, FaceExpressionEnum.Neutral);
+        Assert.Equal((FaceExpressionEnum.Neutral, true), (ada.FaceAnimator.Expression, ada.BlinkBehaviour.Active));
+
+        var y = ada.Node.Y;
+        waves.SetIsPaused(true);
+        home.Play.Step(10);
+        Assert.Equal(y, ada.Node.Y);
+        waves.SetIsPaused(false);
+        home.Play.Step(10);
+        Assert.NotEqual(y, ada.Node.Y);
+    }
+
+    [Fact]
     public void A_jumper_and_the_baby_in_her_arms_beam_until_they_leave()
     {
         using var home = new Household(Person("Ada", 3f) + Person("Pip", 18f), "Trampoline: { is: Trampoline, at: [10, -4.3] }");

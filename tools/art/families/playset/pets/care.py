@@ -31,6 +31,16 @@ def straw_bed():
 
 
 @drawing
+def hurdle():
+    for x in (-78, 78):
+        yield solid(moved(slab(24, -13, 0, 6), x, 0), behind(SEA))
+        yield solid(moved(slab(9, -100, -6, 6), x, 0), CREAM), solid(circle(x, -104, 13), BUTTER)
+    for y, colour in ((-78, CORAL), (-42, SEA)):
+        stripes = union(*(moved(slab(11, y - 12, y + 12, 0.1, 0), x, 0) for x in (-44, 0, 44)))
+        yield solid(slab(98, y - 9, y + 9, 8), colour, (stripes, CREAM))
+
+
+@drawing
 def litter_tray():
     yield solid(slab(68, -44, -10, 10), behind(MINT)), solid(ellipse(0, -28, 60, 11), SAND)
     yield litter_tray_front()
