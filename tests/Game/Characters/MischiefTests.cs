@@ -155,4 +155,19 @@ public sealed class MischiefTests
         copy.MakeVisualCopy(Things.Find("Ball"));
         Assert.Contains(copy.GetAllInChildren<Renderer>(), part => part.WaterLine == Thing("Ball").Water.WaterLineHeight);
     }
+
+    [Fact]
+    public void A_swimmer_of_the_parade_bobs_briskly_and_rocks()
+    {
+        using var home = new Household(Person("Otto", 13f), "Pool: { is: Pool, left: 4, right: 18 }");
+        var otto = home["Otto"];
+        otto.SetupForStartMenu(swimming: true);
+        var angles = Enumerable.Range(0, 400).Select(_ =>
+        {
+            home.Play.Step();
+            return Maths.DeltaAngle(0f, otto.Node.Angle);
+        }).ToList();
+        Assert.True(otto.Water is { IsFloating: true, Floating.Frequency: > 2f });
+        Assert.True(angles.Min() < -1f && angles.Max() > 1f);
+    }
 }

@@ -10,7 +10,7 @@ public sealed class ClothesPool
 
     public static ClothesPool Of(ContentLibrary content) => content.Shared(static content => new ClothesPool(content));
 
-    /// <summary>None when the clothes were not cut for this age.</summary>
+    /// <summary>Null when the clothes were not cut for this age.</summary>
     public ClothingAnimations? GetClothingAnimations(CharacterFeatureClothesAsset clothes, AgeSetting age) =>
         registry.TryGetValue((clothes, age), out var known) ? known : registry[(clothes, age)] = Gather(clothes, age);
 
@@ -22,7 +22,7 @@ public sealed class ClothesPool
         return new(shirt, Piece("back"), Sleeve("sleeve-left"), Sleeve("sleeve-right"), Pant("leg-left"), Pant("leg-right"),
             HidesLegs: clothes.ClothesTag == Clothing.ClothesTagEnum.HideLegs);
 
-        // A short sleeve needs no rolling; a shoe under a skirt goes altogether.
+        // Over a special limb, a sleeve without a rolled drawing stays as it is, and such a leg piece is left out.
         LimbCover Sleeve(string name) => new(Piece(name), Piece($"{name}-rolled") ?? Piece(name));
         LimbCover Pant(string name) => new(Piece(name), Piece($"{name}-rolled"));
 

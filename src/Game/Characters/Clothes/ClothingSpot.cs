@@ -125,7 +125,8 @@ public sealed class ClothingSpot : ComponentContainer
 
     void OnGrown()
     {
-        (groundBoxWithoutSkates, isOnSkates) = (GroundBox.BoxTestRect, false);
+        groundBoxWithoutSkates = GroundBox.BoxTestRect;
+        isOnSkates = false;
         if (CurrentClothingObject is not { } clothes || clothes.ClothingComponent.Outfit?.Fits(Wearer.Age) == true) return;
 
         DropClothes(clothes);
@@ -140,7 +141,8 @@ public sealed class ClothingSpot : ComponentContainer
         clothes.ClothingComponent.IsWorn = true;
         clothes.SetContainerEnabled(false);
         clothes.Node.Active = false;
-        (clothes.Node.LocalXY, clothes.Node.LocalAngle) = (Vector2.Zero, 0f);
+        clothes.Node.LocalXY = Vector2.Zero;
+        clothes.Node.LocalAngle = 0f;
         Show();
         if (clothes.ClothingComponent.Outfit is { } outfit) Wearer.NoteRestyled(new() { ClothingID = outfit.FeatureId });
     }
@@ -154,7 +156,7 @@ public sealed class ClothingSpot : ComponentContainer
         DepthSorting.CalculateBaseThickness();
     }
 
-    // Worked out from what is worn, so that a load gives the same height as dressing did.
+    // The ground box follows from what is worn, so that a load gives the same height as dressing did.
     void PutOnSkates(bool on)
     {
         if (isOnSkates == on) return;

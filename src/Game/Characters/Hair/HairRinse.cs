@@ -17,7 +17,7 @@ sealed class HairRinse(HairSpot hair)
         else if (Game.Time.Now - beganAt >= SecondsToClean) Finish();
     }
 
-    /// <summary>The time under water counts from nothing again, once the foam has gone.</summary>
+    /// <summary>Ends the rinse. A new one starts from zero, and only after the foam has died out.</summary>
     public void Interrupt()
     {
         water = null;

@@ -27,7 +27,7 @@ public sealed class HairSpot : ComponentContainer
 
     public static ListView<HairSpot> AllHairSpots => new(Live);
 
-    /// <summary>That of the look, until it is changed or loaded.</summary>
+    /// <summary>The hairdo of the character's look, until another is set or loaded.</summary>
     public Hairdo Hairdo
     {
         get => hairdo ?? Hairdo.Of(Parts.FeatureSet);
@@ -56,7 +56,7 @@ public sealed class HairSpot : ComponentContainer
 
     CharacterPartHelper Parts => Owner.PartHelper;
 
-    /// <param name="hair">None leaves the head bare.</param>
+    /// <param name="hair">Null leaves the head bare.</param>
     public void ChangeHair(CharacterFeatureHairAsset? hair, bool react)
     {
         Hairdo = Hairdo with { Hair = hair };
@@ -64,14 +64,14 @@ public sealed class HairSpot : ComponentContainer
         if (react) ReactToNewHair();
     }
 
-    /// <param name="beard">None shaves.</param>
+    /// <param name="beard">Null shaves.</param>
     public void ChangeBeard(CharacterFeatureHairAsset? beard, bool react)
     {
         Hairdo = Hairdo with { Beard = beard };
         if (react) ReactToNewHair();
     }
 
-    /// <summary>A beard is changed for good. A haircut is only shown, for a parade: it is neither saved nor smiled at.</summary>
+    /// <summary>Picks by style and number. A beard is saved; a haircut is only shown, as the parade needs it.</summary>
     public void ChangeHair(CharacterHairCategoryEnum style, int index, bool react)
     {
         var hub = CharacterFeatureHub.GetSharedInstance();

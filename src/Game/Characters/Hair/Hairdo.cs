@@ -1,6 +1,6 @@
 namespace Quarn.Characters;
 
-/// <summary>All that is remembered of somebody's hair. Haircut and beard may be none.</summary>
+/// <summary>All that is remembered of somebody's hair. Haircut and beard may be null.</summary>
 /// <param name="PreviousDye">What comes back when washable dye is rinsed out.</param>
 public readonly record struct Hairdo(CharacterFeatureHairAsset? Hair, CharacterFeatureHairAsset? Beard, Dye Dye, Dye PreviousDye)
 {

@@ -55,7 +55,7 @@ public sealed class SerializableHairSpot : SerializableInternalCC
         base.Load();
     }
 
-    // None stays none, so a shaved beard stays off. Only what the content has lost grows back as in the look.
+    // A shaved beard stays off. Only an id that the content no longer has falls back to the natural hair.
     static CharacterFeatureHairAsset? Find(FeatureId id, CharacterFeatureHairAsset? natural) =>
         id == FeatureId.None ? null : Hairdo.Find(id) ?? natural;
 

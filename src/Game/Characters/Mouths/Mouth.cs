@@ -9,7 +9,6 @@ public class Mouth : ComponentContainer, IAttachTarget, ISwallower, IDrinker
 
     const float SecondsToFlyIn = 0.2f;
     const float SecondsPleased = 1f, SecondsDisgusted = 3f, SecondsAfterDrink = 2f;
-    const string FussyEater = "Dalbo", HatedFood = "Raisins";
 
     static readonly Vector2 CrumbsOffset = new(0f, -0.2f);
 
@@ -17,6 +16,9 @@ public class Mouth : ComponentContainer, IAttachTarget, ISwallower, IDrinker
 
     /// <summary>The crumbs. They take the food's first colour, and the systems of their children its second.</summary>
     [Authored] public Template? EatParticles;
+
+    /// <summary>Food with one of these tags is eaten with an angry face.</summary>
+    [Authored] public List<Tag> HatedFood = [];
 
     Character? owner;
     Pet? ownerPet;
@@ -63,7 +65,7 @@ public class Mouth : ComponentContainer, IAttachTarget, ISwallower, IDrinker
     /// <returns>Whether the caller is to remove the food.</returns>
     public virtual EnumPostEatAction ReactToEating(ComponentContainer thingBeingEaten)
     {
-        var hatesIt = owner?.Node.Name.Contains(FussyEater) == true && thingBeingEaten.Node.Name.Contains(HatedFood);
+        var hatesIt = thingBeingEaten.HasAnyTag(HatedFood);
         FaceAnimator?.SetExpressionTemporarily(hatesIt ? Angry : Happy, hatesIt ? SecondsDisgusted : SecondsPleased);
         owner?.SetLastPlayedWithNow();
 

@@ -101,7 +101,7 @@ public class Pet : Item, IPatient
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (FaceAnimator?.Expression == FaceAnimator?.DefaultExpression) BlinkBehaviour.Update(); // A blink would end a laugh.
+        if (FaceAnimator?.Expression == FaceAnimator?.DefaultExpression) BlinkBehaviour.Update(); // A blink would cut a face short.
         WalkingComponent.Update(dt);
     }
 

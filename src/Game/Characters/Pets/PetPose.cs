@@ -9,10 +9,10 @@ public sealed class PetPose : VornComponent
     const float IdleWag = 5f, EagerWag = 18f, HeadNod = 4f;
     const float BreathsPerSecond = 0.4f, SleepingBreath = 0.015f;
 
-    /// <summary>All that is drawn. It rocks about the pet's foot.</summary>
+    /// <summary>The parent of all drawn parts. It rocks about the pet's foot.</summary>
     [Authored] public Node? Figure;
 
-    /// <summary>Its frames: standing, two steps, lying.</summary>
+    /// <summary>The body's frames: standing, two steps, lying.</summary>
     [Authored] public MeshAnimator? Trunk;
 
     [Authored] public Node? Head, Tail, Back;

@@ -3,7 +3,7 @@ namespace Quarn.Characters;
 /// <summary>A place on a body that takes things to wear. Its node's own area is what they must touch.</summary>
 public abstract class WearSpot : ComponentContainer, IAttachTarget
 {
-    const float QuietSeconds = 0.1f; // What has only just come into the world was found worn, not put on.
+    const float QuietSeconds = 0.1f; // An item younger than this was loaded or spawned worn, not put on.
     const float QuietSecondsOfScene = 1f;
 
     [Authored] public FaceAnimator? FaceAnimator;
@@ -13,7 +13,7 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
 
     public abstract TargetKind Kind { get; }
 
-    /// <summary>The character, pet or prop that it is a part of; none for a mannequin.</summary>
+    /// <summary>The character, pet or prop that the spot is a part of; null for a mannequin.</summary>
     public PlaysetObject? Owner => field ??= Node.GetInParents<PlaysetObject>();
 
     public Vector2? Middle => Node.Position2D;
@@ -27,7 +27,7 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
 
     protected bool IsOwnerHeldBySleeper => Owner?.HeldBy is { Sleeping: true };
 
-    /// <summary>Not while a place opens, and not on the start screen, whose people are only for show.</summary>
+    /// <summary>Whether sparkles and poppers may play: not in a place's first second, nor on the start screen.</summary>
     protected static bool MayCelebrate =>
         Game.Time.SinceSceneLoad > QuietSecondsOfScene && Game.Scenes.Active.Title != PlaysetPlugin.StartScene?.Title;
 
