@@ -9,9 +9,9 @@ public sealed class StartScreenTests : IDisposable
     [Fact]
     public void A_finger_that_slips_off_the_play_button_starts_nothing_even_if_it_comes_back()
     {
-        game.Robot.Play("goto \"Start\"\ndown 1 0.5 0.68\nmove 1 0.9 0.68 0.1\nmove 1 0.5 0.68 0.1\nup 1");
+        game.Robot.Play("goto \"Start\"\ndown 1 0.5 0.45\nmove 1 0.9 0.45 0.1\nmove 1 0.5 0.45 0.1\nup 1");
         Assert.False(game.Get<PlayButton>("Play button").HasBeenPressed);
-        game.Robot.Play("tap 0.5 0.68\ntap 0.5 0.68\nexpect place \"GlobalMap\"");
+        game.Robot.Play("tap 0.5 0.45\ntap 0.5 0.45\nexpect place \"GlobalMap\"");
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class StartScreenTests : IDisposable
     [Fact]
     public void The_globe_spins_the_way_it_is_dragged_and_coasts_down_to_its_resting_speed()
     {
-        game.Robot.Play("goto \"Start\"\ndown 1 0.45 0.12\nmove 1 0.55 0.12 0.1\nup 1");
+        game.Robot.Play("goto \"Start\"\ndown 1 0.33 0.09\nmove 1 0.41 0.09 0.1\nup 1");
         var globe = game.Get<DragRotator>("Globe");
         Assert.InRange(globe.AngularVelocity, -globe.MaxSpeed, -100f);
         game.Robot.Play("wait 10");

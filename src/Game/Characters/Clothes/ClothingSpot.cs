@@ -63,6 +63,13 @@ public sealed class ClothingSpot : ComponentContainer
         Makeover.PlayChangeSound(Node);
     }
 
+    /// <summary>Turns the worn clothes into another outfit. Only for passers-by, since a save would not know of it.</summary>
+    public void ShowOutfit(CharacterFeatureClothesAsset outfit)
+    {
+        CurrentClothingObject?.ClothingComponent.Outfit = outfit;
+        Show();
+    }
+
     /// <summary>Makes new clothes, and puts them on without any show: those of the look if they fit, else the usual ones.</summary>
     public Item? SpawnDefaultClothes()
     {

@@ -5,7 +5,7 @@ public sealed class FollowLimb : Component, IUpdate, IHasRestPose
 {
     const float UpAnticlockwise = 115f, UpClockwise = 245f;
     const float RoomToGoUpAnticlockwise = 120f;
-    const float TurnSpeed = 7f, StridingTurnSpeed = 24f;
+    const float TurnSpeed = 7f, StridingTurnSpeed = 24f, StrollingTurnSpeed = 9f;
     const float WeightOfLoad = 4f; // A loaded arm swings this many times less, or it would fling its load into the face.
 
     /// <summary>The body whose motion the limb trails.</summary>
@@ -63,7 +63,8 @@ public sealed class FollowLimb : Component, IUpdate, IHasRestPose
         var target = TargetAngle(TakeBodyMotion());
         if (Maths.NearlySameAngle(Node.LocalAngle, target)) return;
 
-        var speed = IsOnStartMenu ? Game.Random.Range(2.5f, 4f) : Stride is null ? TurnSpeed : StridingTurnSpeed;
+        var speed = Stride is null ? TurnSpeed : StridingTurnSpeed;
+        if (IsOnStartMenu) speed = Stride is null ? Game.Random.Range(2.5f, 4f) : StrollingTurnSpeed;
         Node.LocalAngle = Maths.LerpAngle(Node.LocalAngle, target, dt * speed);
     }
 

@@ -37,6 +37,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     [Authored] public bool LowersHeadWhenSick = true;
 
     float ownHeadTilt;
+    bool isOnStartMenu;
 
     /// <summary>
     /// Its haircut, real dye, clothes, hat or mask is another now. The set names only that, to be laid over its look.
@@ -127,6 +128,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     /// <param name="swimming">The character bobs briskly and rocks from side to side. Put it into its water first.</param>
     public void SetupForStartMenu(bool swimming = false)
     {
+        isOnStartMenu = true;
         WalkingComponent.IsSwimming = swimming;
         if (swimming) Water.Floating.Frequency = Game.Random.Range(3f, 5f);
         foreach (var limb in Node.GetAllInChildren<FollowLimb>()) limb.IsOnStartMenu = true;
@@ -216,7 +218,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
         base.Update(dt);
         if (FaceAnimator.Expression == FaceAnimator.DefaultExpression) BlinkBehaviour.Update(); // A blink would end a laugh.
         WalkingComponent.Update(dt);
-        SwingLimbs(IsOnSideWalk ? WalkingComponent.Foot : null);
+        SwingLimbs(IsOnSideWalk || isOnStartMenu ? WalkingComponent.Foot : null);
     }
 
     public override void LateUpdate(float dt)

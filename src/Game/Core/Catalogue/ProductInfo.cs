@@ -28,6 +28,7 @@ public sealed class ProductInfo : Asset, IChecksContent
 
     [Authored] public List<VornRemoteConfig> RemoteConfigs = [];
     [Authored] public List<SeasonStart> Seasons = [];
+    [Authored] public List<WeekdayKey> Weekdays = [];
 
     [Authored] public bool TrackingEnabled = true;
     [Authored] public AnalyticsMode MixpanelMode = AnalyticsMode.Debug;
@@ -50,6 +51,8 @@ public sealed class ProductInfo : Asset, IChecksContent
             complain($"The scene \"{twice.Key}\" is listed more than once.");
         foreach (var key in Seasons.Select(season => season.Key).Except(RemoteConfigs.Select(entry => entry.Key)))
             complain($"The season \"{key}\" is not among the RemoteConfigs.");
+        foreach (var key in Weekdays.Select(weekday => weekday.Key).Except(RemoteConfigs.Select(entry => entry.Key)))
+            complain($"The weekday's key \"{key}\" is not among the RemoteConfigs.");
         if (!Regex.IsMatch(VersionName, @"^(0|[1-9][0-9]*)(\.(0|[1-9][0-9]*))+"))
             complain("A VersionName begins with numbers that are joined by dots, such as \"1.0\".");
     }

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Quarn.Online;
 
-/// <summary>The desktop's remote values: the product's defaults, over them today's season, and over that a local file.</summary>
+/// <summary>The desktop's remote values: the product's defaults, over them season and weekday, and over those a local file.</summary>
 public static class HostRemoteConfigs
 {
     /// <summary>A JSON object of keys and values, in the data folder.</summary>
@@ -17,6 +17,7 @@ public static class HostRemoteConfigs
 
         var running = SeasonOn(Game.Time.Local, product.Seasons);
         foreach (var season in product.Seasons) values[season.Key] = season.Key == running;
+        foreach (var weekday in product.Weekdays) values[weekday.Key] = weekday.Day == Game.Time.Local.DayOfWeek;
         LayFileOver(values);
         return values;
     }

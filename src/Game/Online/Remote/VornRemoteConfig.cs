@@ -24,3 +24,6 @@ public readonly record struct SeasonStart(
     [property: Authored] string Key,
     [property: Authored] int Month,
     [property: Authored] int Day);
+
+/// <summary>A remote key that is on during one day of each week.</summary>
+public readonly record struct WeekdayKey([property: Authored] string Key, [property: Authored] DayOfWeek Day);

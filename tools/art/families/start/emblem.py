@@ -1,4 +1,4 @@
-"""The hanging sign with the little world between day and night, and the play button."""
+"""The title with the little world in its first letter, and the play button."""
 
 from kit import *
 
@@ -6,30 +6,46 @@ from ..intro import world
 from ..map import plants, sights, travellers, vehicles
 
 GLOBE_RADIUS = 128
+Q_X = -288
+STROKE = 48
 
 
 @drawing
-def sign():
-    """Its pivot is its middle."""
-    board = slab(372, -168, 168, 130, 8)
-    yield solid(pair(line(13, (236, -160), (236, -520))), BIRCH)
-    yield solid(board.buffer(23), WALNUT, rim=(-4, -11))
-    yield flat(board.buffer(7), CREAM)
-    for side, far, near in ((left_of(0), "#A9DDE8", "#C6E9EC"), (right_of(0), "#54568F", "#6C6AA6")):
-        yield flat(board & side, far)
-        yield flat(board & side & circle(0, 0, 250), near)
-    yield moved(scaled([world.sun_rays(), world.sun()], 0.5), -282, -44)
-    yield moved(scaled(world.cloud(), 0.46), -270, 112)
-    yield flat(rounded(circle(288, -44, 42) - circle(266, -57, 36), 2), "#FFE9A8")
-    stars = star(214, -122, 12) | star(326, 44, 11) | star(256, 108, 13) | dots(4, (284, -118), (346, -12), (272, 40))
-    yield flat(stars, "#FFE9A8")
+def title():
+    """The game's name. The globe turns behind the hole of its Q. Its pivot is its middle."""
+    letters = _letters()
+    word = union(*(shape for shape, _ in letters[1:]))
+    backing = rounded(word.buffer(36).buffer(-21) | letters[0][0].buffer(9), 4)
+    yield flat(moved(backing, 3, 13) - circle(Q_X, 0, GLOBE_RADIUS), "#D9A7B0")
+    yield flat(backing, CHINA)
+    for shape, colour in letters:
+        yield solid(shape, colour, rim=(-5, -9))
+    yield flat(line(9, *(polar(Q_X, 0, 99, angle) for angle in range(-70, -19, 10))), light(CORAL, 0.7))
+    for x, (_, colour) in zip((-118, 50, 196, 312), letters[1:]):
+        top = 0 if x == 50 else -32
+        yield flat(line(9, (x - 20 * (x == 50) - 6, top - 8), (x - 26 * (x == 50) - 6, top + 12)), light(colour, 0.7))
+
+
+def _letters():
+    def arc(x, y, radius, first, last):
+        return [polar(x, y, radius, angle) for angle in range(first, last + 1, 15)]
+
+    def stroke(*points):
+        return bent_line(STROKE, *points)
+
+    q = (circle(Q_X, 0, 118) - circle(Q_X, 0, 76)) | line(44, (Q_X + 62, 66), (Q_X + 92, 104), (Q_X + 134, 116))
+    u = stroke((-118, -36), *reversed(arc(-78, 32, 40, 90, 270)), (-38, -36)) | stroke((-38, -36), (-38, 72))
+    a = (circle(76, 18, 76) - circle(74, 18, 25)) | stroke((124, -36), (124, 72))
+    r = stroke((196, -36), (196, 72)) | line(STROKE - 2, (198, 16), (216, -22), (250, -34))
+    n = stroke((312, -36), (312, 72)) | stroke((312, 72), *arc(352, 4, 40, -90, 90), (392, 72))
+    return [(rounded(q, 3), CORAL), (moved(u, 0, -4), AMBER), (moved(a, 0, 4), SEA), (moved(r, 0, -4), PLUM), (moved(n, 0, 4), ROSE)]
 
 
 @drawing
 def globe():
     """All of it that turns. Its pivot is its middle."""
-    dwellers = ((world.cottage(), 0.54), (plants.tree((PINK, CREAM)), 0.62), (travellers.sheep(), 0.8), (plants.fir(False), 0.56),
-                (sights.clock_tower(), 0.33), (plants.tree_round(), 0.66), (mirrored(vehicles.car(CORAL, vehicles.SIDE)), 0.68),
+    dwellers = ((world.cottage(), 0.46), (plants.tree((PINK, CREAM)), 0.62), (travellers.sheep(), 0.8), (plants.fir(False), 0.6),
+                (sights.snowman(), 0.55), (plants.tree_round(), 0.66), (vehicles.car(CORAL, vehicles.SIDE), 0.68),
                 (plants.tree((world.GRASS, CORAL)), 0.62))
     for index, (dweller, size) in enumerate(dwellers):
         yield turned(moved(scaled(dweller, size), 0, 4 - GLOBE_RADIUS), 360 * index / len(dwellers))
@@ -39,10 +55,8 @@ def globe():
 
 @drawing
 def globe_door():
-    """The globe's shade and its open door, which stay upright."""
-    ball = circle(0, 0, GLOBE_RADIUS)
+    """The globe's open door, which stays upright."""
     way = slab(38, -62, 120, 38) & above(62)
-    yield flat(ball - moved(ball, -6, -13), "#7B3F78", 0.2)
     yield solid(rounded(way.buffer(11) & above(66), 4), WALNUT, rim=(-3, -2))
     yield flat(way, LAMPLIGHT)
     yield flat(way.buffer(-13) | slab(25, 30, 62, 1, 0), BULB)
@@ -54,8 +68,10 @@ def globe_door():
 @drawing
 def play_button():
     """Its pivot is the middle of its face."""
-    yield flat(circle(0, 30, 134), INK, 0.16)
-    yield flat((circle(0, 0, 132) | circle(0, 20, 132)).convex_hull, shade(ORANGE))
-    yield flat(circle(0, 0, 132), ORANGE)
-    yield flat(line(9, *(polar(0, 0, 112, angle) for angle in range(-80, -9, 14))), light(ORANGE, 0.7))
-    yield flat(polygon((-44, -70), (78, 0), (-44, 70), radius=17), CREAM)
+    return scaled([
+        flat(circle(0, 30, 134), INK, 0.16),
+        flat((circle(0, 0, 132) | circle(0, 20, 132)).convex_hull, shade(ORANGE)),
+        flat(circle(0, 0, 132), ORANGE),
+        flat(line(9, *(polar(0, 0, 112, angle) for angle in range(-80, -9, 14))), light(ORANGE, 0.7)),
+        flat(polygon((-44, -70), (78, 0), (-44, 70), radius=17), CREAM),
+    ], 0.78)

@@ -1,9 +1,9 @@
-"""The land behind the start screen's sign, wide enough for the widest window. (0, 0) is the middle of the screen."""
+"""The land behind the start screen's title, wide enough for the widest window. (0, 0) is the middle of the screen."""
 
 from kit import *
 
 from ..intro import world
-from ..map import plants, sights, travellers
+from ..map import buildings, plants, sights, travellers
 
 CLOUD_TILE = 2700
 
@@ -27,7 +27,7 @@ def clouds():
 def far_hills():
     yield flat(_land((-1250, 120), (-760, 70), (-340, 150), (20, 110), (420, 160), (760, 70), (1250, 130)), "#B5DDB0")
     yield moved(scaled(world.cottage(), 0.62), -790, 188)
-    yield moved(scaled(sights.clock_tower(), 0.5), 225, 208)
+    yield moved(scaled(buildings.cottage(("#F6C9C4", LEAF)), 0.55), 300, 186)
     yield moved(scaled(sights.windmill(), 0.6), 612, 190)
 
 
@@ -39,8 +39,8 @@ def windmill_sails():
 @drawing
 def meadow():
     yield flat(_land((-1250, 230), (-660, 170), (-200, 236), (240, 196), (680, 168), (1250, 230)), world.GRASS)
-    road = blob((-1400, 372), (0, 326), (1400, 372), (1400, 500), (0, 466), (-1400, 500))
-    yield flat(moved(road, 0, 20), "#E3BF90")
+    road = pillow(-1500, 376, 1500, 506, 10, 0)
+    yield flat(moved(road, 0, 14), "#E3BF90")
     yield flat(road, "#F6DDAE")
     for x, y, size, plant in ((-1090, 270, 1.2, plants.fir(False)), (-910, 280, 1.4, plants.tree((plants.FOLIAGE, CREAM))),
                               (-672, 220, 0.7, plants.fir(False)), (700, 266, 0.7, plants.fir(False)),
@@ -49,7 +49,7 @@ def meadow():
                               (205, 258, 0.65, plants.bush(PINE))):
         yield moved(scaled(plant, size), x, y)
     for index, x in enumerate(range(-1100, 1101, 275)):
-        yield moved(scaled(plants.flowers((PINK, BUTTER, CHINA)[index % 3]), 0.9), x, 532 + abs(x) * 0.006)
+        yield moved(scaled(plants.flowers((PINK, BUTTER, CHINA)[index % 3]), 0.9), x, 548)
 
 
 @drawing(frames=2)

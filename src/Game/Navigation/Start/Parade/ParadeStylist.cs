@@ -1,0 +1,72 @@
+namespace Quarn.Navigation;
+
+/// <summary>Gives passing walkers new clothes and new hair in turn, with a puff.</summary>
+public sealed class ParadeStylist
+{
+    const float MarginOfView = 1.5f;
+    const float SecondsOfReaction = 1.5f;
+
+    [Authored] public Template[] ClothesStrings = [];
+    [Authored] public Template? PoofParticles;
+    [Authored] public float PoofVolume = 0.3f;
+
+    public bool ChangesClothesNext { get; private set; } = true;
+
+    public Character? LastCharacter { get; private set; }
+
+    public static CharacterFeatureClothesAsset? OutfitOf(Template? clothes) =>
+        CharacterFeatureHub.GetSharedInstance().GetCharacterFeatureClothes(clothes);
+
+    /// <summary>Does nothing when no walker in sight can take the change that is due.</summary>
+    /// <param name="everybody">A new hair colour is that of one of these.</param>
+    public void ChangeSomebody(ListView<Character> walkers, ListView<Character> everybody)
+    {
+        if (AnyOf(walkers.Where(IsEligible)) is not { } walker) return;
+
+        if (ChangesClothesNext) ChangeClothes(walker);
+        else ChangeHair(walker, AnyOf(everybody)!.FrontHairSpot.CurrentColor);
+
+        var changed = ChangesClothesNext ? walker.MyClothingSpot.Node : walker.FrontHairSpot.Node;
+        PoofParticles?.BurstAt(changed.Position2D);
+        if (AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_HairChange) is { } sound)
+        {
+            sound.Volume = PoofVolume;
+            AudioManager.Play(sound);
+        }
+
+        LastCharacter = walker;
+        ChangesClothesNext = !ChangesClothesNext;
+    }
+
+    static T? AnyOf<T>(IEnumerable<T> choices) where T : class =>
+        choices.ToList() is [_, ..] list ? list[Game.Random.Range(0, list.Count)] : null;
+
+    static void ChangeHair(Character walker, Color32 color)
+    {
+        var style = (CharacterHairCategoryEnum)Game.Random.Range(0, (int)CharacterHairCategoryEnum.Beard);
+        var cuts = CharacterFeatureHub.GetSharedInstance().Haircuts(style).Where(cut => cut.CanDye);
+        walker.FrontHairSpot.ChangeHair(AnyOf(cuts), react: false);
+        walker.FrontHairSpot.ChangeColor(color, HairSpot.DyeTypeEnum.Real, react: false);
+        var face = Game.Random.Value > 0.5f ? FaceExpressionEnum.Happy : FaceExpressionEnum.Surprised;
+        walker.FaceAnimator.SetExpressionTemporarily(face, SecondsOfReaction);
+    }
+
+    void ChangeClothes(Character walker)
+    {
+        var worn = walker.MyClothingSpot.CurrentClothingObject?.ClothingComponent.Outfit;
+        var outfits = ClothesStrings.Select(OutfitOf).OfType<CharacterFeatureClothesAsset>();
+        if (AnyOf(outfits.Where(outfit => outfit != worn && outfit.Fits(walker.Age))) is { } chosen)
+            walker.MyClothingSpot.ShowOutfit(chosen);
+    }
+
+    // What cannot be dyed is no haircut but a headscarf, and stays on.
+    bool IsEligible(Character walker)
+    {
+        var view = Game.MainCamera!.WorldRect;
+        if (walker == LastCharacter || MathF.Abs(walker.Node.X - view.Center.X) > view.Width / 2f - MarginOfView) return false;
+
+        return ChangesClothesNext
+            ? walker.MyClothingSpot.CanRecieveClothes
+            : !walker.IsFantasy && walker.FrontHairSpot.Hairdo.Hair is not { CanDye: false };
+    }
+}
