@@ -90,6 +90,8 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
     {
         var finger = fingers.Free();
         triesOfKind[goal.Kind] = triesOfKind.GetValueOrDefault(goal.Kind) + 1;
+        var origin = thing.Node.Position2D;
+        var refill = thing is Item { IsEdible: true } food ? food.GetTemplate() : null;
         if (!TryLift(finger, thing, goal.Lead)) return;
 
         LookAt(goal.Spot);
@@ -107,6 +109,9 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         report.Add(goal.Kind, goal.IsReachedBy(thing) ? null :
             $"{Things.NameOf(thing.Node)}, by {goal.Lead}, for {goal.Place.Path} at {goal.Spot.X:0.##} {goal.Spot.Y:0.##}"
             + $" off by {miss.X:0.##} {miss.Y:0.##}: {(thing.IsLive ? Whereabouts.Describe(thing.Node) : "it is gone")}");
+
+        // Eaten food is replaced, or the trial would run out of things.
+        if (!thing.Exists()) refill?.SpawnUnique(origin).Need<PlaysetObject>().BoxCastDown();
     }
 
     /// <summary>False for a thing that is covered or shut away.</summary>
