@@ -4,6 +4,7 @@ global using Quarn.Attachment;
 global using Quarn.Behaviours;
 global using Quarn.Characters;
 global using Quarn.Core;
+global using Quarn.Creator;
 global using Quarn.Navigation;
 global using Quarn.Objects;
 global using Quarn.Online;

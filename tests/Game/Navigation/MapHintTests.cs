@@ -2,9 +2,7 @@ namespace Quarn.Tests;
 
 public sealed class MapHintTests : IDisposable
 {
-    readonly OnTheMap map = new(
-        ("scenes/CharacterCreator.quarn", "Camera: { Camera: {} }"),
-        ("settings/places/creator.quarn", OnTheMap.Listed("CharacterCreator", "CreatorTools")));
+    readonly OnTheMap map = new();
 
     Node Banner => map.Game.Get<FTUEBannerBehaviour>("Creator button").Banner;
 

@@ -41,7 +41,8 @@ public class AuthorsViewTests
         {
             using var data = new TemporaryFolder();
             var content = TestGame.With(
-                TestGame.Shipped.Without("settings/places/").Without("scenes/Home/"), // Home has a mirror.
+                TestGame.Shipped.Without("settings/places/").Without("scenes/Home/") // Home and the studio have mirrors.
+                    .Without("scenes/CharacterCreatorLocation/3-dressing-room.quarn"),
                 ("settings/places/test.quarn", places),
                 ("scenes/GlobalMap.quarn", map),
                 ("scenes/Porch.quarn", porch),

@@ -24,7 +24,15 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
     };
 
     /// <summary>There is something to make it from. The shelf leaves out a record without.</summary>
-    public bool CanAppear => Header.Instantiated ? Header.Template is not null : Id.FindTraveller() is not null;
+    public bool CanAppear => !IsUserCreatedWithoutSaveData
+        && (Header.Instantiated ? Header.Template is not null : Id.FindTraveller() is not null);
+
+    public bool IsUserCreated => Header.SideWalkCategory == CategoryID.UserCreated;
+
+    /// <summary>A slot of the creator of which the child has made nobody.</summary>
+    public bool IsUserCreatedWithoutSaveData => IsUserCreated && Avatar is null;
+
+    AvatarFeatureSet? Avatar => IsUserCreated ? AvatarSerializationManager.GetSharedInstance().GetSaveDataForCharacterID(Id) : null;
 
     Character Character => (Character)Live;
 
@@ -32,6 +40,13 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     /// <summary>A random time stamp, older than any real one, so that each new world has its cast in another order.</summary>
     public void DrawFirstTimeStamp() => InteractedWithTimeStamp = Game.Random.Range(1f, 100f);
+
+    /// <summary>An avatar that has just left the creator is the first that the shelf shows.</summary>
+    public void MarkAsJustMade(AgeSetting age)
+    {
+        Age = age;
+        InteractedWithTimeStamp = Character.TimeStampOfNow;
+    }
 
     public override void Write(SaveDataWriter writer)
     {
@@ -71,7 +86,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
         Age = Character.Age;
         ParentSetByDerivedClass = Character.IsOnSideWalk;
         base.Load();
-        if (ShouldSpawnDefaultClothes) Character.MyClothingSpot.SpawnDefaultClothes();
+        Character.FinishDressingAvatar(ShouldSpawnDefaultClothes ? Character.MyClothingSpot.SpawnDefaultClothes() : null);
         ShouldSpawnDefaultClothes = false;
     }
 
@@ -83,6 +98,10 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
     public override Node? SpawnInstance() =>
         !OvraSerialization.IsInOpenScene(Header.CurrentScene) || CharacterPool.Instance.MakeRoom() ? base.SpawnInstance() : null;
 
+    // An avatar has the voice and the measures of its age.
+    protected override Node? FindOriginal() =>
+        Avatar is { } avatar ? UserCreatedCharacterReferences.GetSharedInstance().TemplateFor(avatar.Age).Root : base.FindOriginal();
+
     /// <summary>
     /// An extra (a character authored in a location, not in the cast) has no category, and is filed in its scene like a thing.
     /// </summary>
@@ -91,7 +110,8 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
         var scene = Character.IsOnSideWalk ? Header.CurrentScene
             : !Game.World.IsPlaying && Character.Place is { } place ? place
             : base.FindWhereabouts().Scene;
-        var isExtra = Character.MySaveState.OriginalScene is not (PlaysetPlugin.SideWalkTitle or IDcomponent.Instantiated);
+        var isExtra = !Character.IsUserCreated
+            && Character.MySaveState.OriginalScene is not (PlaysetPlugin.SideWalkTitle or IDcomponent.Instantiated);
         return (scene, isExtra ? CategoryID.None : Character.Category);
     }
 }

@@ -46,6 +46,8 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
 
     public static ListView<Character> AllInScene => CharacterPool.Instance.InPlay;
 
+    public static double TimeStampOfNow => (Game.Time.Utc - StampsBegin).TotalSeconds;
+
     public CharacterPartHelper PartHelper => field ??= Node.Need<CharacterPartHelper>();
 
     public HealthComponent Health { get; } = new();
@@ -83,7 +85,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
 
     IEnumerable<FollowLimb> OwnLimbs => Node.GetAllInChildren<FollowLimb>().Where(limb => limb.CharacterBaseTransform == Node);
 
-    public void SetLastPlayedWithNow() => InteractedWithTimeStamp = (Game.Time.Utc - StampsBegin).TotalSeconds;
+    public void SetLastPlayedWithNow() => InteractedWithTimeStamp = TimeStampOfNow;
 
     /// <summary>The one played with last comes first.</summary>
     public int CompareTo(Character? other) => (other?.InteractedWithTimeStamp ?? 0).CompareTo(InteractedWithTimeStamp);

@@ -40,16 +40,21 @@ public sealed class MaskSpot : WearSpot
     bool OnlyAcceptsBridles => AcceptableTagsBehaviour?.AcceptableTags.Contains(Tag.Bridle) == true;
 
     public void SetMaskPositionAndRotationImmediate(Item mask) =>
-        PlaceImmediately(mask, PivotOf(mask), mask.Attachable.MaskRotation);
+        PlaceImmediately(mask, PivotOf(mask.Attachable), mask.Attachable.MaskRotation);
 
     public override bool Wants(AttachableComponent thing) =>
         thing.AttachToFace && !IsOwnerHeldBySleeper && base.Wants(thing) && thing.HasAllowingTagSet(this);
 
+    /// <summary>The point of the mask that comes to lie on this spot.</summary>
+    internal Vector2 PivotOf(AttachableComponent mask) =>
+        mask.MaskPivot - (mask.ShouldCenterOnMouth && Mouth is not null ? Node.PointToLocal(Mouth.Position2D) : Vector2.Zero);
+
+    internal void RaiseHatSpot() => RaiseHatSpot(ThingsToShow, Character?.HatSpot.CurrentHat?.Attachable);
+
     /// <summary>A hat sits on top of a mask that hides the hair. A hood stays down, for its opening lies around the face.</summary>
-    internal void RaiseHatSpot()
+    internal void RaiseHatSpot(ThingsToShow shownByMasks, AttachableComponent? hat)
     {
-        var wearsHood = Character?.HatSpot.CurrentHat is { Attachable.ShouldHatShowHairAndEars: false };
-        var isRaised = !wearsHood && !ThingsToShow.HasFlag(ThingsToShow.Hair);
+        var isRaised = hat is not { ShouldHatShowHairAndEars: false } && !shownByMasks.HasFlag(ThingsToShow.Hair);
         HatSpotToRaise?.LocalY = isRaised ? Node.LocalY + HatSpotRaise : hatSpotOriginalY;
     }
 
@@ -65,7 +70,7 @@ public sealed class MaskSpot : WearSpot
         mask.Attachable.SafeAnimate(ItemAnimator.StateEnum.Held);
         mask.Attachable.ShowAsMask(isWorn: true);
         mask.TouchParser?.ActivateAlternativeArea();
-        Place(mask, PivotOf(mask), mask.Attachable.MaskRotation, () => OnArrived(mask));
+        Place(mask, PivotOf(mask.Attachable), mask.Attachable.MaskRotation, () => OnArrived(mask));
         RaiseHatSpot();
     }
 
@@ -82,9 +87,6 @@ public sealed class MaskSpot : WearSpot
         base.Created();
         hatSpotOriginalY = HatSpotToRaise?.LocalY ?? 0f;
     }
-
-    Vector2 PivotOf(Item mask) => mask.Attachable.MaskPivot
-        - (mask.Attachable.ShouldCenterOnMouth && Mouth is not null ? Node.PointToLocal(Mouth.Position2D) : Vector2.Zero);
 
     void OnArrived(Item mask)
     {

@@ -122,7 +122,7 @@ public class SerializableBaseCC : SerializableInternalCC
     public virtual Node? SpawnInstance()
     {
         var traveller = Id.FindTraveller();
-        if ((traveller?.Original ?? Id.FindPlaced() ?? Header.Template?.Root) is not { } original) return null;
+        if (FindOriginal() is not { } original) return null;
 
         // Things that the original carries are left out: they have their own records, and may be anywhere by now.
         return Game.World.Instantiate(original, prepare: Prepare, leaveOut: HasRecordOfItsOwn);
@@ -151,6 +151,9 @@ public class SerializableBaseCC : SerializableInternalCC
         foreach (var part in ThingParts.Of(Live))
             (part.MySICC ?? part.BindNewRecord()).ForceUpdateSceneAndSideWalkCategoryOnSICC(scene, category);
     }
+
+    /// <summary>The sleeping node that the thing is copied from.</summary>
+    protected virtual Node? FindOriginal() => Id.FindTraveller()?.Original ?? Id.FindPlaced() ?? Header.Template?.Root;
 
     /// <summary>Where the live thing and its parts are to be filed. What a character carries is where the character is.</summary>
     protected virtual (string? Scene, CategoryID Category) FindWhereabouts() =>

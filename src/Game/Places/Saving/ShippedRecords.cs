@@ -13,6 +13,9 @@ sealed class ShippedRecords
         // What is authored in an elevator's cabin is shipped with the elevator.
         var elevator = PlaysetPlugin.GetPlaysetScene(home)?.ElevatorSceneName;
         var record = StateOf(home).GetValueOrDefault(id) ?? (elevator is null ? null : StateOf(elevator).GetValueOrDefault(id));
+
+        // The creator's slots are shipped with the sidewalk.
+        if (home == UserCreatedCharacterReferences.SceneTitle) record ??= StateOf(PlaysetPlugin.SideWalkTitle).GetValueOrDefault(id);
         return record?.Clone();
     }
 

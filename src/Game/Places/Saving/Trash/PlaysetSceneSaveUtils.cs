@@ -118,8 +118,9 @@ public static class PlaysetSceneSaveUtils
         if (record is SerializableItem trashed && copies is [SerializableItem fresh, ..])
             fresh.Parts.Spawner = trashed.Parts.Spawner;
 
-        // The sidewalk never opens as a place, so a member of the cast is filed again at once.
-        if (record.Id.OriginalScene == PlaysetPlugin.SideWalkTitle) copies.ForEach(Records.File);
+        // The sidewalk never opens as a place, so a member of the cast or an avatar is filed again at once.
+        if (record.Id.OriginalScene == PlaysetPlugin.SideWalkTitle || record is SerializableCharacter { IsUserCreated: true })
+            copies.ForEach(Records.File);
         else copies.ForEach(copy => Records.Put(copy, Records.Cache));
     }
 }

@@ -1,0 +1,145 @@
+namespace Quarn.Characters;
+
+/// <summary>Keeps the records of the characters that the child made, and their file, which is written with the world.</summary>
+public sealed class AvatarSerializationManager : ISavedWithWorld
+{
+    const int FileVersion = 21;
+
+    // Changes to the saved world wait for the next save, so that the world and the file change together.
+    readonly HashSet<IDcomponent> avatarsToReset = [];
+    readonly HashSet<IDcomponent> idsToDelete = [];
+
+    OrderedDictionary<IDcomponent, AvatarFeatureSet>? avatars;
+    bool isChanged;
+
+    public event Action<IDcomponent>? OnAvatarSaved;
+
+    public event Action<IDcomponent>? OnAvatarRemoved;
+
+    public string FilePath => "avatars/avatar_save_data.dat";
+
+    OrderedDictionary<IDcomponent, AvatarFeatureSet> Avatars => avatars ??= Load();
+
+    public static AvatarSerializationManager GetSharedInstance() => Game.State<AvatarSerializationManager>();
+
+    public AvatarFeatureSet? GetSaveDataForCharacterID(IDcomponent id) => Avatars.TryGetValue(id, out var avatar) ? avatar : null;
+
+    public bool HasSaveDataForCharacter(IDcomponent id) => Avatars.ContainsKey(id);
+
+    /// <param name="resetInstantiatedAvatar">The character leaves the world with its clothes, and begins anew on the sidewalk.</param>
+    public void SaveAvatarData(AvatarFeatureSet avatar, bool resetInstantiatedAvatar)
+    {
+        if (resetInstantiatedAvatar)
+        {
+            avatarsToReset.Add(avatar.CharacterID);
+            ResetInstantiatedObjects(avatar.CharacterID);
+        }
+        Avatars[avatar.CharacterID] = avatar;
+        isChanged = true;
+        OnAvatarSaved?.Invoke(avatar.CharacterID);
+    }
+
+    public void ClearAvatarData(IDcomponent id)
+    {
+        ResetInstantiatedObjects(id);
+        Avatars.Remove(id);
+        isChanged = true;
+        OnAvatarRemoved?.Invoke(id);
+    }
+
+    void ISavedWithWorld.PrepareSave() => FlushAvatarResets();
+
+    byte[]? ISavedWithWorld.TakeChanges()
+    {
+        if (!isChanged) return null;
+
+        using var bytes = new MemoryStream();
+        using var writer = new BinaryWriter(bytes);
+        writer.Write(FileVersion);
+        writer.Write(Avatars.Count);
+        foreach (var avatar in Avatars.Values) avatar.Save(writer);
+        isChanged = false;
+        return bytes.ToArray();
+    }
+
+    void ISavedWithWorld.Forget()
+    {
+        avatars = [];
+        isChanged = false;
+    }
+
+    // Avatars outlast the world. They get their designed looks again, and new clothes.
+    void IResetsWithWorld.ResetWithWorld()
+    {
+        avatarsToReset.Clear();
+        idsToDelete.Clear();
+        foreach (var avatar in Avatars.Values.ToArray())
+        {
+            var asDesigned = avatar;
+            asDesigned.ResetCurrentOverrides();
+            asDesigned.ResetInstantiatedIDs();
+            SaveAvatarData(asDesigned, resetInstantiatedAvatar: false);
+        }
+    }
+
+    void ResetInstantiatedObjects(IDcomponent id)
+    {
+        idsToDelete.Add(id);
+        if (GetSaveDataForCharacterID(id) is not { } avatar) return;
+
+        IDcomponent?[] worn = [avatar.InstantiatedClothesID, avatar.InstantiatedHatID, avatar.InstantiatedMaskID];
+        idsToDelete.UnionWith(worn.OfType<IDcomponent>());
+    }
+
+    void FlushAvatarResets()
+    {
+        PlaysetSceneSaveUtils.TrashIDs(idsToDelete);
+        idsToDelete.Clear();
+        foreach (var id in avatarsToReset) Guarded.Raise(BeginAnew, id, $"putting the avatar {id} on the sidewalk");
+        avatarsToReset.Clear();
+    }
+
+    void BeginAnew(IDcomponent id)
+    {
+        PlaysetSceneSaveUtils.CopySICCHierarchyFromOriginalScene(id);
+        if (GetSaveDataForCharacterID(id) is { } avatar)
+            (OvraSerialization.Instance.Records.Sidewalk.Find(id) as SerializableCharacter)?.MarkAsJustMade(avatar.Age);
+    }
+
+    // A damaged file gives the records before the damage, and its last good copy those that are missing then.
+    OrderedDictionary<IDcomponent, AvatarFeatureSet> Load()
+    {
+        OrderedDictionary<IDcomponent, AvatarFeatureSet> found = [];
+        OvraSerialization.Instance.ReadFile(FilePath, Parse, "Error while reading avatar data ");
+        return found;
+
+        object Parse(byte[] bytes)
+        {
+            try
+            {
+                foreach (var avatar in ReadRecords(bytes)) found.TryAdd(avatar.CharacterID, avatar);
+                return found;
+            }
+            catch
+            {
+                isChanged = true; // The file is put aside, so what was rescued must be written again.
+                throw;
+            }
+        }
+    }
+
+    static IEnumerable<AvatarFeatureSet> ReadRecords(byte[] bytes)
+    {
+        using var reader = new BinaryReader(new MemoryStream(bytes));
+        HashSet<IDcomponent> seen = [];
+        reader.ReadInt32(); // All versions have the same form.
+        for (var left = reader.ReadInt32(); left > 0; left--)
+        {
+            var avatar = AvatarFeatureSet.Load(reader);
+            if (avatar.Age is < AgeSetting.Baby or > AgeSetting.Old) throw new InvalidDataException("An avatar has no age.");
+            if (!seen.Add(avatar.CharacterID)) throw new InvalidDataException($"Two avatars have the id {avatar.CharacterID}.");
+
+            yield return avatar;
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using static Quarn.Characters.CharacterFeatureCategoryEnum;
+
+namespace Quarn.Creator;
+
+/// <summary>A live picture in a frame: a figure, a part of one, or a plain drawing.</summary>
+public sealed class AvatarPicture : Component
+{
+    const float RoomAroundDrawings = 0.3f;
+    const float RoomAboveFigures = 0.75f, RoomBelowFigures = 0.25f;
+
+    /// <summary>The shape to which the picture is cut.</summary>
+    [Authored] public Renderer Frame = null!;
+
+    [Authored] public Vector2 Size = Vector2.One;
+    [Authored] public SvgMeshInterface Thumbnail = null!;
+
+    AvatarMannequin? mannequin;
+    Stencil stencil = new();
+
+    static MannequinPool Pool => AvatarInterfaceManager.Instance.MannequinPool;
+
+    /// <summary>The look of the figure in it; null while it shows none.</summary>
+    public CharacterFeatureSet? Look => mannequin?.CharacterPartHelper.FeatureSet;
+
+    /// <summary>Has the frame mark the stencil for this test, which holds for all that is shown from now on.</summary>
+    public void Clip(Stencil test)
+    {
+        const int notOwn = CreatorStencils.PaletteBit;
+        Thumbnail.Stencil = stencil = test;
+        Frame.Stencil = new(StencilUse.Writes, Reference: test.Reference & ~notOwn, WriteMask: test.ReadMask & ~notOwn);
+    }
+
+    /// <param name="roomFor">A height to fit in place of its own, so that figures in several pictures can be compared.</param>
+    public void ShowFigure(CharacterFeatureSet look, float? roomFor = null)
+    {
+        var figure = Dress(look, showsHeadwear: true);
+        var top = MathF.Max(roomFor ?? 0f, figure.Height) + RoomAboveFigures;
+        Fit(figure.Node, new(new(-1f, -RoomBelowFigures), new(1f, top)));
+    }
+
+    /// <summary>Shows the part of the figure where the category is, without the headwear that would hide it.</summary>
+    public void ShowFeature(CharacterFeatureSet look, CharacterFeatureCategoryEnum category)
+    {
+        var figure = Dress(look, showsHeadwear: false);
+        figure.Head.Active = category != Clothes && !category.IsLimb();
+        Fit(figure.Node, figure.GetBoundsForFeatureCategory(category));
+    }
+
+    /// <summary>Shows one drawing in the middle, made smaller if it must be.</summary>
+    public void ShowDrawing(Drawing drawing)
+    {
+        Clear();
+        Thumbnail.SetMesh(drawing);
+        var drawn = drawing.GetMesh().Bounds.Rect;
+        Fit(Thumbnail.Node, Rect.Around(drawn.Center, Vector2.Max(drawn.Size + new Vector2(RoomAroundDrawings), Size)));
+    }
+
+    /// <summary>Gives its figure back to the pool.</summary>
+    public void Clear()
+    {
+        Pool.RecycleObject(mannequin);
+        mannequin = null;
+        Thumbnail.ResetMesh();
+    }
+
+    AvatarMannequin Dress(CharacterFeatureSet look, bool showsHeadwear)
+    {
+        if (mannequin is null) Clear();
+        mannequin ??= Pool.AcquireObject(Node);
+        mannequin.Show(look, showsHeadwear);
+        mannequin.Clip(stencil);
+        return mannequin;
+    }
+
+    void Fit(Node shown, Rect part)
+    {
+        var scale = MathF.Min(Size.X / part.Width, Size.Y / part.Height);
+        shown.LocalScaleXY = new(scale);
+        shown.LocalXY = -part.Center * scale;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Quarn.Creator;
+
+/// <summary>The figures that no slot or picture shows just now.</summary>
+public sealed class MannequinPool : Component
+{
+    /// <summary>As many as a palette shows at once, so that scrolling never has to make one.</summary>
+    const int MadeAtStart = 18;
+
+    [Authored] public Template MannequinTemplate = null!;
+
+    readonly Stack<AvatarMannequin> idle = [];
+
+    /// <summary>How many figures there are, idle or not.</summary>
+    public int Count { get; private set; }
+
+    public AvatarMannequin AcquireObject(Node parent)
+    {
+        var mannequin = idle.Count > 0 ? idle.Pop() : Make();
+        mannequin.Node.SetParent(parent, keepWorldPlace: false);
+        mannequin.Node.LocalPosition = Vector3.Zero;
+        mannequin.Node.Active = true;
+        return mannequin;
+    }
+
+    public void RecycleObject(AvatarMannequin? mannequin)
+    {
+        if (mannequin is null) return;
+
+        mannequin.Head.Active = true;
+        mannequin.Node.Active = false;
+        mannequin.Node.SetParent(Node, keepWorldPlace: false);
+        idle.Push(mannequin);
+    }
+
+    protected override void Start()
+    {
+        while (Count < MadeAtStart) RecycleObject(Make());
+    }
+
+    AvatarMannequin Make()
+    {
+        Count++;
+        return MannequinTemplate.Instantiate(Node).Need<AvatarMannequin>();
+    }
+}

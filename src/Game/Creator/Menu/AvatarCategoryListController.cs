@@ -1,0 +1,75 @@
+namespace Quarn.Creator;
+
+/// <summary>The bar of categories along the lower edge, built from the menu.</summary>
+public sealed class AvatarCategoryListController : Component, IUpdate
+{
+    const float GroupSpacing = 0.2f;
+    const float HiddenY = -2.5f;
+    const float FirstButtonZ = -15f, DepthOfButton = 0.3f;
+
+    [Authored] public VornView View = null!;
+    [Authored] public AvatarFeatureCategoryMenu CategoryMenu = null!;
+    [Authored] public Template CategoryGroupTemplate = null!, CategoryDrawerTemplate = null!, ColorDrawerTemplate = null!;
+    [Authored] public Template CategoryButtonTemplate = null!;
+    [Authored] public Drawing ColorPickerIcon = null!;
+
+    readonly List<IAvatarMenuEntry> groups = [];
+    float shownY;
+    int buttonCount;
+
+    public void Initialize()
+    {
+        foreach (var group in CategoryMenu.Groups)
+            groups.Add(MakeDrawer(CategoryGroupTemplate, null, group.BackgroundColor, group.Nodes.ConvertAll(node => MakeEntry(node, group))));
+
+        // The view is authored as wide as the bar gets with its longest drawer open.
+        Node.LocalScaleXY = new(MathF.Min(1f, AvatarInterfaceManager.ScreenWorldRect.Width / View.Size.X));
+        shownY = View.GetUIPosition().Y;
+        View.SetUIPositionY(HiddenY);
+    }
+
+    public void Show(float seconds) => View.DOMoveY(shownY, seconds).With(Ease.BackOut);
+
+    public void Hide(float seconds) => View.DOMoveY(HiddenY, seconds);
+
+    /// <returns>Whether a closed drawer begins to open.</returns>
+    public bool Select(AvatarFeatureCategory category, bool colorPicker) =>
+        groups.Count(group => group.OnFeatureCategorySelected(category, colorPicker)) > 0;
+
+    public void Update(float dt)
+    {
+        var width = -GroupSpacing;
+        foreach (var group in groups) width += group.Width + GroupSpacing;
+
+        var left = -width / 2f;
+        foreach (var group in groups)
+        {
+            group.Place(left, isShown: true);
+            left += group.Width + GroupSpacing;
+        }
+    }
+
+    IAvatarMenuEntry MakeEntry(AvatarMenuNode node, AvatarMenuGroup group) => node.Children.Count == 0
+        ? MakeSingleEntry(node, group)
+        : MakeDrawer(CategoryDrawerTemplate, node, group.DrawerColor, [.. node.Children.Prepend(node).Select(each => MakeSingleEntry(each, group))]);
+
+    IAvatarMenuEntry MakeSingleEntry(AvatarMenuNode node, AvatarMenuGroup group) => node.Category.ColorCategory == AvatarColorCategory.None
+        ? MakeButton(node, group, null)
+        : MakeDrawer(ColorDrawerTemplate, node, group.SelectedItemColor, [MakeButton(node, group, null), MakeButton(node, group, ColorPickerIcon)]);
+
+    AvatarSubcategoryDrawerController MakeDrawer(Template template, AvatarMenuNode? node, Color color, List<IAvatarMenuEntry> entries)
+    {
+        var drawer = template.Instantiate(Node).Need<AvatarSubcategoryDrawerController>();
+        drawer.Setup(node, color, entries);
+        return drawer;
+    }
+
+    // Each lies behind the one before, behind which it may hide.
+    AvatarFeatureCategoryButtonController MakeButton(AvatarMenuNode node, AvatarMenuGroup group, Drawing? colorPickerIcon)
+    {
+        var button = CategoryButtonTemplate.Instantiate(Node).Need<AvatarFeatureCategoryButtonController>();
+        button.Node.LocalPosition = new(0f, 0f, FirstButtonZ + DepthOfButton * buttonCount++);
+        button.Setup(node, group, colorPickerIcon);
+        return button;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Quarn.Creator;
+
+/// <summary>One page of the palette: which features it offers, and whether they have colours.</summary>
+public sealed class AvatarFeatureCategory : Asset
+{
+    [Authored] public Drawing IconSVG = null!;
+
+    /// <summary>What it offers, and what its reset entry clears. With none it offers the four ages.</summary>
+    [Authored] public List<CharacterFeatureCategoryEnum> FeatureCategories = [];
+
+    /// <summary>Any but None gives it a colour picker.</summary>
+    [Authored] public AvatarColorCategory ColorCategory;
+
+    [Authored] public bool CanReset;
+    [Authored] public bool ShouldShowRandomizationButton;
+
+    /// <summary>Each narrows the features of its own kind; left empty, it lets all of them through.</summary>
+    [Authored] public List<CharacterHairCategoryEnum> HairCategories = [];
+
+    [Authored] public List<CharacterClothesCategoryEnum> ClothesCategories = [];
+    [Authored] public List<CharacterItemCategoryEnum> ItemCategories = [];
+
+    public bool IsBodyType => FeatureCategories.Count == 0;
+
+    /// <summary>All features that the creator has for this age, in the order in which they were written.</summary>
+    public static IEnumerable<CharacterFeatureAsset> OfferedTo(AgeSetting age) => CharacterFeatureHub.GetSharedInstance()
+        .GetAllCharacterFeatures().Where(feature => feature.Metadata.IsAvailableInCharacterCreator && feature.Fits(age));
+
+    public IEnumerable<CharacterFeatureAsset> GetFeatures(AgeSetting age) => OfferedTo(age).Where(ConsiderFeature);
+
+    public override string ToString() => Name;
+
+    static bool Lets<T>(List<T> kinds, T kind) => kinds.Count == 0 || kinds.Contains(kind);
+
+    bool ConsiderFeature(CharacterFeatureAsset feature) => FeatureCategories.Contains(feature.Category) && feature switch
+    {
+        CharacterFeatureHairAsset hair => Lets(HairCategories, hair.HairCategory),
+        CharacterFeatureClothesAsset clothes => Lets(ClothesCategories, clothes.ClothesCategory),
+        CharacterFeatureItemAsset item => Lets(ItemCategories, item.ItemCategory),
+        _ => true,
+    };
+}

@@ -1,0 +1,53 @@
+namespace Quarn.Creator;
+
+/// <summary>A button in the bar, which opens a category or its colours.</summary>
+public sealed class AvatarFeatureCategoryButtonController : Component, IAvatarMenuEntry
+{
+    [Authored] public VornButton Button = null!;
+    [Authored] public SvgMeshInterface Icon = null!;
+    [Authored] public List<Renderer> Cushion = [];
+
+    AvatarMenuGroup group = null!;
+    bool isColorPicker;
+
+    public AvatarMenuNode MenuNode { get; private set; } = null!;
+
+    public float Width => Button.Size.X;
+
+    [Reported] public bool IsHighlighted { get; private set; }
+
+    /// <param name="colorPickerIcon">Given for the button that opens the category's colours.</param>
+    public void Setup(AvatarMenuNode node, AvatarMenuGroup menuGroup, Drawing? colorPickerIcon)
+    {
+        MenuNode = node;
+        group = menuGroup;
+        isColorPicker = colorPickerIcon is not null;
+        Node.Name = PlaysetScene.PathToTitle(node.Category.Name) + (isColorPicker ? " colour" : "");
+        Icon.SetMesh(colorPickerIcon ?? node.Category.IconSVG);
+
+        var creator = AvatarInterfaceManager.Instance;
+        Button.Tapped += () => creator.TransitionToCategory(node.Category, group, isColorPicker, silent: false);
+        if (isColorPicker) creator.Draft.OnChanged += ShowColor;
+    }
+
+    public bool Holds(AvatarFeatureCategory category) => category == MenuNode.Category;
+
+    public bool OnFeatureCategorySelected(AvatarFeatureCategory category, bool colorPicker)
+    {
+        IsHighlighted = Holds(category) && colorPicker == isColorPicker;
+        foreach (var part in Cushion) part.Color = IsHighlighted ? group.SelectedItemColor : group.ItemColor;
+        return false;
+    }
+
+    public void Place(float left, bool isShown)
+    {
+        Node.Active = isShown;
+        Button.SetUIPositionX(left + Width / 2f);
+    }
+
+    void ShowColor(AvatarFeatureSet avatar)
+    {
+        if (avatar.CharacterFeatureSet.GetColorByCategory(MenuNode.Category.ColorCategory) is { } color)
+            Icon.SetAlternateColor(color, UserType.Background);
+    }
+}

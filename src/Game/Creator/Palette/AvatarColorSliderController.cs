@@ -1,0 +1,33 @@
+namespace Quarn.Creator;
+
+/// <summary>The slider that picks a shade between the two colours of the chosen swatch.</summary>
+public sealed class AvatarColorSliderController : Component, IVornSliderListener
+{
+    [Authored] public VornSlider Slider = null!;
+    [Authored] public GradientTrack Track = null!;
+    [Authored] public List<Renderer> Knob = [];
+
+    AvatarColorSelection shown;
+
+    public float Height => Slider.Size.Y + Slider.GetUIPosition().Y;
+
+    public void Show(AvatarColorSelection selection)
+    {
+        if (selection.ColorSwatch != shown.ColorSwatch) Track.SetGradient(selection.ColorSwatch.ColorA, selection.ColorSwatch.ColorB);
+        shown = selection;
+        Slider.Value = selection.LerpAmount;
+        foreach (var part in Knob) part.Color = selection.GetColor();
+    }
+
+    public void SliderMoved(VornSlider slider)
+    {
+        var creator = AvatarInterfaceManager.Instance;
+        if (slider.Value == shown.LerpAmount || creator.State != InterfaceState.Customization) return;
+
+        var change = default(AvatarFeatureSet);
+        change.SelectColor(shown with { LerpAmount = slider.Value });
+        creator.Draft.ApplyFeatureSet(change);
+    }
+
+    protected override void Created() => Slider.AddListener(this);
+}

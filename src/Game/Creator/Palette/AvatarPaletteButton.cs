@@ -1,0 +1,47 @@
+namespace Quarn.Creator;
+
+/// <summary>Shows one item of the palette, and applies it on a tap.</summary>
+public abstract class AvatarPaletteButton : VornButton
+{
+    public AvatarPaletteItem Item { get; private set; } = null!;
+
+    [Reported] public bool IsSelected => Item.IsSelected();
+
+    protected static AvatarInterfaceManager Creator => AvatarInterfaceManager.Instance;
+
+    protected AvatarMenuGroup Group { get; private set; } = null!;
+
+    /// <param name="index">The item's place in the list.</param>
+    public virtual void SetItem(AvatarPaletteItem item, int index, AvatarMenuGroup group)
+    {
+        Item = item;
+        Group = group;
+        Node.Name = item.Name;
+        Refresh();
+    }
+
+    /// <summary>Shows the item anew, for the character has changed.</summary>
+    public abstract void Refresh();
+
+    /// <summary>Called before the button is put away.</summary>
+    public virtual void CleanUp() { }
+
+    // An upright pan is the list's.
+    public override TouchType GetRespondsToTouchTypesMask() => TouchType.Tap | TouchType.HorizontalPan;
+
+    public override void TouchEnded(VornInternalTouch touch)
+    {
+        var sounds = Creator.Sounds;
+        Apply(Item.GetFeatureSet(), Item is AvatarPaletteResetItem ? sounds.SFX_ButtonResetSelection : sounds.SFX_ItemSelect);
+        base.TouchEnded(touch);
+    }
+
+    // A finger may still be down when another has gone back to the slots, and the character is stored.
+    protected static void Apply(AvatarFeatureSet change, SoundClip? sound)
+    {
+        if (Creator.State != InterfaceState.Customization) return;
+
+        Creator.Draft.ApplyFeatureSet(change);
+        AudioManager.Play(sound);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Quarn.Creator;
+
+/// <summary>A cushion in the colour of a swatch, with a tick if that is the chosen one.</summary>
+public sealed class AvatarPaletteColorButton : AvatarPaletteButton
+{
+    [Authored] public List<Renderer> Cushion = [];
+    [Authored] public Node Tick = null!;
+
+    public override void Refresh()
+    {
+        foreach (var part in Cushion) part.Color = ((AvatarPaletteColorItem)Item).GetColor();
+        Tick.Active = IsSelected;
+    }
+}

@@ -1,0 +1,82 @@
+namespace Quarn.Creator;
+
+/// <summary>A cell with a live picture of its item, which can also be dragged out onto the figure.</summary>
+public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
+{
+    const float DragStartTime = 0.2f;
+
+    [Authored] public Renderer Face = null!;
+    [Authored] public AvatarPicture Picture = null!;
+    [Authored] public Template DragCopyTemplate = null!;
+
+    AvatarDragCopy? dragged;
+    int? finger;
+
+    public override void SetItem(AvatarPaletteItem item, int index, AvatarMenuGroup group)
+    {
+        Picture.Clip(CreatorStencils.PaletteButton(index));
+        base.SetItem(item, index, group);
+    }
+
+    public override void Refresh()
+    {
+        Face.Color = IsSelected ? Group.SelectedItemColor : Group.CellColor;
+        Item.ShowIn(Picture);
+    }
+
+    public override void CleanUp()
+    {
+        EndTouch();
+        Picture.Clear();
+    }
+
+    public override bool WantsTouch(Vector2 touchPosition) => finger is null;
+
+    public override void TouchBegan(VornInternalTouch touch)
+    {
+        base.TouchBegan(touch);
+        finger = touch.TouchID;
+    }
+
+    public override void TouchUpdated(VornInternalTouch touch)
+    {
+        if (finger != touch.TouchID) return;
+
+        base.TouchUpdated(touch);
+        if (touch.HasMovedOutsideTapThreshold && Game.Time.Unscaled - touch.StartTime >= DragStartTime) dragged ??= StartDrag();
+        dragged?.Follow(TransformTouchPosition(touch.Position));
+    }
+
+    public override void TouchEnded(VornInternalTouch touch)
+    {
+        if (finger != touch.TouchID) return; // The button was given another item meanwhile.
+
+        if (dragged is null) base.TouchEnded(touch);
+        else Drop(TransformTouchPosition(touch.Position));
+        EndTouch();
+    }
+
+    protected override void EndTouch()
+    {
+        base.EndTouch();
+        dragged.OrNull()?.GlideHome();
+        dragged = null;
+        finger = null;
+    }
+
+    AvatarDragCopy StartDrag()
+    {
+        var copy = DragCopyTemplate.Instantiate().Need<AvatarDragCopy>();
+        copy.Lift(Item, from: Rect.GetWorldCenter());
+        return copy;
+    }
+
+    void Drop(Vector2 point)
+    {
+        if (Item.GetDroppedFeatureSet(Creator.Mannequin, point) is not { } change) return;
+
+        dragged!.Vanish();
+        dragged = null;
+        Apply(change, Creator.Sounds.SFX_ItemDrop);
+    }
+}

@@ -1,0 +1,117 @@
+using static Quarn.Tests.CreatorVisit;
+
+namespace Quarn.Tests;
+
+public sealed class AvatarTests
+{
+    const string File = "avatars/avatar_save_data.dat";
+    const string Leave = "tap 'Done'; wait 0.5; tap 'Back'; expect place 'CharacterCreatorLocation';";
+    const string OpenFirst = "goto 'CharacterCreator'; wait 0.5; tap 'Slot0'; wait 1.4;";
+
+    static Character Avatar => Things.Find("Avatar 1").Need<Character>();
+
+    /// <summary>All that was made in play, wherever it is, by the name of its template.</summary>
+    static string[] MadeThings(params string[] places) => [.. places.Append("SideWalk")
+        .SelectMany(place => OvraSerialization.Instance.Records[place].Records).OfType<SerializableItem>()
+        .Where(item => item.Header.Instantiated).Select(item => item.Header.Template!.Name).Order()];
+
+    static byte[] BytesOf(AvatarFeatureSet avatar)
+    {
+        using var bytes = new MemoryStream();
+        avatar.Save(new(bytes));
+        return bytes.ToArray();
+    }
+
+    [Fact]
+    public void A_record_has_226_to_290_bytes_and_reads_back_equal()
+    {
+        using var game = new TestGame();
+        var avatar = new AvatarFeatureSet(new() { Age = AgeSetting.Kid, HatID = Feature("Cap") })
+        {
+            CharacterID = Slot(4),
+            InstantiatedHatID = new(IDcomponent.Instantiated, 7),
+        };
+        avatar.SetCurrentOverrides(new() { HatID = FeatureId.Clear, HairColor = new Color32(1, 2, 3) });
+        Assert.Equal(226, BytesOf(avatar).Length);
+
+        foreach (var swatch in AvatarColorSwatchHub.GetSharedInstance().Items) avatar.SelectColor(new(swatch, 0.25f));
+        var bytes = BytesOf(avatar);
+        Assert.Equal(290, bytes.Length);
+        Assert.Equal(avatar, AvatarFeatureSet.Load(new(new MemoryStream(bytes))));
+
+        bytes[16 + 177 + 1] ^= 1; // The skin's swatch is now one that the content lacks.
+        Assert.Equal(avatar with { SkinColorSelection = null }, AvatarFeatureSet.Load(new(new MemoryStream(bytes))));
+    }
+
+    [Fact]
+    public void A_file_that_is_cut_off_keeps_the_earlier_avatars()
+    {
+        using var game = new TestGame();
+        byte[] Record(int slot) => BytesOf(new(new() { Age = AgeSetting.Kid }) { CharacterID = Slot(slot) });
+        Game.Platform.Data.Write(File, [21, 0, 0, 0, 3, 0, 0, 0, .. Record(0), .. Record(1), .. Record(2)[..100]]);
+
+        Assert.Equal([true, true, false], [.. Enumerable.Range(0, 3).Select(Slot).Select(Avatars.HasSaveDataForCharacter)]);
+        Assert.Contains("cannot be read", Assert.Single(game.TakeErrors()));
+        OvraSerialization.Instance.SaveOutsidePlaces();
+        OvraSerialization.Instance.WaitUntilWritten();
+        Assert.Equal([21, 0, 0, 0, 2, 0, 0, 0, .. Record(0), .. Record(1)], Game.Platform.Data.Read(File));
+    }
+
+    [Theory]
+    [InlineData("Baby", "giggle-baby")]
+    [InlineData("Old", "giggle-old")]
+    public void Who_was_made_plays_with_the_look_voice_and_measures_of_the_age(string age, string giggle)
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose(age, "Hats", "Cap", "Masks", "Round glasses");
+        var designed = Look;
+        visit.Do("restart; goto 'Yard'; shelf take 'Avatar 1'; shelf close; wait 1; restart; goto 'Yard'");
+
+        Assert.Equal(designed, Avatar.FeatureSet);
+        Assert.Equal(designed.HairID, Avatar.FrontHairSpot.Hairdo.Hair?.FeatureId);
+        Assert.Equal(Game.Content.Template(age).Root.Find("Body/Head")!.LocalXY, Avatar.Head.LocalXY);
+        Assert.Contains(giggle, Avatar.Reactions.Giggle.AudioClips.Select(clip => clip.Name));
+        Assert.Equal(("Cap", "Round glasses"), (Avatar.HatSpot.CurrentHat?.GetTemplate()?.Name, Avatar.MaskSpot.CurrentMask?.GetTemplate()?.Name));
+        Assert.Equal(3, MadeThings("Yard").Length);
+        Assert.Single(SidewalkList.Candidates(CategoryID.UserCreated).Append(Avatar.MySICC));
+    }
+
+    [Fact]
+    public void An_edit_takes_over_what_play_changed_and_leaves_no_doubles()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Hats", "Cap", "Beards", "beard-full");
+        visit.Do(Leave + "goto 'Yard'; shelf take 'Avatar 1'; shelf close; wait 1");
+        Avatar.FrontHairSpot.ChangeHair(Hairdo.Find(Feature("hair-spikes")), react: false);
+        Avatar.FrontHairSpot.ChangeBeard(null, react: false);
+        visit.Do("drag 'Avatar 1/Cap' 0.85 0.7; wait 1; goto 'Yard'");
+        Assert.Null(Avatar.FrontHairSpot.Hairdo.Beard);
+        Assert.Null(Avatar.HatSpot.CurrentHat);
+
+        // Only looking changes nothing.
+        visit.Do(OpenFirst);
+        Assert.Equal((Feature("hair-spikes"), FeatureId.None), (Look.HairID, Look.HatID));
+        visit.Do(Leave + "goto 'Yard'; expect 'Avatar 1' exists;" + OpenFirst);
+
+        visit.Choose("Clothes", "Hoodie", "Hats", "Top hat");
+        visit.Do(Leave + "goto 'Yard'; expect 'Avatar 1' missing; shelf take 'Avatar 1'; shelf close; goto 'Yard'");
+        Assert.Equal(["Hoodie", "Top hat"], MadeThings("Yard"));
+        Assert.Single(Things.Named("Avatar 1"));
+
+        visit.Do("goto 'CharacterCreator'; wait 1; down 1 'Bin'; wait 1.2; up 1; goto 'Yard'; expect 'Avatar 1' missing");
+        Assert.Empty(MadeThings("Yard"));
+        Assert.Empty(SidewalkList.Candidates(CategoryID.UserCreated));
+    }
+
+    [Fact]
+    public void Avatars_outlast_a_reset_of_the_world_and_are_dressed_anew()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Hats", "Cap");
+        visit.Do(Leave + "goto 'Yard'; shelf take 'Avatar 1'; goto 'Start'");
+        OvraSerialization.Instance.DestroyWorldData();
+
+        visit.Do("restart; goto 'Yard'; expect 'Avatar 1' missing; shelf take 'Avatar 1'; goto 'Yard'");
+        Assert.Equal(["Cap", "Star jumper"], MadeThings("Yard"));
+    }
+}

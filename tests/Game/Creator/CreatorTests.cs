@@ -1,0 +1,148 @@
+using static Quarn.Tests.CreatorVisit;
+
+namespace Quarn.Tests;
+
+public sealed class CreatorTests
+{
+    static Vector2 MiddleOf(BodyPart part) => Manager.Mannequin.CharacterPartHelper.Rig[part]!.SvgMeshInterface.Bounds.Rect.Center;
+
+    static int[] PlusSigns => [.. Enumerable.Range(0, 30).Where(slot => Manager.SlotsView.SlotViews[slot].ShowsPlusSign)];
+
+    [Fact]
+    public void A_baby_shares_hair_hat_and_colours_but_has_its_own_face_and_clothes()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Ages colour", "skin-moss", "Eyes", "eyes-green", "Clothes", "Hoodie", "Hats", "Cap", "Short hair", "hair-quiff");
+        var kid = Look;
+
+        visit.Choose("Ages", "Baby");
+        Assert.Equal((kid.HairID, Feature("Cap"), kid.SkinColor), (Look.HairID, Look.HatID, Look.SkinColor));
+        Assert.Equal((Feature("eyes-big"), Feature("Bib romper")), (Look.EyesID, Look.ClothingID));
+        visit.Do("expect 'Beards' state Active false; tap 'Kid'");
+        Assert.Equal(kid, Look);
+
+        visit.Do("tap 'Old'");
+        Assert.Equal(kid with { Age = AgeSetting.Old, WrinklesID = Feature("wrinkles-laugh") }, Look);
+        var nose = Manager.Mannequin.CharacterPartHelper.Rig[BodyPart.Nose]!.SvgMeshInterface;
+        Assert.Equal((Color)kid.SkinColor.Color, nose.GetAlternateColor(UserType.Nose));
+    }
+
+    [Fact]
+    public void The_dice_give_what_their_window_showed()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Old", "Beards", "beard-full", "Cheeks", "Scars", "scar-cheek", "Ages");
+        var (dice, hats) = (Manager.RandomizationButton, 0);
+        for (var tap = 0; tap < 1000; tap++)
+        {
+            var promised = default(CharacterFeatureSet);
+            promised.OverrideWithFeatureSet(dice.Window.Look!.Value);
+            dice.TouchEnded(new(1, Game.MainCamera!.WorldToScreen(dice.Rect.GetWorldCenter()), 0f));
+            if (tap % 50 == 0) visit.Play.Step();
+
+            Assert.Equal(promised, Look);
+            Assert.True(Look.Age != AgeSetting.Old && Look.FacialHairID == FeatureId.None);
+            if (Look.HatID != FeatureId.None) hats++;
+        }
+        Assert.InRange(hats, 70, 130);
+    }
+
+    [Fact]
+    public void The_list_follows_a_change_to_a_baby()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Clothes");
+        Assert.True(Manager.PaletteController.Items.Count > 24);
+
+        Manager.Draft.ApplyRandomizedFeatureSet(Manager.Draft.Randomizer.RandomFeatureSet(AgeSetting.Baby));
+        visit.Do("wait 0.1; tap 'Bear suit'");
+        Assert.Equal(Feature("Bear suit"), Look.ClothingID);
+        Assert.DoesNotContain(Manager.PaletteController.Items, item => item.Name == "Hoodie");
+    }
+
+    [Fact]
+    public void A_limb_goes_round_the_sides_or_lands_where_it_is_dropped()
+    {
+        using var visit = new CreatorVisit();
+        var (usual, bionic) = (Feature("arm"), Feature("bionic-arm"));
+        visit.Choose("Arms");
+        foreach (var expected in ((FeatureId, FeatureId)[])[(usual, bionic), (bionic, bionic), (bionic, usual), (usual, usual)])
+        {
+            visit.Do("tap 'bionic-arm'");
+            Assert.Equal(expected, (Look.ArmLeftID, Look.ArmRightID));
+        }
+
+        visit.Drag("bionic-arm", MiddleOf(BodyPart.ArmLeftMesh));
+        visit.Drag("plaster-arm", MiddleOf(BodyPart.ArmRightMesh));
+        Assert.Equal((bionic, Feature("plaster-arm")), (Look.ArmLeftID, Look.ArmRightID));
+        visit.Do("tap 'Reset'");
+        Assert.Equal((usual, usual), (Look.ArmLeftID, Look.ArmRightID));
+    }
+
+    [Fact]
+    public void Only_a_press_or_a_drop_on_the_right_part_applies()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Mouths", "Noses");
+        var before = Look;
+        visit.Drag("nose-long", Manager.Mannequin.Head.PointToWorld(new Vector2(0f, 1.4f)));
+        Assert.Equal(before, Look);
+        visit.Drag("nose-long", MiddleOf(BodyPart.Nose));
+        Assert.Equal(Feature("nose-long"), Look.NoseID);
+        Assert.Null(Game.Scenes.Find<AvatarDragCopy>());
+
+        visit.Choose("Clothes");
+        visit.Do("down 1 'Hoodie'; wait 0.5; up 1");
+        Assert.Equal(Feature("Hoodie"), Look.ClothingID);
+
+        visit.Do("down 1 0.75 0.6; move 1 0.75 0.1 0.5; up 1; wait 0.1; wheel 'List' 30; wait 1.5");
+        Assert.Equal(Feature("Hoodie"), Look.ClothingID);
+        visit.Do("tap 'Flower shirt'");
+        Assert.Equal(Feature("Flower shirt"), Look.ClothingID);
+        Assert.InRange(Manager.MannequinPool.Count, 0, 18);
+    }
+
+    [Fact]
+    public void The_ends_of_the_slider_are_the_two_colours_of_the_swatch()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Short hair", "Short hair colour", "hair-sea");
+        var swatch = Game.Content.Settings<AvatarColorSwatch>("hair-sea");
+        visit.Do("down 1 'Knob'; move 1 0.3 0.67 0.3");
+        Assert.Equal(swatch.ColorA.Rounded(), Look.HairColor.Color);
+        visit.Do("move 1 0.99 0.67 0.3; up 1; tap 'hair-rose'; tap 'hair-sea'");
+        Assert.Equal(swatch.ColorB.Rounded(), Look.HairColor.Color);
+    }
+
+    [Fact]
+    public void The_bin_must_be_held_for_a_second_and_deletes_once()
+    {
+        using var visit = new CreatorVisit();
+        visit.Do("tap 'Done'; wait 1; tap 'Slot1/Plus'; wait 1.6; tap 'Back'; wait 1.2");
+        Assert.Equal([2], PlusSigns);
+
+        visit.Do("down 1 'Bin'; wait 0.6; up 1; wait 0.32");
+        Assert.True(Avatars.HasSaveDataForCharacter(Slot(1)));
+        Assert.Equal(0f, Manager.SlotsView.SlotsButtons.ClearButton.ActivationFactor);
+
+        visit.Do("down 1 'Bin'; wait 1.1; down 2 'Slot0'; up 2; wait 3; up 1; restart");
+        Assert.True(Avatars.HasSaveDataForCharacter(Slot(0)));
+        Assert.False(Avatars.HasSaveDataForCharacter(Slot(1)));
+    }
+
+    [Fact]
+    public void Only_slots_on_the_screen_take_figures_and_only_the_nearest_empty_ones_offer_a_plus()
+    {
+        using var visit = new CreatorVisit();
+        foreach (var slot in Enumerable.Range(1, 29).Except([3, 4, 8, 9]))
+            Avatars.SaveAvatarData(Manager.Draft.FrontFeatureSet with { CharacterID = Slot(slot) }, resetInstantiatedAvatar: true);
+        visit.Do("tap 'Done'; wait 1; tap 'Slot2'; wait 0.7; tap 'Slot4'; wait 0.7; tap 'Slot6'; wait 1");
+        Assert.Equal((6, InterfaceState.Slots), (Manager.SlotsController.FocusedSlot, Manager.State));
+        Assert.Equal([4, 8], PlusSigns);
+
+        visit.Do("repeat 12; down 1 0.9 0.5; move 1 0.1 0.5 0.3; up 1; wait 0.4; end; wait 2");
+        Assert.Equal(29, Manager.SlotsController.FocusedSlot);
+        Assert.Equal(3, Manager.SlotsView.SlotViews.Count(slot => slot.ShowsFigure));
+        Assert.InRange(Manager.MannequinPool.Count, 0, 18);
+    }
+}
