@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Quarn.Core;
 using Quarn.Places;
 using Quarn.Qa;
@@ -11,6 +12,7 @@ static class PersonRun
     public static bool Play(Platform platform, GameWindow window, string? place)
     {
         ContentPack? earlier = null;
+        var sinceF5 = new Stopwatch();
         while (true)
         {
             using (var game = new Game(platform with { StartTime = DateTimeOffset.Now, SoundDevice = new SdlSoundDevice() }))
@@ -21,22 +23,41 @@ static class PersonRun
                 else if (PlaysetPlugin.CurrentApp.FindScene(place) is not null) SceneExit.EnterAsFromMap(place);
                 else throw new UsageException($"The catalogue has no place \"{place}\".");
 
-                if (!TryRun(new(window, game))) return false;
+                if (!TryRun(new(window, game), HasNewContent)) return false;
                 if (Game.World.App.WantsToQuit) return true;
 
-                place = PlaysetPlugin.CurrentScene?.Title;
+                // A second F5 may come before the place is back.
+                if (Game.Scenes.Active.Title != SceneLoader.EmptyTitle) place = PlaysetPlugin.CurrentScene?.Title;
             }
             earlier = platform.Content;
             platform = platform with { Content = Installation.OpenContent(), WindowSize = window.Size };
         }
+
+        bool HasNewContent()
+        {
+            if (sinceF5.IsRunning && Game.Scenes.Active.Title != SceneLoader.EmptyTitle)
+            {
+                Console.WriteLine($"Back {sinceF5.Elapsed.TotalSeconds:0.00} s after F5.");
+                sinceF5.Reset();
+            }
+            if (Game.World.Input.WentDown(Key.F6)) Sun.SetIsDay(!Sun.IsDay);
+            if (!Game.World.Input.WentDown(Key.F5)) return false;
+
+            sinceF5.Restart();
+            if (Installation.TryRebuildContent(out var mistakes)) return true;
+
+            sinceF5.Reset();
+            BuildFailureNotice.Show(mistakes);
+            return false;
+        }
     }
 
     // Catches every exception, because an unhandled one would end the process without the save made on quitting.
-    static bool TryRun(PlayLoop loop)
+    static bool TryRun(PlayLoop loop, Func<bool> hasNewContent)
     {
         try
         {
-            loop.Run(Installation.IsCheckout ? HasNewContent : null);
+            loop.Run(Installation.IsCheckout ? hasNewContent : null);
             return true;
         }
         catch (Exception error)
@@ -45,15 +66,5 @@ static class PersonRun
             Game.Preferences.Set(StartUpSteps.CrashKey, error.ToString());
             return false;
         }
-    }
-
-    static bool HasNewContent()
-    {
-        if (Game.World.Input.WentDown(Key.F6)) Sun.SetIsDay(!Sun.IsDay);
-        if (!Game.World.Input.WentDown(Key.F5)) return false;
-        if (Installation.TryRebuildContent(out var mistakes)) return true;
-
-        BuildFailureNotice.Show(mistakes);
-        return false;
     }
 }

@@ -8,11 +8,12 @@ public sealed class SVGMeshResource
     readonly Dictionary<(string Bundle, uint Filename32), Drawing> drawings = [];
     readonly Queue<(Drawing Drawing, SVGToleranceLevel Level)> requests = new();
     readonly HashSet<(Drawing, SVGToleranceLevel)> requested = [];
+    readonly Dictionary<string, byte[]?> bundleFiles = [];
 
     SVGMeshResource(ContentLibrary content)
     {
         world = content.World;
-        runtime = new(bundle => content.Pack.TryRead(FileOf(bundle)), message => Log.Error(message, withStackTrace: false));
+        runtime = new(ReadBundle, message => Log.Error(message, withStackTrace: false));
         world.Scenes.Freeing += FlushCache;
     }
 
@@ -69,11 +70,12 @@ public sealed class SVGMeshResource
         return requests.Count > 0;
     }
 
-    /// <summary>Forgets all requests, and the meshes that no node shows.</summary>
+    /// <summary>Forgets all requests, the files read, and the meshes that no node shows.</summary>
     public void FlushCache()
     {
         requests.Clear();
         requested.Clear();
+        bundleFiles.Clear();
         var shown = world.Scenes.FindAll<SVGMeshComponent>(includeInactive: true).Select(component => component.Drawing);
         foreach (var drawing in drawings.Values.Except(shown)) drawing!.Unload();
     }
@@ -87,6 +89,10 @@ public sealed class SVGMeshResource
         if (compiled.Shapes.Length == 0) Log.Error($"Error! -2- Mesh is empty! ({bundle}_{crc:x8})", withStackTrace: false);
         return SVGMesh.Build(compiled);
     }
+
+    // A place draws from more bundles than the runtime has slots, and would read megabytes again at each change between them.
+    byte[]? ReadBundle(string bundle) =>
+        bundleFiles.GetValueOrDefault(bundle) ?? (bundleFiles[bundle] = world.Content.Pack.TryRead(FileOf(bundle)));
 
     static string FileOf(string bundle) => $"art/{bundle}{SvgBundle.Extension}";
 }
