@@ -9,6 +9,7 @@ const int Drops = 101;
 const float SecondsToWarmUp = 20f;
 const float SecondsToMeasure = 60f;
 
+CodeWarmUp.Begin();
 Log.Written += entry => Console.Error.Write(entry.IsError ? $"{entry}\n" : "");
 var data = new Folder(Directory.CreateTempSubdirectory("quarn-").FullName);
 var platform = Crowd.AddTo(new(ContentPack.Open(Project.Find().PackFile), data));

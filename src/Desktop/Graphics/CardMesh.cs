@@ -34,13 +34,15 @@ sealed class CardMesh : CardCopy
         gl.BindVertexArray(layout);
         if (Version == mesh.Version) return;
 
-        scratch.Clear();
-        for (var i = 0; i < mesh.Vertices.Length; i++)
-            scratch.Add(new(mesh.Vertices[i], mesh.Colors?[i] ?? White, mesh.Uvs?[i] ?? default, mesh.Roles?[i] ?? default));
+        var (points, colors, uvs, roles) = (mesh.Vertices, mesh.Colors, mesh.Uvs, mesh.Roles);
+        CollectionsMarshal.SetCount(scratch, points.Length);
+        var packed = CollectionsMarshal.AsSpan(scratch);
+        for (var i = 0; i < packed.Length; i++)
+            packed[i] = new(points[i], At(colors, i, White), At(uvs, i), At(roles, i));
 
         var usage = Version is null ? BufferUsageARB.StaticDraw : BufferUsageARB.StreamDraw;
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices);
-        gl.BufferData<Vertex>(BufferTargetARB.ArrayBuffer, CollectionsMarshal.AsSpan(scratch), usage);
+        gl.BufferData<Vertex>(BufferTargetARB.ArrayBuffer, packed, usage);
         gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, mesh.Indices, usage);
         Version = mesh.Version;
     }
@@ -50,6 +52,8 @@ sealed class CardMesh : CardCopy
         gl.DeleteVertexArray(layout);
         gl.DeleteBuffers([vertices, indices]);
     }
+
+    static T At<T>(T[]? list, int index, T otherwise = default) where T : struct => list is null ? otherwise : list[index];
 
     void Describe(uint location, int count, VertexAttribPointerType type, nint offset, bool asFraction = false)
     {

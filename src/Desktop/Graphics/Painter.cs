@@ -80,8 +80,12 @@ sealed class Painter
         lamps.Gather(styled, picture.Globals, pass.View);
         var styleFeatures = styled is null ? Features.None : StyleValues.FeaturesOf(styled);
         var features = FeaturesOf(material) | styleFeatures;
-        if (styled is { Lighting: Lighting.PerPixel } && readyForLamps.Add((features, batch.Stroke)))
-            CompileForLamps(features, batch.Mesh, pass, picture);
+        if (styled is { Lighting: Lighting.PerPixel } && readyForLamps.Add((features & ~Features.Palette, batch.Stroke)))
+        {
+            // Rooms come with and without a palette, and the other kind may still be out of view.
+            CompileForLamps(features & ~Features.Palette, batch.Mesh, pass, picture);
+            CompileForLamps(features | Features.Palette, batch.Mesh, pass, picture);
+        }
 
         var program = Use(new(features, lamps.Slots), pass, picture);
         if (lamps.Slots > 0) program.SetLamps(lamps.Rows);

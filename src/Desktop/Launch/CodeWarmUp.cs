@@ -8,7 +8,7 @@ namespace Quarn.Desktop;
 /// Has the runtime compile the game's methods on another thread, while the window opens and the intro plays. Otherwise each is
 /// compiled at its first call, which takes most of the time of entering the first place, and holds up a toy's first frame.
 /// </summary>
-static class CodeWarmUp
+public static class CodeWarmUp
 {
     const BindingFlags AllItsOwn =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;

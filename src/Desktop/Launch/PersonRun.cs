@@ -20,7 +20,7 @@ static class PersonRun
             {
                 if (earlier is not null) MovedInContent.BeginAnew(earlier);
                 if (place is null) game.Launch();
-                else if (PlaysetPlugin.CurrentApp.FindScene(place) is not null) SceneExit.EnterAsFromMap(place);
+                else if (PlaysetPlugin.CurrentApp.FindScene(place) is not null) EnterAtOnce(place);
                 else throw new UsageException($"The catalogue has no place \"{place}\".");
 
                 if (!TryRun(new(window, game), HasNewContent)) return false;
@@ -50,6 +50,13 @@ static class PersonRun
             BuildFailureNotice.Show(mistakes);
             return false;
         }
+    }
+
+    static void EnterAtOnce(string place)
+    {
+        GameManager.Instance.StartUp();
+        LoadingManager.CloseOverlayAtOnce();
+        SceneExit.EnterAsFromMap(place);
     }
 
     // Catches every exception, because an unhandled one would end the process without the save made on quitting.

@@ -41,12 +41,19 @@ sealed class ParticleBatch
 
     public void Place(int copy, in Matrix3x2 place, Color color)
     {
-        var first = copy * Shape.Vertices.Length;
-        for (var i = 0; i < Shape.Vertices.Length; i++)
-        {
-            Mesh.Vertices[first + i] = Vector2.Transform(Shape.Vertices[i].XY, place).WithZ(0f);
-            Mesh.Colors![first + i] = (Color32)(Shape.Colors is { } colors ? color * colors[i] : color);
-        }
+        var points = Shape.Vertices;
+        var vertices = Mesh.Vertices.AsSpan(copy * points.Length, points.Length);
+        for (var i = 0; i < points.Length; i++) vertices[i] = Vector2.Transform(points[i].XY, place).WithZ(0f);
+
+        var colors = Mesh.Colors.AsSpan(copy * points.Length, points.Length);
+        if (Shape.Colors is not { } own) colors.Fill((Color32)color);
+        else Tint(own, color, colors);
+    }
+
+    // A shape has long runs of one colour, and converting a colour is slow.
+    static void Tint(Color32[] own, Color color, Span<Color32> into)
+    {
+        for (var i = 0; i < own.Length; i++) into[i] = i > 0 && own[i] == own[i - 1] ? into[i - 1] : (Color32)(color * own[i]);
     }
 
     void MakeRoom(int copies)
@@ -61,5 +68,12 @@ sealed class ParticleBatch
         for (var i = 0; i < Mesh.Indices.Length; i++) Mesh.Indices[i] += (ushort)(i / Shape.Indices.Length * points);
     }
 
-    T[]? Repeated<T>(T[]? ofOne) => ofOne is null ? null : [.. Enumerable.Repeat(ofOne, room).SelectMany(items => items)];
+    T[]? Repeated<T>(T[]? ofOne)
+    {
+        if (ofOne is null) return null;
+
+        var all = new T[ofOne.Length * room];
+        for (var copy = 0; copy < room; copy++) ofOne.CopyTo(all, copy * ofOne.Length);
+        return all;
+    }
 }

@@ -13,13 +13,7 @@ sealed class LoadingFade
 
     public IEnumerator<Wait> In()
     {
-        if (!hasLookedForOverlay)
-        {
-            overlay = LoadingOverlay.Make();
-            hasLookedForOverlay = true;
-        }
-        if (Alpha == 0f) overlay?.ChooseIcon();
-
+        Prepare();
         var (start, volume) = (Alpha, Game.World.Listener.Volume);
         foreach (var progress in RoutineUtils.ZeroToOne(Seconds))
         {
@@ -27,6 +21,13 @@ sealed class LoadingFade
             Game.World.Listener.Volume = MathF.Min(volume, 1f - progress);
             yield return Wait.NextStep;
         }
+    }
+
+    public void InAtOnce()
+    {
+        Prepare();
+        Show(1f);
+        Game.World.Listener.Volume = 0f;
     }
 
     /// <param name="halfway">Called once, when the sound comes back.</param>
@@ -44,6 +45,16 @@ sealed class LoadingFade
             }
             yield return Wait.NextStep;
         }
+    }
+
+    void Prepare()
+    {
+        if (!hasLookedForOverlay)
+        {
+            overlay = LoadingOverlay.Make();
+            hasLookedForOverlay = true;
+        }
+        if (Alpha == 0f) overlay?.ChooseIcon();
     }
 
     void Show(float alpha)

@@ -69,6 +69,9 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
         Guarded.Raise(Instance.BeginSceneLoad, new LoadArgs { SceneName = title }, $"beginning to load {title}");
     }
 
+    /// <summary>Spares the next transition its fade, where there is nothing on the screen to cover.</summary>
+    public static void CloseOverlayAtOnce() => Instance.fade.InAtOnce();
+
     /// <summary>Locks buttons and touches while the map's camera flies to a location, before the transition begins.</summary>
     public static void PrepareEnterLocation()
     {
