@@ -12,9 +12,15 @@ wait 1
 drag "Old trophy" "Gate bale"
 tap "Mouse hole"
 tap "Gramophone"
+scroll -0.4
+scroll -0.4
+wait 1
+tap 0.96 0.5
+wait 1.5
 restart
 goto "WorldStorage"
 expect "Teddy" on "Lost property"
+expect "Gate" state IsOn true
 expect "Hen's sock" on "Sock line"
 expect "Old trophy" on "Gate bale"
 

@@ -42,16 +42,16 @@ def tie_beam():
 
 @drawing
 def hay_heap():
-    heap = blob((-350, 10), (-352, -150), (-270, -176), (-190, -128), (-90, -84), (40, -56), (170, -70), (270, -46), (330, 10)) & above(0)
-    yield solid(heap | _stalks(-330, -220, -176, -166, 5) | _stalks(-40, 240, -66, -58, 7), light(STRAW))
-    yield flat(_stalks(-330, -120, -110, -30, 9) | _stalks(-100, 260, -40, -18, 8), deeper(STRAW))
+    heap = blob((-350, 10), (-372, -200), (-290, -244), (-190, -196), (-110, -112), (40, -84), (170, -96), (240, -60), (270, 10)) & above(0)
+    yield solid(heap, "#F0CB7C")
+    yield flat(_stalks(-330, -200, -200, -110, 7) | _stalks(-100, 220, -66, -30, 9), light(STRAW, 0.7))
 
 
 @drawing
 def hayloft():
     """Its deck is 4.6 above the pivot."""
     yield solid(columns(11, 250, 322) & band(-470, 0) | union(*(pillow(250, y, 322, y + 11, 3, 0) for y in range(-350, -20, 62))), OAK, rim=(-2, -3))
-    yield solid(bent_line(20, (-360, -300), (-270, -392)), behind(OAK))
+    yield solid(bent_line(20, (-384, -276), (-270, -392)), behind(OAK))
     yield solid(pillow(-380, -414, 372, -384, 8, 0), OAK)
     yield flat(dots(4, *((x, -401) for x in range(-330, 360, 110))), shade(OAK))
     for x in (-300, -130, 60, 170):
@@ -122,15 +122,22 @@ def hat_shelves():
 
 @drawing
 def gateway():
-    """The frame of the open gate, 5.4 wide and 6.6 high, and the leaf that is slid aside."""
-    leaf_of_gate = pillow(268, -590, 420, -4, 6, 0)
-    yield solid(leaf_of_gate, PAINT, (columns(4, 306, 344, 382), deeper(PAINT)), rim=(-5, -6))
-    braces = leaf_of_gate - box(286, -570, 402, -306) - box(286, -288, 402, -24)
-    yield solid(braces | bent_line(15, (284, -570), (404, -300), (284, -24)), CREAM, rim=(-2, -3))
+    """The frame of the gate, 5.4 wide and 6.6 high, and the rail on which its door slides."""
     for side in (-1, 1):
         yield _timber((side * 248, -490), (side * 160, -588), width=22)
     yield solid(slab(274, -624, 6, 6, 0) - box(-240, -590, 240, 20), TIMBER, rim=(-5, -6))
-    yield solid(line(10, (-270, -618), (420, -618)) | dots(14, (300, -610), (388, -610)), light(SLATE), rim=(-1, -3))
+    yield solid(line(10, (-270, -618), (420, -618)), light(SLATE), rim=(-1, -3))
+
+
+@drawing
+def gateway_door():
+    door = slab(250, -598, 0, 6, 0)
+    yield solid(door, LILAC, (columns(4, *range(-200, 201, 50)), deeper(LILAC)), rim=(-5, -6))
+    cross = pair(bent_line(18, (-228, -290), (228, -22)))
+    yield solid(door - box(-228, -576, 228, -310) - box(-228, -288, 228, -22) | cross, CREAM, rim=(-2, -3))
+    yield flat(heart(0, -450, 62), CREAM), solid(heart(0, -448, 48), CORAL)
+    yield solid(pillow(-208, -410, -190, -330, 8), BUTTER)
+    yield solid(pair(circle(190, -616, 15) | pillow(183, -616, 197, -570, 4)), SLATE), flat(pair(circle(190, -617, 5)), CREAM)
 
 
 @drawing
@@ -160,13 +167,10 @@ def mouse_hole(frame):
     """A mouse comes out, wearing somebody's thimble."""
     arch = (ellipse(0, -22, 32, 34) | box(-32, -22, 32, 0)) & above(0)
     yield solid(arch.buffer(7) & above(0), CORAL), flat(arch, "#6A4A63")
-    if frame == 0:
-        yield flat(dots(4, (-7, -22), (9, -22)), CREAM)
-        return
     mouse = [solid(ellipse(0, 8, 17, 24), STEEL), solid(dots(12, (-18, -36), (18, -36)), STEEL), flat(dots(7, (-18, -37), (18, -37)), PINK),
              solid(ellipse(0, -20, 19, 16), STEEL), flat(dots(2.8, (-6, -23), (8, -23)), INK), flat(circle(1, -14, 4), ROSE),
              solid(tub(6, 9, -50, -33, 3), BUTTER)]
-    yield clipped(above(0), moved(mouse, 0, (10, -14)[frame - 1]))
+    yield clipped(above(0), moved(mouse, 0, (10, -4, -16)[frame]))
 
 
 @drawing(frames=3)
