@@ -10,8 +10,10 @@ stats out/speed/watching.json
 
 tap "Radio"
 tap "Television/Button"
+stats out/speed/switching-on.json
 night
-wait 2
+wait 3.5
+stats out/speed/dusk.json
 drag "Mina" world 62 -4.8 2
 drag "Mina" world 8 -4.8 2
 stats out/speed/first-sight-at-night.json

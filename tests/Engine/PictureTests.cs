@@ -58,6 +58,24 @@ public class PictureTests
     }
 
     [Fact]
+    public void Layers_orders_and_depths_sort_rightly_on_both_sides_of_zero()
+    {
+        int[] ranks = [1, -300, 0, 70000, -1];
+        float[] depths = [0f, 0.001f, -5f, 80f, -0.001f, 3f];
+        var things = (from layer in ranks from order in ranks from z in depths select (layer, order, z)).Index().ToList();
+        using var game = TestGame.In(Camera + string.Join('\n', things.Select(thing => $$"""
+            Thing{{thing.Index}}: { at: [{{thing.Index / 100f}}, 0, {{thing.Item.z}}]
+              SpriteRenderer: { Size: [1, 1], SortingLayer: {{thing.Item.layer}}, SortingOrder: {{thing.Item.order}} } }
+            """)));
+        var picture = Compose(game);
+
+        var drawn = picture.BatchesOf(picture.Passes[0]).ToArray().SelectMany(batch => picture.InstancesOf(batch).ToArray());
+        Assert.Equal(
+            things.OrderBy(thing => (thing.Item.layer, thing.Item.order, -thing.Item.z)).Select(thing => thing.Index),
+            drawn.Select(instance => (int)MathF.Round(instance.Place.X * 100f)));
+    }
+
+    [Fact]
     public void A_crowd_takes_few_draw_calls_and_makes_no_garbage_by_night()
     {
         var crowd = Enumerable.Range(0, 60).Select(i => $$"""

@@ -4,6 +4,9 @@ namespace Quarn.Engine;
 /// <remarks>Lists may be replaced, or written in place; either way call <see cref="Changed"/> afterwards.</remarks>
 public sealed class Mesh
 {
+    static int meshesMade;
+
+    readonly int number = Interlocked.Increment(ref meshesMade);
     Bounds? bounds;
 
     public Vector3[] Vertices { get; set; } = [];
@@ -62,6 +65,9 @@ public sealed class Mesh
         Submeshes = [.. Submeshes],
         bounds = bounds,
     };
+
+    /// <summary>Quicker than the runtime's own, which matters: a picture looks up every mesh that it draws.</summary>
+    public override int GetHashCode() => number;
 
     static Vector2[] Corners(Rect rect) => [rect.Min, new(rect.Max.X, rect.Min.Y), rect.Max, new(rect.Min.X, rect.Max.Y)];
 

@@ -11,7 +11,9 @@ sealed class Definitions
 
     public Definitions(IEnumerable<PackedFile> files)
     {
-        foreach (var file in files.Where(file => file.Name.EndsWith(".quarn", StringComparison.Ordinal)))
+        var texts = files.Where(file => file.Name.EndsWith(".quarn", StringComparison.Ordinal)).ToList();
+        Parallel.ForEach(texts, ParseAhead);
+        foreach (var file in texts)
         {
             try
             {
@@ -49,6 +51,18 @@ sealed class Definitions
         if (!withAncestors.TryGetValue(name, out var whole))
             withAncestors[name] = whole = Inherit(template.AsMap(), depth + 1).Without("abstract");
         return (Map)Map.Overlay(whole, node);
+    }
+
+    static void ParseAhead(PackedFile file)
+    {
+        try
+        {
+            _ = file.Parsed;
+        }
+        catch (ContentException)
+        {
+            // The mistake is met again when the files are added, and reported in their order.
+        }
     }
 
     void Add(string file, Map entries)
