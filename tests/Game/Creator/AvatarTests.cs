@@ -71,7 +71,8 @@ public sealed class AvatarTests
         Assert.Equal(designed.HairID, Avatar.FrontHairSpot.Hairdo.Hair?.FeatureId);
         Assert.Equal(Game.Content.Template(age).Root.Find("Body/Head")!.LocalXY, Avatar.Head.LocalXY);
         Assert.Contains(giggle, Avatar.Reactions.Giggle.AudioClips.Select(clip => clip.Name));
-        Assert.Equal(("Cap", "Round glasses"), (Avatar.HatSpot.CurrentHat?.GetTemplate()?.Name, Avatar.MaskSpot.CurrentMask?.GetTemplate()?.Name));
+        Assert.Equal("Cap", Avatar.HatSpot.CurrentHat?.GetTemplate()?.Name);
+        Assert.Equal("Round glasses", Avatar.MaskSpot.CurrentMask?.GetTemplate()?.Name);
         Assert.Equal(3, MadeThings("Yard").Length);
         Assert.Single(SidewalkList.Candidates(CategoryID.UserCreated).Append(Avatar.MySICC));
     }

@@ -115,6 +115,30 @@ public sealed class CreatorTests
     }
 
     [Fact]
+    public void Three_fingers_at_random_break_nothing()
+    {
+        using var visit = new CreatorVisit();
+        var (chance, input, isDown) = (new Chance(5), Game.World.Input, new bool[3]);
+        for (var round = 0; round < 1500; round++)
+        {
+            // Clear of the left edge, where the way out is.
+            var place = Game.Screen.Size * new Vector2(chance.Range(0.12f, 1f), chance.Value);
+            var finger = chance.Range(0, 3);
+            if (!isDown[finger]) input.FingerDown(finger, place);
+            else input.FingerUp(finger, place);
+            isDown[finger] = !isDown[finger];
+            if (isDown[finger] && chance.Value < 0.6f)
+            {
+                visit.Play.Step(2);
+                input.FingerUp(finger, place);
+                isDown[finger] = false;
+            }
+            visit.Play.Step(chance.Range(1, 6));
+        }
+        Assert.True(Avatars.HasSaveDataForCharacter(Slot(0)), "The fingers never found the way to the slots.");
+    }
+
+    [Fact]
     public void The_bin_must_be_held_for_a_second_and_deletes_once()
     {
         using var visit = new CreatorVisit();

@@ -7,8 +7,10 @@ public sealed class AvatarRandomization(AvatarDefaults defaults)
 {
     const float ChanceOfAnExtra = 0.1f;
 
-    static readonly CharacterFeatureCategoryEnum[] AlwaysDrawn = [Eyebrows, Eyes, CharacterFeatureCategoryEnum.Mouth, Nose, Hair, Clothes];
-    static readonly CharacterFeatureCategoryEnum[] Extras = [Blush, Freckles, Wrinkles, Hat, Mask, ArmLeft, ArmRight, LegLeft, LegRight];
+    static readonly CharacterFeatureCategoryEnum[] AlwaysDrawn =
+        [Eyebrows, Eyes, CharacterFeatureCategoryEnum.Mouth, Nose, Hair, Clothes];
+    static readonly CharacterFeatureCategoryEnum[] Extras =
+        [Blush, Freckles, Wrinkles, Hat, Mask, ArmLeft, ArmRight, LegLeft, LegRight];
     static readonly AvatarColorCategory[] HairColors =
         [AvatarColorCategory.Hair, AvatarColorCategory.Eyebrows, AvatarColorCategory.FacialHair];
 

@@ -7,7 +7,7 @@ public sealed class AvatarMannequin : Component, IUpdate
 {
     const float SecondsOfSmile = 0.7f;
     const float InFront = -12f;
-    const float ReachBesideLimbs = 0.5f;
+    const float ReachBesideLimbs = 0.9f;
 
     [Authored] public Node Head = null!;
     [Authored] public FaceAnimator FaceAnimator = null!;
@@ -57,8 +57,9 @@ public sealed class AvatarMannequin : Component, IUpdate
         Ears or EarsAccessory => OnHead(new(0f, 0.75f), new(2.9f, 2f)),
         Beard => OnHead(new(0.05f, 0.3f), new(2.1f)),
         Nose or CharacterFeatureCategoryEnum.Mouth => OnHead(new(0.1f, 0.38f), new(1.05f)),
-        Clothes or ArmLeft or ArmRight => Span(-0.15f, Head.LocalY + 0.25f),
-        LegLeft or LegRight => Span(-0.2f, Head.LocalY * 0.7f),
+        Clothes => Span(-0.15f, Head.LocalY + 0.25f),
+        ArmLeft or ArmRight => Span(Head.LocalY * 0.33f, Head.LocalY + 0.15f),
+        LegLeft or LegRight => Span(-0.2f, Head.LocalY * 0.55f),
         _ => OnHead(new(0.05f, 0.56f), new(1.7f, 1.3f)),
     };
 

@@ -20,7 +20,10 @@ public sealed class AvatarCategoryListController : Component, IUpdate
     public void Initialize()
     {
         foreach (var group in CategoryMenu.Groups)
-            groups.Add(MakeDrawer(CategoryGroupTemplate, null, group.BackgroundColor, group.Nodes.ConvertAll(node => MakeEntry(node, group))));
+        {
+            var entries = group.Nodes.ConvertAll(node => MakeEntry(node, group));
+            groups.Add(MakeDrawer(CategoryGroupTemplate, null, group.BackgroundColor, entries));
+        }
 
         // The view is authored as wide as the bar gets with its longest drawer open.
         Node.LocalScaleXY = new(MathF.Min(1f, AvatarInterfaceManager.ScreenWorldRect.Width / View.Size.X));
@@ -49,15 +52,22 @@ public sealed class AvatarCategoryListController : Component, IUpdate
         }
     }
 
-    IAvatarMenuEntry MakeEntry(AvatarMenuNode node, AvatarMenuGroup group) => node.Children.Count == 0
-        ? MakeSingleEntry(node, group)
-        : MakeDrawer(CategoryDrawerTemplate, node, group.DrawerColor, [.. node.Children.Prepend(node).Select(each => MakeSingleEntry(each, group))]);
+    IAvatarMenuEntry MakeEntry(AvatarMenuNode node, AvatarMenuGroup group)
+    {
+        var entries = node.Children.Prepend(node).Select(each => MakeSingleEntry(each, group)).ToList();
+        return entries is [var only] ? only : MakeDrawer(CategoryDrawerTemplate, node, group.DrawerColor, entries);
+    }
 
-    IAvatarMenuEntry MakeSingleEntry(AvatarMenuNode node, AvatarMenuGroup group) => node.Category.ColorCategory == AvatarColorCategory.None
-        ? MakeButton(node, group, null)
-        : MakeDrawer(ColorDrawerTemplate, node, group.SelectedItemColor, [MakeButton(node, group, null), MakeButton(node, group, ColorPickerIcon)]);
+    IAvatarMenuEntry MakeSingleEntry(AvatarMenuNode node, AvatarMenuGroup group)
+    {
+        var button = MakeButton(node, group, null);
+        if (node.Category.ColorCategory == AvatarColorCategory.None) return button;
 
-    AvatarSubcategoryDrawerController MakeDrawer(Template template, AvatarMenuNode? node, Color color, List<IAvatarMenuEntry> entries)
+        return MakeDrawer(ColorDrawerTemplate, node, group.SelectedItemColor, [button, MakeButton(node, group, ColorPickerIcon)]);
+    }
+
+    AvatarSubcategoryDrawerController MakeDrawer(
+        Template template, AvatarMenuNode? node, Color color, List<IAvatarMenuEntry> entries)
     {
         var drawer = template.Instantiate(Node).Need<AvatarSubcategoryDrawerController>();
         drawer.Setup(node, color, entries);

@@ -105,9 +105,12 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
 
     List<AvatarPaletteItem> ListFeatures(AvatarFeatureCategory category)
     {
-        List<AvatarPaletteItem> items = category.CanReset ? [new AvatarPaletteResetItem(Draft, category.FeatureCategories, ResetSign)] : [];
+        List<AvatarPaletteItem> items = [];
+        if (category.CanReset) items.Add(new AvatarPaletteResetItem(Draft, category.FeatureCategories, ResetSign));
         foreach (var feature in category.GetFeatures(Draft.FrontFeatureSet.Age))
-            items.Add(feature.Category.IsLimb() ? new AvatarPaletteLimbsFeatureItem(Draft, feature) : new AvatarPaletteFeatureItem(Draft, feature));
+            items.Add(feature.Category.IsLimb()
+                ? new AvatarPaletteLimbsFeatureItem(Draft, feature)
+                : new AvatarPaletteFeatureItem(Draft, feature));
         return items;
     }
 
@@ -115,7 +118,8 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
     {
         if (listed is not var (category, group, isColorPicker, isForBaby)) return;
 
-        if (!category.IsBodyType && isForBaby != (avatar.Age == AgeSetting.Baby)) TransitionToCategory(category, group, isColorPicker);
+        if (!category.IsBodyType && isForBaby != (avatar.Age == AgeSetting.Baby))
+            TransitionToCategory(category, group, isColorPicker);
         foreach (var button in buttons) button?.Refresh();
         UpdateColorSlider();
     }

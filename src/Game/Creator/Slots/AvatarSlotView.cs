@@ -22,6 +22,7 @@ public sealed class AvatarSlotView : VornButton
     [Authored] public Node Floople = null!;
 
     [Authored] public VornButton PlusSign = null!;
+    [Authored] public Node PlusSignSparkles = null!;
     [Authored] public Template DeleteCharacterPoof = null!;
 
     AvatarSlotsController slots = null!;
@@ -61,7 +62,7 @@ public sealed class AvatarSlotView : VornButton
     }
 
     public void SetPlusSignVisible(bool visible) =>
-        PlusSign.WantsTouches = PlusSign.Node.Need<AnimateShowHide>().ShouldBeVisible = visible;
+        PlusSignSparkles.Active = PlusSign.WantsTouches = PlusSign.Node.Need<AnimateShowHide>().ShouldBeVisible = visible;
 
     public void PuffAway() => mannequin?.Puff(DeleteCharacterPoof);
 

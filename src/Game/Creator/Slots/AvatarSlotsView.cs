@@ -98,7 +98,8 @@ public sealed class AvatarSlotsView : Component, IUpdate, IVornScrollListener
     void Spread(float distance)
     {
         spread = distance;
+        var first = (ScreenWidth - SlotWidth) / 2f;
         for (var slot = 0; slot < slotViews.Count; slot++)
-            slotViews[slot].SetUIPositionX((ScreenWidth - SlotWidth) / 2f + slot * SlotWidth + Math.Sign(slot - expandedSlot) * spread);
+            slotViews[slot].SetUIPositionX(first + slot * SlotWidth + Math.Sign(slot - expandedSlot) * spread);
     }
 }

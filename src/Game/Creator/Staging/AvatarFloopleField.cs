@@ -40,7 +40,10 @@ public sealed class AvatarFloopleField : Component, IUpdate
         pitch = FloopleFaceTemplate.Root.Need<SvgMeshInterface>().Drawing!.GetMesh().Bounds.Size.XY + Spacing;
         for (var row = -2; row < MathF.Ceiling(screen.Y / pitch.Y) + 2; row++)
             for (var column = -1; column < MathF.Ceiling(screen.X / pitch.X) + 1; column++)
-                FloopleFaceTemplate.Instantiate(Node).LocalXY = new Vector2(column + (row % 2 == 0 ? 0.5f : 0f), row) * pitch - screen / 2f;
+            {
+                var place = new Vector2(row % 2 == 0 ? column + 0.5f : column, row);
+                FloopleFaceTemplate.Instantiate(Node).LocalXY = place * pitch - screen / 2f;
+            }
     }
 
     void UpdateWave(float dt)

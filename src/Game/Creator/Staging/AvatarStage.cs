@@ -3,7 +3,7 @@ namespace Quarn.Creator;
 /// <summary>The little theatre in which the edited figure stands, and the figure's way there from its slot and back.</summary>
 public sealed class AvatarStage : Component
 {
-    const float FigureScale = 1.6f;
+    const float FigureScale = 1.52f;
     const float AboveTheScreen = 12.5f;
 
     /// <summary>Comes down from above. Its pivot is where the figure's feet stand.</summary>
