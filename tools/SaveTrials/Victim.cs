@@ -28,6 +28,7 @@ static class Victim
 
         for (var saves = 0; saves < Saves; saves++)
         {
+            KeepAllFromBeingUsedUp();
             visit.Play(moves: 3, random);
             MoveToken();
             Console.WriteLine($"{Saving} {Describe()}");
@@ -38,6 +39,13 @@ static class Victim
 
         Console.ReadLine(); // Until it is killed, or whoever should do that is gone.
         return 0;
+    }
+
+    // What is eaten, binned or cooked comes back at the next start, which would then find more than was saved.
+    static void KeepAllFromBeingUsedUp()
+    {
+        foreach (var item in Game.Scenes.FindAll<Item>(includeInactive: true))
+            item.Trashable.Enabled = item.Combine.Enabled = false;
     }
 
     static void MoveToken()
