@@ -104,14 +104,14 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     /// <summary>
     /// An extra (a character authored in a location, not in the cast) has no category, and is filed in its scene like a thing.
+    /// In the arms of a cast member it is filed with them, so that it comes along wherever they are taken.
     /// </summary>
     protected override (string? Scene, CategoryID Category) FindWhereabouts()
     {
-        var scene = Character.IsOnSideWalk ? Header.CurrentScene
-            : !Game.World.IsPlaying && Character.Place is { } place ? place
-            : base.FindWhereabouts().Scene;
+        var (scene, category) = Character.IsOnSideWalk ? (Header.CurrentScene, Header.SideWalkCategory) : base.FindWhereabouts();
+        if (!Game.World.IsPlaying && Character.Place is { } place) scene = place;
         var isExtra = !Character.IsUserCreated
             && Character.MySaveState.OriginalScene is not (PlaysetPlugin.SideWalkTitle or IDcomponent.Instantiated);
-        return (scene, isExtra ? CategoryID.None : Character.Category);
+        return (scene, isExtra && category == CategoryID.None ? CategoryID.None : Character.Category);
     }
 }

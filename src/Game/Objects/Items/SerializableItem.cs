@@ -81,6 +81,7 @@ public class SerializableItem : SerializablePlaysetObject
 
     public override void Load()
     {
+        if (IsParentMissing) TakeOff();
         Parts.Load(Item);
         Item.SpawnedFromIndex = SpawnedFromIndex;
         Item.GrownFromSeedID = GrownFromSeedID;

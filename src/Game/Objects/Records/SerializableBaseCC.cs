@@ -33,6 +33,9 @@ public class SerializableBaseCC : SerializableInternalCC
     /// <summary>Set by a derived <see cref="Load"/> that has placed the thing itself.</summary>
     protected bool ParentSetByDerivedClass { get; set; }
 
+    /// <summary>The record names a container that is not in play.</summary>
+    protected bool IsParentMissing => ParentID is not null && OvraSerialization.Instance.FindInPlay(ParentID) is null;
+
     bool IsFree => Live.IsBaseObject && ParentID is null;
 
     public override RecordType GetUniqueID() => RecordType.BaseCC;
@@ -50,6 +53,7 @@ public class SerializableBaseCC : SerializableInternalCC
     {
         NullifyParentIDs();
         LocalPosition = position;
+        IsActive = true; // The holder may have hidden it, as a present or a shut box does.
         mustFall = true;
     }
 

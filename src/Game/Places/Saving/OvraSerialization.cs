@@ -76,6 +76,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         _ = (Records.Sidewalk, Records.Cache);
         Records.RewriteOldFiles();
         foreach (var store in stores) PlaysetSceneSaveUtils.ResolveRemoteTrashes(store);
+        PlaysetSceneSaveUtils.TrashLoadOfRemovedCharacters();
         ParkedThings.PopulateWithCachedTrashedCCs(Records, title);
 
         var hasGroundChanged = ChangedContent.NoteGround(Records[title]);
@@ -223,7 +224,8 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
 
     void Capture(List<ComponentContainer> things)
     {
-        things.RemoveAll(thing => !thing.MySaveState.IsSaved);
+        // Who was put away in this step is saved already, and still in the tree until the step ends.
+        things.RemoveAll(thing => !thing.MySaveState.IsSaved || thing.DestroyedBySidewalk);
         foreach (var thing in things)
         {
             try

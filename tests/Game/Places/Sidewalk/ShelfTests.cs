@@ -195,6 +195,15 @@ public sealed class ShelfTests
     }
 
     [Fact]
+    public void A_save_in_the_step_in_which_the_row_is_put_away_keeps_everybody_at_home()
+    {
+        using var home = new Household(Person("Ada", 10f), first: "Park");
+        home.Do("shelf open");
+        Shelf.Floor.Clear();
+        home.Do("restart; goto 'House'; expect 'Ada' at 10 -5");
+    }
+
+    [Fact]
     public void An_emptied_chunk_brings_the_next()
     {
         using var home = new Household(Waiting(8, look: "Pip"));

@@ -41,6 +41,17 @@ public static class PlaysetSceneSaveUtils
     }
 
     /// <summary>
+    /// Throws away what is carried by anybody on the sidewalk who has left the content. It goes home; else no place would load it.
+    /// </summary>
+    internal static void TrashLoadOfRemovedCharacters()
+    {
+        var removed = Records.Sidewalk.Records.OfType<SerializableCharacter>()
+            .Where(person => person.Header is { Instantiated: false, CurrentScene: PlaysetPlugin.SideWalkTitle })
+            .Where(person => person.Id.FindTraveller() is null);
+        foreach (var person in removed.ToList()) TrashLoadOf(person);
+    }
+
+    /// <summary>
     /// Marks each character among the records for default clothes, unless one of the records is clothes that it wears.
     /// </summary>
     internal static void DetectNakedCharacters(List<SerializableInternalCC> records)
@@ -77,6 +88,11 @@ public static class PlaysetSceneSaveUtils
     static void TrashSICC(SerializableInternalCC record)
     {
         Trash(record, Records.PartsOf(record));
+        TrashLoadOf(record);
+    }
+
+    static void TrashLoadOf(SerializableInternalCC record)
+    {
         foreach (var carried in Records.CarriedBy(record.Id).Where(carried => carried.MyCC is null))
         {
             if (carried is SerializableCharacter person) CharacterPool.SendToSidewalk(person);
