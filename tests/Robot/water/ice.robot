@@ -23,3 +23,12 @@ expect "Skater" state Expression Happy
 drag "Car" "Tank/Water"
 wait 1.5
 expect "Car" at 29.4 -3.05
+
+# The rag star cheers while it bobs, also after a restart.
+drag "Star" "Tank/Water"
+expect "Star/Body" state CurrentFrame 1
+restart
+goto "TryIce"
+expect "Star/Body" state CurrentFrame 1
+drag "Star" world 32 -5.3
+expect "Star/Body" state CurrentFrame 0

@@ -33,6 +33,8 @@ sealed class SurfaceEffects(WorldSurface surface)
 
     public void PlayLanding(ComponentContainer thing)
     {
+        if (Game.Time.SinceSceneLoad <= QuietAfterLoad) return; // Who is authored in a bath drops into it at the first visit.
+
         if (ShouldPlaySound) surface.OnHitSurfaceSound.Play();
         if (surface.PlayParticlesOnHitSurface) SpawnParticles(thing);
     }

@@ -2,6 +2,8 @@
 
 from kit import *
 
+from .devices._faces import face
+
 SNOW = "#FBFCF8"
 
 
@@ -53,6 +55,18 @@ def trampoline():
     yield solid(slab(172, -104, -46, 29, 3), SEA, (pair(columns(36, 40, 116)), MINT))
     yield flat(ellipse(0, -83, 146, 14), SLATE)
     yield flat(scaled(star(0, -83, 34), 1, 0.3, about=(0, -83)), BUTTER)
+
+
+@drawing(frames=2)
+def rag_star(frame):
+    """A soft toy. On frame 1 it throws up its arms and cheers."""
+    cheers = frame == 1
+    arm = taper(34, 18, (12, -50), (46, -82) if cheers else (46, -42))
+    leg = taper(34, 20, (10, -34), (36, -11) if cheers else (22, -10))
+    body = rounded(union(circle(0, -48, 28), taper(38, 18, (0, -58), (0, -92)), pair(arm), pair(leg)), 4)
+    yield solid(body, BUTTER)
+    yield flat(dots(4.5, (-18, -45), (18, -45)), PINK, 0.8)
+    yield face(0, -54, is_open=cheers)
 
 
 _TANK = slab(132, -236, -74, 16, 2)

@@ -44,8 +44,9 @@ static class Expectation
         "in" => Relation(line.Name(), Whereabouts.LiesIn),
         "held" when line.Skip("by") => Relation(line.Name(), Whereabouts.IsHeldBy),
         "at" => At(line.Pair()),
+        "moves" => Moves(),
         "state" => State(line.Word(), line.Word()),
-        _ => throw new RobotException("A thing can be expected on, in, held by, at, in a state, to exist or to be missing."),
+        _ => throw new RobotException("A thing can be expected on, in, held by, at, in a state, to move, exist or be missing."),
     };
 
     // A name that fits nothing is a mistake in the script, also after "not".
@@ -54,6 +55,15 @@ static class Expectation
         Whereabouts.Describe);
 
     static Claim At(Vector2 place) => new(thing => Vector2.Distance(thing.Position2D, place) <= Near, Whereabouts.Describe);
+
+    // Compares with how the thing was at the first look.
+    static Claim Moves()
+    {
+        (Vector2, float, Vector3)? first = null;
+        return new(thing => PoseOf(thing) != (first ??= PoseOf(thing)), _ => "it stands still");
+
+        static (Vector2, float, Vector3) PoseOf(Node thing) => (thing.Position2D, thing.Angle, thing.Scale);
+    }
 
     static Claim State(string key, string value) => new(
         thing => AreSame(Inspection.ValueOf(thing, key), value),

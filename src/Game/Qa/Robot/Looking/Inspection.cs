@@ -15,11 +15,14 @@ public static class Inspection
     }
 
     /// <summary>
-    /// The first value on the node or its parts whose name ends in the key. "Active" is whether the node is active.
+    /// The first value on the node or its parts whose name ends in the key. "Active", "Node.Angle" and "Node.ScaleX" are the
+    /// node's own, as seen in the world.
     /// </summary>
     public static string ValueOf(Node node, string key)
     {
         if (key.Equals("Active", AnyCase)) return node.ActiveInTree ? "true" : "false";
+        if (key.Equals("Node.Angle", AnyCase)) return FormattableString.Invariant($"{MathUtils.NormalizeAngle(node.Angle):0.###}");
+        if (key.Equals("Node.ScaleX", AnyCase)) return FormattableString.Invariant($"{node.Scale.X:0.###}");
 
         var readings = OwnNodes(node).SelectMany(Reading.Of);
         if (readings.FirstOrDefault(reading => $".{reading.Name}".EndsWith($".{key}", AnyCase)) is { } found) return found.Text;

@@ -1,0 +1,69 @@
+namespace Quarn.Tests;
+
+/// <summary>Every place, however its switches were left, is found just so, and in silence.</summary>
+public sealed class QuietEntryTests
+{
+    public static TheoryData<string> Places => [.. TestGame.Shipped.List("travellers/")
+        .Select(file => Path.GetFileNameWithoutExtension(file)).Where(title => title != PlaysetPlugin.SideWalkTitle)];
+
+    static List<ISwitchable> Switches =>
+        [.. Game.Scenes.Active.Roots.SelectMany(root => root.GetAllInChildren<ISwitchable>(includeInactive: true))];
+
+    [Theory]
+    [MemberData(nameof(Places))]
+    public void Entering_changes_no_state_and_plays_no_switch_sound(string place)
+    {
+        using var game = new TestGame();
+        Enter(game, place);
+
+        Flip(game, Switches);
+        var left = States();
+        for (var visit = 0; visit < 2; visit++) ExpectAsLeft();
+
+        // The child may also set the end of a wire against its switch.
+        Flip(game, Switches.FindAll(thing => thing.Node.Get<RemoteTapper>() is null));
+        left = States();
+        ExpectAsLeft();
+
+        void ExpectAsLeft()
+        {
+            Enter(game, place);
+            Assert.Empty(States().Except(left));
+        }
+    }
+
+    static void Enter(TestGame game, string place)
+    {
+        game.Step();
+        var old = Game.Scenes.Active;
+        SceneExit.EnterAsFromMap(place);
+        game.WaitUntil("the place is loaded", () => Game.Scenes.Active != old && Game.Scenes.Active.Title == place);
+        for (var step = 0; step < Clock.StepsPerSecond; step++)
+        {
+            Assert.Empty(AudioManager.AllActiveParams.Where(IsCausedByLoading).Select(sound => $"{sound.Clip} {sound.Emitter}"));
+            game.Step();
+        }
+        game.WaitUntil("the place takes touches", () => LoadingManager.PlaceTakesTouches);
+    }
+
+    // Films, pendulums and drips sound by themselves.
+    static bool IsCausedByLoading(AudioParams sound) =>
+        !sound.Loop && sound.Emitter is { } node && node.GetInParents<ComponentContainer>() is not (null or TvAnimation)
+        && node.Get<PingPongRotator>() is null && node.Get<ParticleEmitEvent>() is null;
+
+    static void Flip(TestGame game, List<ISwitchable> things)
+    {
+        foreach (var thing in things.Where(IsSwitchedByTaps)) thing.Toggle.SwitchState();
+        game.Step(4 * Clock.StepsPerSecond);
+    }
+
+    static bool IsSwitchedByTaps(ISwitchable thing) =>
+        thing is { Toggle.Enabled: true } and not EffectObject { StepTappable.Enabled: true }
+        && thing.Node.Get<TouchInputParser>() is { IsLive: true, TouchBusy: false };
+
+    static string[] States() =>
+    [
+        .. Switches.Select(thing => $"{thing.Node.Path} {thing.Toggle.IsOn} {(thing as EffectObject)?.StepTappable.CurrentFrame}"),
+        .. Game.Scenes.FindAll<LiquidSource>().Select(source => $"{source.Node.Path} {source.IsTurnedOn}"),
+    ];
+}
