@@ -33,6 +33,10 @@ public sealed class ParadeTests : IDisposable
             {
                 Assert.InRange(character.Head.Y, -5.5f, -1.5f);
                 Assert.Equal(0.7f, character.Node.Scale.Y, 0.01f);
+                if (character.Node.GetInChildren<ContactShadow>()!.Node is var shadow && !shadow.Need<Renderer>().On) continue;
+
+                Assert.InRange(shadow.X - character.Node.X, -0.5f, 0.5f);
+                Assert.InRange(shadow.Scale.X, 0f, 2f);
             }
         }
 

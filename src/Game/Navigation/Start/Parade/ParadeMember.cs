@@ -32,9 +32,13 @@ public abstract class ParadeMember : Component, IUpdate, ILateUpdate
     // A shadow is a part of its thing, and would hop and waddle with it.
     public void LateUpdate(float dt)
     {
-        var ground = Node.PointToWorld(StartPosition).Y;
         foreach (var (thing, shadow) in shadows)
-            if (thing.Node.Parent == Node) (shadow.Y, shadow.Angle) = (ground, 0f);
+        {
+            if (thing.Node.Parent?.Get<ParadeMember>() is not { } lane) continue;
+
+            shadow.Position2D = lane.Node.PointToWorld(lane.StartPosition with { X = thing.Node.LocalX });
+            shadow.Angle = 0f;
+        }
     }
 
     protected sealed override void Start()

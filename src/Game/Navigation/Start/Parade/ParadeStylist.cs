@@ -7,8 +7,13 @@ public sealed class ParadeStylist
     const float SecondsOfReaction = 1.5f;
 
     [Authored] public Template[] ClothesStrings = [];
+
+    /// <summary>Made once and played again and again, so it must not remove itself.</summary>
     [Authored] public Template? PoofParticles;
+
     [Authored] public float PoofVolume = 0.3f;
+
+    ParticleSystem? spawnedParticles;
 
     public bool ChangesClothesNext { get; private set; } = true;
 
@@ -27,7 +32,7 @@ public sealed class ParadeStylist
         else ChangeHair(walker, AnyOf(everybody)!.FrontHairSpot.CurrentColor);
 
         var changed = ChangesClothesNext ? walker.MyClothingSpot.Node : walker.FrontHairSpot.Node;
-        PoofParticles?.BurstAt(changed.Position2D);
+        Puff(changed.Position2D);
         if (AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_HairChange) is { } sound)
         {
             sound.Volume = PoofVolume;
@@ -57,6 +62,13 @@ public sealed class ParadeStylist
         var outfits = ClothesStrings.Select(OutfitOf).OfType<CharacterFeatureClothesAsset>();
         if (AnyOf(outfits.Where(outfit => outfit != worn && outfit.Fits(walker.Age))) is { } chosen)
             walker.MyClothingSpot.ShowOutfit(chosen);
+    }
+
+    void Puff(Vector2 place)
+    {
+        spawnedParticles ??= PoofParticles?.BurstAt(place).Need<ParticleSystem>();
+        spawnedParticles?.Node.Position2D = place;
+        spawnedParticles?.Play();
     }
 
     // What cannot be dyed is no haircut but a headscarf, and stays on.

@@ -55,9 +55,9 @@ public sealed class StartScreenCharacters : ParadeMember
     /// <summary>Takes back a walker or a rider, who then waits awake, well and upright in the list that it came from.</summary>
     public void PutBackInWaitingList(Character character)
     {
+        Park(character);
         character.WakeUpRemotely();
         character.Health.AddHealthState(Tag.CureAllDiseases, silently: true);
-        Park(character);
         roster.PutBack(character);
         reserved.PutBack(character);
     }
