@@ -8,7 +8,7 @@ namespace Quarn.SaveTrials;
 sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
 {
     const string Failure = "FAILED";
-    const float Slack = 0.05f; // Some props sway, and take their load along.
+    const float Slack = 0.15f; // Some props sway and take their load along, and what floats bobs.
 
     static readonly string[] Lanes = ["Yard", "Home", "Home"]; // Worlds that are tried side by side, and where the robot plays.
 
