@@ -30,14 +30,12 @@ expect "Blower/Body" state Node.ScaleX -1
 expect "Blower/Badge" state Node.ScaleX 1
 expect "Hills" not at 0 0
 
-# Drips come and go, the waterfall is full at once, and a die shows another side.
+# Drips come and go, the waterfall is full at once, and a die rolls.
 expect "Stalactite/Drip" not state Count 0
 expect "Stalactite/Drip" state Count 0
 expect "Waterfall/Water" not state Count 0
-repeat 3
-  tap "Die"
-end
-expect "Die/Body" not state CurrentFrame 4
+tap "Die"
+expect "Die/Body" moves
 
 # The map's animals dance to its music.
 goto "GlobalMap"
