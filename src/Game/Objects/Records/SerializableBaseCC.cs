@@ -156,6 +156,9 @@ public class SerializableBaseCC : SerializableInternalCC
             (part.MySICC ?? part.BindNewRecord()).ForceUpdateSceneAndSideWalkCategoryOnSICC(scene, category);
     }
 
+    /// <summary>Reads the text that the thing is made from. The first time, that takes as long as spawning it does.</summary>
+    public void ReadOriginal() => FindOriginal();
+
     /// <summary>The sleeping node that the thing is copied from.</summary>
     protected virtual Node? FindOriginal() => Id.FindTraveller()?.Original ?? Id.FindPlaced() ?? Header.Template?.Root;
 

@@ -22,6 +22,7 @@ public sealed class SideWalkCharacterFloor : ComponentContainer, IUpdate
     readonly List<Character> standing = [];
     bool doNewcomersWalkIn;
     int arrangedInStep;
+    SerializableCharacter? readyToSpawn;
 
     public static SideWalkCharacterFloor? Instance => SideWalkToggleController.Instance?.Floor;
 
@@ -161,6 +162,14 @@ public sealed class SideWalkCharacterFloor : ComponentContainer, IUpdate
         {
             var record = List[index];
             if (record.MyCC is Character { IsOnSideWalk: true }) continue;
+
+            // Reading somebody's template gets a step of its own.
+            if (record != readyToSpawn)
+            {
+                readyToSpawn = record;
+                record.ReadOriginal();
+                return true;
+            }
 
             if (record.MyCC is null && Spawn(record) is { } person) Welcome(person, SpotOf(index));
             else
