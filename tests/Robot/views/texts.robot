@@ -5,6 +5,8 @@ expect "Title" state TextRenderer.Text "Börja om?"
 tap "tr-TR"
 expect "Confirm/Text" state TextRenderer.Text "Baştan başla"
 expect "Bubble" state TextRenderer.Text "HEDİYELER!"
+expect "Mesh bubble" state TextRenderer.Text "Hediyeler!"
+expect "Caption" state TextRenderer.Text "Baştan başla"
 
 tap "Name/Text"
 type "Mina"

@@ -4,11 +4,13 @@ namespace Quarn.Ui;
 public class GenericButton : Button, IUpdate
 {
     const float TimeToScale = 0.1f;
+    const float PressedScale = 1.2f;
 
     /// <summary>What grows; null for its own node.</summary>
     [Authored] public Node? OverrideTransform;
 
-    [Authored] public float OverridePressedScale = 1.2f;
+    /// <summary>0 for the usual growth.</summary>
+    [Authored] public float OverridePressedScale;
 
     ButtonState previousState;
     float fromScale = 1f;
@@ -31,5 +33,8 @@ public class GenericButton : Button, IUpdate
 
     protected virtual void StateChanged() { }
 
-    float ScaleIn(ButtonState state) => state == ButtonState.Pressed ? OverridePressedScale : 1f;
+    float ScaleIn(ButtonState state) =>
+        state != ButtonState.Pressed ? 1f
+        : OverridePressedScale == 0f ? PressedScale
+        : OverridePressedScale;
 }
