@@ -3,8 +3,7 @@ namespace Quarn.Tests;
 /// <summary>Every place, however its switches were left, is found just so, and in silence.</summary>
 public sealed class QuietEntryTests
 {
-    public static TheoryData<string> Places => [.. TestGame.Shipped.List("travellers/")
-        .Select(file => Path.GetFileNameWithoutExtension(file)).Where(title => title != PlaysetPlugin.SideWalkTitle)];
+    public static TheoryData<string> Places => [.. Town.PlacesAndTryingRooms];
 
     static List<ISwitchable> Switches =>
         [.. Game.Scenes.Active.Roots.SelectMany(root => root.GetAllInChildren<ISwitchable>(includeInactive: true))];

@@ -122,6 +122,7 @@ public sealed class Robot
             case "expect": Expect(line); break;
             case "restart": Restart(); break;
             case "monkey": PlayAtRandom(line.Seconds()); break;
+            case "rummage": new Rummager(session).TapEverywhere(); break;
             case "drops": ExpectDropsToHit((int)line.Number()); break;
             case var word: throw new RobotException($"There is no command \"{word}\".");
         }

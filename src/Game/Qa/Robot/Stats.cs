@@ -7,7 +7,7 @@ namespace Quarn.Qa;
 public sealed class Stats
 {
     readonly List<double> frameMs = [];
-    long allocatedBytes;
+    long allocatedBytes, mostAllocatedBytes;
     double? startMs;
     double loadMs;
 
@@ -19,7 +19,7 @@ public sealed class Stats
     public void Reset()
     {
         frameMs.Clear();
-        allocatedBytes = 0;
+        allocatedBytes = mostAllocatedBytes = 0;
     }
 
     internal void NoteFrame(TimeSpan took, long allocated)
@@ -27,6 +27,7 @@ public sealed class Stats
         NoteFirstPicture();
         frameMs.Add(took.TotalMilliseconds);
         allocatedBytes += allocated;
+        mostAllocatedBytes = Math.Max(mostAllocatedBytes, allocated);
     }
 
     /// <summary>Notes the step in which a scene is replaced, built, started and first drawn.</summary>
@@ -44,6 +45,7 @@ public sealed class Stats
             ["frames"] = frameMs.Count,
             ["frameMs"] = new JsonObject { ["median"] = FrameAt(0.5), ["p99"] = FrameAt(0.99), ["longest"] = FrameAt(1.0) },
             ["allocatedBytesPerFrame"] = Math.Round(AllocatedBytesPerFrame),
+            ["mostAllocatedBytes"] = mostAllocatedBytes,
             ["draws"] = display?.Draws ?? 0,
             ["triangles"] = display?.Triangles ?? 0,
             ["memoryMb"] = Math.Round(MemoryMb, 1),
