@@ -11,6 +11,16 @@ public sealed class Sprite(Texture? texture, Rect rect, Rect? uvs = null, Blend 
 
     public Rect Uvs => uvs ?? new(Vector2.Zero, Vector2.One);
 
+    /// <summary>The pixel at a fraction of the sprite's width and height, from its lower left; both below 1.</summary>
+    public Color32 PixelAt(Vector2 fraction)
+    {
+        if (texture is null) return new(255, 255, 255);
+
+        var size = new Vector2(texture.Width, texture.Height);
+        var (corner, extent) = (Vector2.Round(Uvs.Min * size), Vector2.Round(Uvs.Size * size));
+        return texture[(int)corner.X + (int)(extent.X * fraction.X), (int)corner.Y + (int)(extent.Y * fraction.Y)];
+    }
+
     public static Sprite FromText(string text, ContentLibrary content) =>
         SpriteSheet.Find(text, content) ?? throw new ContentException(
             $"\"{text}\" is not among the sprites. They are the drawings of bundles whose names end in \"Sprites\".");

@@ -30,7 +30,7 @@ public sealed class SpriteSheet(Texture texture, IReadOnlyList<SpriteSheet.Entry
         using var writer = new BinaryWriter(bytes);
         writer.Write(texture.Width);
         writer.Write(texture.Height);
-        writer.Write(MemoryMarshal.AsBytes(texture.Pixels.AsSpan()));
+        writer.Write(texture.Bytes);
         writer.Write(entries.Count);
         foreach (var (name, rect, uvs) in entries)
         {
@@ -44,7 +44,7 @@ public sealed class SpriteSheet(Texture texture, IReadOnlyList<SpriteSheet.Entry
     {
         using var reader = new BinaryReader(new MemoryStream(file));
         var texture = new Texture(reader.ReadInt32(), reader.ReadInt32());
-        reader.ReadExactly(MemoryMarshal.AsBytes(texture.Pixels.AsSpan()));
+        reader.ReadExactly(texture.Bytes);
         var entries = new Entry[reader.ReadInt32()];
         foreach (ref var entry in entries.AsSpan()) entry = new(reader.ReadString(), ReadRect(), ReadRect());
         return new(texture, entries);

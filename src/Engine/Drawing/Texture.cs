@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quarn.Engine;
 
 /// <summary>Pixels in rows from the bottom, not premultiplied. Call <see cref="Changed"/> after writing them.</summary>
@@ -8,6 +10,9 @@ public sealed class Texture(int width, int height)
     public int Height { get; private set; } = height;
 
     public Color32[] Pixels { get; private set; } = new Color32[width * height];
+
+    /// <summary>The same pixels as red, green, blue and alpha bytes.</summary>
+    public Span<byte> Bytes => MemoryMarshal.AsBytes(Pixels.AsSpan());
 
     /// <summary>The texture tiles beyond its edges; otherwise the edge pixels are stretched.</summary>
     public bool Repeats { get; init; }

@@ -6,7 +6,8 @@ namespace Quarn.ContentBuilder;
 /// <summary>Paints the drawings of each bundle whose name ends in "Sprites" side by side into one texture.</summary>
 static class SpritePainter
 {
-    const int CellSize = 192;
+    const int SpriteSize = 192;
+    const int PictureSize = 384; // For bundles named "…PictureSprites", whose drawings fill a whole canvas.
     const int Margin = 4; // Keeps neighbours from bleeding into each other.
 
     public static void PaintAll(Folder compiled)
@@ -15,24 +16,27 @@ static class SpritePainter
         foreach (var file in art.List().Where(file => file.EndsWith($"Sprites{SvgBundle.Extension}")))
         {
             var sheet = Path.ChangeExtension(file, SpriteSheet.Extension);
-            if (WrittenAt(sheets, sheet) < WrittenAt(art, file)) sheets.Write(sheet, Paint(new(art.Read(file))).ToBytes());
+            if (WrittenAt(sheets, sheet) >= WrittenAt(art, file)) continue;
+
+            var cellSize = file.EndsWith($"PictureSprites{SvgBundle.Extension}") ? PictureSize : SpriteSize;
+            sheets.Write(sheet, Paint(new(art.Read(file)), cellSize).ToBytes());
         }
     }
 
     static DateTime WrittenAt(Folder folder, string file) => File.GetLastWriteTimeUtc(Path.Join(folder.Location, file));
 
-    static SpriteSheet Paint(SvgBundle bundle)
+    static SpriteSheet Paint(SvgBundle bundle, int cellSize)
     {
         List<DrawingInfo> drawings = [.. bundle.Drawings];
         var columns = (int)MathF.Ceiling(MathF.Sqrt(drawings.Count));
-        var texture = new Texture(columns * CellSize, columns * CellSize);
+        var texture = new Texture(columns * cellSize, columns * cellSize);
         texture.Fill(new(255, 255, 255, 0)); // Clear white, or a dark fringe would be blended into the edges.
 
         List<SpriteSheet.Entry> entries = [];
         foreach (var (i, info) in drawings.Index())
         {
-            var (left, bottom) = (i % columns * CellSize + Margin, i / columns * CellSize + Margin);
-            using var picture = DrawingPainter.PaintWhole(bundle, info, new(CellSize - 2 * Margin, CellSize - 2 * Margin));
+            var (left, bottom) = (i % columns * cellSize + Margin, i / columns * cellSize + Margin);
+            using var picture = DrawingPainter.PaintWhole(bundle, info, new(cellSize - 2 * Margin, cellSize - 2 * Margin));
             CopyInto(texture, picture, left, bottom);
             var corner = new Vector2(left, bottom);
             var uvs = new Rect(corner / texture.Width, (corner + new Vector2(picture.Width)) / texture.Width);

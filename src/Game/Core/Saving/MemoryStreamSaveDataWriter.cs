@@ -25,5 +25,7 @@ public sealed class MemoryStreamSaveDataWriter(MemoryStream stream, OrderedDicti
 
     public override void WritePaletteString(string? text) => WriteUInt(text is null ? Absent : palette[text]);
 
+    protected override void WriteBlock(ReadOnlySpan<byte> bytes) => output.Write(bytes);
+
     protected override void WriteChars(string text) => output.Write(Encoding.UTF8.GetBytes(text));
 }

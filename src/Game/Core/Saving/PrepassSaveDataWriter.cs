@@ -30,5 +30,7 @@ public sealed class PrepassSaveDataWriter(int version) : SaveDataWriter(version)
         if (text is not null && StringPalette.TryAdd(text, (uint)StringPalette.Count)) WriteString(text);
     }
 
+    protected override void WriteBlock(ReadOnlySpan<byte> bytes) => length += bytes.Length;
+
     protected override void WriteChars(string text) => length += Encoding.UTF8.GetByteCount(text);
 }

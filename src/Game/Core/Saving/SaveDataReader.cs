@@ -55,6 +55,9 @@ public sealed class SaveDataReader
             : throw new InvalidDataException($"{DebugLocation} has no room for the {count} entries that it announces.");
     }
 
+    /// <summary>Reads a count and that many bytes.</summary>
+    public byte[] ReadBytes() => Take(ReadCount()).ToArray();
+
     public string? ReadPaletteString() => ReadUInt() switch
     {
         SaveDataWriter.Absent => null,

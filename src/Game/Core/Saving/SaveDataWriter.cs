@@ -58,6 +58,13 @@ public abstract class SaveDataWriter(int version)
         foreach (var id in ids) WriteId(id);
     }
 
+    /// <summary>Writes a count, then the bytes.</summary>
+    public void WriteBytes(ReadOnlySpan<byte> bytes)
+    {
+        WriteInt(bytes.Length);
+        WriteBlock(bytes);
+    }
+
     public void WriteColor32(Color32 color)
     {
         WriteByte(color.R);
@@ -65,6 +72,8 @@ public abstract class SaveDataWriter(int version)
         WriteByte(color.B);
         WriteByte(color.A);
     }
+
+    protected abstract void WriteBlock(ReadOnlySpan<byte> bytes);
 
     protected abstract void WriteChars(string text);
 

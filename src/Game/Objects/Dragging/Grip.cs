@@ -30,9 +30,11 @@ sealed class Grip(PlaysetObject thing)
         if (!Drag.Enabled) return;
 
         thing.MoveTo = Game.MainCamera!.ScreenToWorld(touch.Position) + Drag.DragOffset;
-        if (!HasLifted) Lift();
+        var isFirstStep = !HasLifted;
+        if (isFirstStep) Lift();
         Drag.TryMove(touch);
         thing.Water.Carry(touch);
+        thing.RaiseCarried(touch, isFirstStep);
     }
 
     /// <summary>Ends the drag and leaves the thing where it is, still in front.</summary>

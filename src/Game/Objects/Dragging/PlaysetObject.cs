@@ -48,6 +48,9 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
 
     public event Action<WorldSurface>? OnObjectLandedOnSurface;
 
+    /// <summary>Raised in every step in which a finger carries the thing; the flag marks the first step of a drag.</summary>
+    public event Action<Touch, bool>? OnCarried;
+
     /// <summary>It has landed where stains are made, and will have come to rest in so many seconds.</summary>
     public event Action<StainMaker, float>? OnStain;
 
@@ -230,6 +233,8 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     {
         if (ground?.MyStainMaker is { } stainMaker) OnStain?.Invoke(stainMaker, delay);
     }
+
+    internal void RaiseCarried(Touch touch, bool isFirstStep) => OnCarried?.Invoke(touch, isFirstStep);
 
     internal void PlayDropSound() => AudioHelper.PlayEventSound(Node, SoundEvents.DropDown, AudioType);
 

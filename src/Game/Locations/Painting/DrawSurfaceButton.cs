@@ -1,0 +1,42 @@
+namespace Quarn.Locations;
+
+/// <summary>A paint pot, brush or size button: its prop, when switched on, chooses what fingers paint with.</summary>
+public sealed class DrawSurfaceButton : Component
+{
+    public enum PurposeEnum { SetColor = 0, SetBrush = 1, SetSize = 2 }
+
+    /// <summary>The surfaces that it acts on; when none are named, all of the place.</summary>
+    [Authored] public DrawSurface[] Whiteboards = [];
+
+    [Authored] public PurposeEnum Purpose;
+    [Authored] public Color32 Color;
+    [Authored] public int BrushIndex;
+    [Authored] public int SizeIndex;
+
+    /// <summary>The paint in the pot.</summary>
+    [Authored] public SvgMeshInterface? RendererToColor;
+
+    /// <summary>What shows the chosen colour, such as the tips of the brushes.</summary>
+    [Authored] public SvgMeshInterface[] RenderersToColorWhenTurnedOn = [];
+
+    TappableObject? Toggle => Node.Get<EffectObject>()?.Tappable;
+
+    protected override void TurnedOn() => Toggle?.OnTurnedOn += OnTurnedOn;
+
+    protected override void Start() => RendererToColor?.SetColor(Color);
+
+    protected override void TurnedOff() => Toggle?.OnTurnedOn -= OnTurnedOn;
+
+    // Also when silent: that is how the chosen tools come back after a load.
+    void OnTurnedOn(bool silently, bool remotely)
+    {
+        if (Whiteboards.Length == 0) Whiteboards = [.. DrawSurface.AllDrawSurfaces];
+        foreach (var renderer in RenderersToColorWhenTurnedOn) renderer.SetColor(Color);
+        foreach (var surface in Whiteboards)
+        {
+            if (Purpose == PurposeEnum.SetColor) surface.PaintColor = Color;
+            else if (Purpose == PurposeEnum.SetBrush) surface.CurrentBrushIndex = BrushIndex;
+            else surface.CurrentSizeIndex = SizeIndex;
+        }
+    }
+}
