@@ -14,7 +14,7 @@ public sealed class ElevatorStoreTests : IDisposable
         Cabin: {
           CollisionArea: { BoxTestRect: [[-4, 0], [4, 1]] }
           BoxCollider: { Size: [8, 0.1], Offset: [0, -0.05] }
-          Elevator: { SurfaceCollider: { Type: Elevator }, DepthSorting: { SortingType: Base } }
+          Elevator: { Seat: Seat, SurfaceCollider: { Type: Elevator }, DepthSorting: { SortingType: Base } }
           children: { Seat: { is: Seat, height: 1, width: 1.5, x: 3 } }
         }
         """;
