@@ -119,7 +119,11 @@ drag "Otto" "Blue bed" 2
 drag "Pip" "Cot" 2
 drag "Bruno" "Big bed" 2
 drag "Cat" "Big bed/Cover" 2
-scroll -0.4
+drag "Starry sleeping bag" world 35.6 -5.1
+drag "Flowery sleeping bag" world 43.7 -5.1
+drag "Rosa" "Starry sleeping bag" 2
+drag "Mossel" "Flowery sleeping bag" 2
+scroll 0.3
 wait 2
 shot out/day/12-bedtime.png optional
 
@@ -131,6 +135,8 @@ expect "Mina" state IsAsleep true
 expect "Otto" state IsAsleep true
 expect "Pip" state IsAsleep true
 expect "Bruno" state IsAsleep true
+expect "Rosa" state IsAsleep true
+expect "Mossel" state IsAsleep true
 expect "Cat" on "Big bed"
 expect "Hero suit" state IsWorn true
 expect "Stack of slices" in "Blue plate"

@@ -208,6 +208,8 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     public override void CheckContent(Action<string> complain)
     {
         base.CheckContent(complain);
+        if (Node.LocalScale.X < 0f) complain($"{Node.Name} is mirrored, and would lie in bed the wrong way round.");
+
         var isCarried = Node.Parent?.GetInParents<Character>() is not null;
         if (isCarried || MySaveState.OriginalScene != PlaysetPlugin.SideWalkTitle) return;
 

@@ -1,5 +1,6 @@
 """Beds, with the pillow at the left. The sleeper lies between a bed and its blanket."""
 
+import math
 from dataclasses import dataclass
 from typing import Callable
 
@@ -122,3 +123,34 @@ def loft():
     for x, colour in zip(range(-204, 180, 52), (CORAL, BUTTER, SEA, ROSE, SKY, ORANGE, LEAF, LILAC)):
         yield solid(ellipse(x, -284, 24, 24) & below(-284), colour)
     yield solid(slab(254, -306, -280, 11), OAK)
+
+
+SLEEPING_BAGS = {"stars": (PLUM, star), "flowers": (ORANGE, blossom)}
+BAG_END = 205
+
+
+@drawing(variants=SLEEPING_BAGS, frames=2)
+def sleeping_bag(style, spread):
+    """Rolled up with a loop to hang it by, and spread out."""
+    cloth, emblem = style
+    if spread:
+        yield solid(slab(BAG_END, -44, 0, 20, 2), behind(cloth))
+        yield _pillow(-BAG_END + 8, -36, 150, 78, mix(cloth, CHINA, 0.6))
+        return
+    yield solid(ring(0, -98, 14, 7), OAK)
+    yield solid(slab(35, -92, -4, 20, 2), cloth, (rows(9, -74, -40), OAK))
+    yield flat(union(emblem(-16, -57, 9), emblem(12, -57, 9)), light(cloth, 0.7))
+    yield flat(ellipse(0, -16, 33, 16), CREAM)
+    turns = [(0.6 * step, 2 + 1.25 * step) for step in range(20)]
+    yield flat(line(4, *((reach * math.cos(angle), -16 + 0.45 * reach * math.sin(angle)) for angle, reach in turns)), cloth)
+
+
+@drawing(name="sleeping-bag-{}-blanket", variants=SLEEPING_BAGS, frames=2)
+def sleeping_bag_blanket(style, slept_in):
+    cloth, emblem = style
+    left, right = -BAG_END + 160, BAG_END
+    yield solid(slab(BAG_END, -30, 0, 14, 1), behind(cloth))
+    yield solid(_duvet(left, right, -62, -4, 82 if slept_in else 0), cloth, (left_of(left + 34), CREAM))
+    heights = (-84, -40) if slept_in else (-42, -26)
+    spots = range(left + 66, right - 24, 42)
+    yield flat(union(*(emblem(x, heights[index % 2], 12) for index, x in enumerate(spots))), light(cloth, 0.7))
