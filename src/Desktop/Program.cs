@@ -27,6 +27,7 @@ try
     {
         Host = host,
         Network = network,
+        PictureTaker = window?.PictureTaker ?? new FlatPictureTaker(),
         WindowSize = window?.Size ?? options.Size,
     };
 

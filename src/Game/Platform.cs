@@ -25,6 +25,8 @@ public sealed record Platform(ContentPack Content, Folder Data)
     /// <summary>Without one, sounds take their time by the game's clock and are not heard.</summary>
     public ISoundDevice? SoundDevice { get; init; }
 
+    public IPictureTaker PictureTaker { get; init; } = new FlatPictureTaker();
+
     /// <inheritdoc cref="World.IsPlaying"/>
     public bool IsPlaying { get; init; } = true;
 }

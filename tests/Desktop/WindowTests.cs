@@ -35,7 +35,7 @@ public class WindowTests
     public void The_wide_picture_shows_both_ends_of_a_place_without_a_seam_and_leaves_nothing_behind()
     {
         using var window = new GameWindow("Test", 320, 240);
-        using var game = TestGame.In("""
+        using var game = InWindow(window, """
             Hall: { is: "Play scene", right: 40 }
             Red: { is: Room, left: 0, right: 35, top: 6, wall: ["Kit/wall-plain", "#FF0000"], floor: "Kit/floor-boards" }
             Blue: { is: Room, left: 35, right: 40, top: 6, wall: ["Kit/wall-plain", "#0000FF"], floor: "Kit/floor-boards" }
@@ -43,11 +43,53 @@ public class WindowTests
         game.World.Screen.WindowSize = window.Size;
         var roots = Game.Scenes.Active.Roots.Count;
 
-        var picture = PlacePicture.Paint(new RobotDisplay(window), Marks.Surfaces | Marks.Names);
+        var picture = PlacePicture.Paint(Marks.Surfaces | Marks.Names);
 
         Assert.Equal((800, 240), (picture.Width, picture.Height));
         for (var x = 0; x < picture.Width; x++) Assert.Equal(x < 700 ? new(255, 0, 0) : new(0, 0, 255), picture[x, 150]);
         Assert.Equal(roots, Game.Scenes.Active.Roots.Count);
+    }
+
+    [Fact]
+    public void A_photo_shows_the_scene_upright_and_lit_but_not_the_flash_even_far_from_the_view()
+    {
+        using var window = new GameWindow("Test", 320, 240);
+        using var game = InWindow(window, """
+            Hall: { is: "Play scene", right: 60 }
+            Red: { is: Room, left: 0, right: 50, top: 6, wall: ["Kit/wall-plain", "#FF0000"], floor: "Kit/floor-boards" }
+            Blue: { is: Room, left: 50, right: 60, top: 6, wall: ["Kit/wall-plain", "#0000FF"], floor: "Kit/floor-boards" }
+            Lens: { is: "Souvenir camera", width: 6, height: 4, at: [50, -2.5] }
+            Stand: { is: "Souvenir stand", camera: "/Lens", at: [5, -4] }
+            """);
+
+        var byDay = Shoot();
+        Sun.SetIsDay(false);
+        game.Step(200);
+        var atNight = Shoot();
+
+        Assert.Equal((324, 216), (byDay.Width, byDay.Height));
+        Assert.Equal(new(255, 0, 0), byDay[100, 150]);
+        Assert.True(byDay[220, 150] is { R: 0, G: 0, B: > 250 });
+        Assert.NotEqual(0, byDay[100, 10].G); // The floor.
+        Assert.InRange(atNight[100, 150].R, 50, 200);
+
+        Texture Shoot()
+        {
+            game.Get<CameraTrigger>("Stand").TakePhoto();
+            game.Step(60);
+            var photo = Photo.ShownOn(game.Get<DrawSurfacePrintout>("Stand/Body/Screen"));
+            var texture = new Texture(photo.Width, photo.Height);
+            photo.Pixels.CopyTo(texture.Bytes);
+            return texture;
+        }
+    }
+
+    static TestGame InWindow(GameWindow window, string roots)
+    {
+        var game = new TestGame((platform, _) => platform with { PictureTaker = window.PictureTaker }, ("scenes/Test.quarn", roots));
+        Game.Scenes.Load("Test");
+        game.Step();
+        return game;
     }
 
     static void SetWhatContentCannot(TestGame game)

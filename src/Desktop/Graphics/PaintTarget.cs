@@ -23,34 +23,45 @@ sealed class PaintTarget(GL gl, int mostSamples)
         if (size == ((int)pixels.X, (int)pixels.Y)) return;
 
         size = ((int)pixels.X, (int)pixels.Y);
-        Attach(colors, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
-        Attach(depthAndStencil, InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
+        Attach(colors, samples, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
+        Attach(depthAndStencil, samples, InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
     }
 
     /// <summary>Blends the samples into the picture that the window shows next.</summary>
-    public void End()
-    {
-        var (width, height) = size;
-        const ClearBufferMask Colors = ClearBufferMask.ColorBufferBit;
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, Window);
-        gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, Colors, BlitFramebufferFilter.Nearest);
-    }
+    public void End() => BlendInto(Window);
 
-    /// <summary>Reads the picture back, after <see cref="End"/> and before it is shown.</summary>
+    /// <summary>The painted picture, opaque. Samples cannot be read, so they are first blended into a plain framebuffer.</summary>
     public Texture ReadBack()
     {
+        var plain = gl.GenFramebuffer();
+        var plainColors = gl.GenRenderbuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, plain);
+        Attach(plainColors, sampleCount: 0, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
+        BlendInto(plain);
+
         var image = new Texture(size.Width, size.Height);
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Window);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, plain);
         gl.ReadPixels(0, 0, (uint)size.Width, (uint)size.Height, PixelFormat.Rgba, PixelType.UnsignedByte, image.Pixels.AsSpan());
+        gl.DeleteFramebuffer(plain);
+        gl.DeleteRenderbuffer(plainColors);
         foreach (ref var pixel in image.Pixels.AsSpan()) pixel = pixel with { A = byte.MaxValue };
         return image;
     }
 
-    void Attach(uint buffer, InternalFormat format, FramebufferAttachment role)
+    void BlendInto(uint framebuffer)
+    {
+        var (width, height) = size;
+        const ClearBufferMask Colors = ClearBufferMask.ColorBufferBit;
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, framebuffer);
+        gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, Colors, BlitFramebufferFilter.Nearest);
+    }
+
+    void Attach(uint buffer, uint sampleCount, InternalFormat format, FramebufferAttachment role)
     {
         const RenderbufferTarget Buffer = RenderbufferTarget.Renderbuffer;
         gl.BindRenderbuffer(Buffer, buffer);
-        gl.RenderbufferStorageMultisample(Buffer, samples, format, (uint)size.Width, (uint)size.Height);
+        gl.RenderbufferStorageMultisample(Buffer, sampleCount, format, (uint)size.Width, (uint)size.Height);
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, role, Buffer, buffer);
     }
 }

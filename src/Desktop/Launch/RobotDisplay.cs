@@ -43,7 +43,5 @@ public sealed class RobotDisplay(GameWindow window, bool showsPlay = true) : IDi
 
     public void SavePicture(World world, string path) => window.SavePicture(world, path);
 
-    public Texture Photograph(Camera camera) => window.Capture(camera);
-
     public void Save(Texture picture, string path) => Png.Save(picture, path);
 }

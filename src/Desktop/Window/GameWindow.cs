@@ -25,6 +25,7 @@ public sealed unsafe class GameWindow : IDisposable
         surface = new(title, width, height);
         painter = new(surface.Gl);
         target = new(surface.Gl, mostSamples);
+        PictureTaker = new PictureTaker(surface.Gl, painter, mostSamples);
         events = new(surface);
         resizeWatch = new(() => HeldByResizing?.Invoke());
         signals = Array.ConvertAll(StopSignals, signal => PosixSignalRegistration.Create(signal, Interrupt));
@@ -32,6 +33,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Raised inside <see cref="PumpEvents"/>, on systems that hold it while the window is moved or resized.</summary>
     public event Action? HeldByResizing;
+
+    public IPictureTaker PictureTaker { get; }
 
     /// <summary>In pixels.</summary>
     public Vector2 Size => surface.PixelSize;
@@ -67,14 +70,6 @@ public sealed unsafe class GameWindow : IDisposable
         return target.ReadBack();
     }
 
-    /// <summary>What one camera sees, filling the whole window.</summary>
-    public Texture Capture(Camera camera)
-    {
-        picture.Compose(camera);
-        Paint(Size, new(Vector2.Zero, Size));
-        return target.ReadBack();
-    }
-
     public void SavePicture(World world, string path) => Png.Save(Capture(world), path);
 
     public void Dispose()
@@ -88,13 +83,8 @@ public sealed unsafe class GameWindow : IDisposable
     {
         world.Screen.WindowSize = Size;
         picture.Compose(world);
-        Paint(world.Screen.WindowSize, world.Screen.Viewport);
-    }
-
-    void Paint(Vector2 size, Rect viewport)
-    {
-        target.Begin(size);
-        painter.Paint(picture, viewport);
+        target.Begin(world.Screen.WindowSize);
+        painter.Paint(picture, world.Screen.Viewport);
         target.End();
     }
 

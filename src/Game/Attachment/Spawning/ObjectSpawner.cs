@@ -34,6 +34,9 @@ public sealed partial class ObjectSpawner : VornComponent
     /// <summary>The taps on a spawner that gives only at every last frame of its idle animation: a coconut.</summary>
     public int AmountOfTapsSinceLastSpawn { get; private set; }
 
+    /// <summary>A thing is on its way out, and no other can be asked for.</summary>
+    public bool IsSpawning => pendingSpawn is { IsRunning: true };
+
     internal bool IsEmpty => RemainingSpawnCount <= 0;
 
     internal bool IsTappedThrough => Owner.HasTag(Tag.SpawnObjectAfterTappedThroughAnimation) && IdleAnimation is not null;
@@ -74,7 +77,7 @@ public sealed partial class ObjectSpawner : VornComponent
     /// <summary>Hands out one thing after the spawn animation, or shows that none is left. One at a time.</summary>
     public void SpawnObject()
     {
-        if (!Enabled || pendingSpawn is { IsRunning: true }) return;
+        if (!Enabled || IsSpawning) return;
 
         AmountOfTapsSinceLastSpawn = 0;
 

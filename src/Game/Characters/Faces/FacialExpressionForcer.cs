@@ -13,7 +13,7 @@ public sealed class FacialExpressionForcer : Component, ILateUpdate
 
     [Authored] public FaceExpressionEnum CurrentExpression;
 
-    readonly List<FaceAnimator> faces = [];
+    List<FaceAnimator> faces = [], formerFaces = [];
     bool isEnabled;
 
     /// <summary>Disabling sets all faces to neutral.</summary>
@@ -42,10 +42,13 @@ public sealed class FacialExpressionForcer : Component, ILateUpdate
 
     static FaceExpressionEnum Wrapped(int number) => (FaceExpressionEnum)(number % ExpressionCount);
 
-    // The faces are looked up each time, since characters come and go.
+    // The faces are looked up each time, since characters come and go. Whoever has left gets a neutral face back.
     void Force(FaceExpressionEnum expression)
     {
+        (faces, formerFaces) = (formerFaces, faces);
         faces.Clear();
         foreach (var face in CharacterParent.GetAllInChildren(into: faces)) face.SetExpressionAndStay(expression);
+        foreach (var face in formerFaces)
+            if (face.Exists() && !faces.Contains(face)) face.SetExpressionAndStay(FaceExpressionEnum.Neutral);
     }
 }

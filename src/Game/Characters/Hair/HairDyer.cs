@@ -10,7 +10,7 @@ public sealed class HairDyer : VornComponent
     [Authored] public OptionalColor DyeColor;
     [Authored] public float TimeToDye;
 
-    /// <summary>False for a bottle that washes dye out.</summary>
+    /// <summary>False for dye that running water washes out.</summary>
     [Authored] public bool IsActualDye = true;
 
     [Authored] public Template? OnChangeParticles;
@@ -30,16 +30,16 @@ public sealed class HairDyer : VornComponent
     {
         if (!Enabled) return;
 
-        if (touched is not null && WouldDye(touched))
-        {
-            if (Game.Time.Now - touchedAt >= TimeToDye) Dye(touched);
-            return;
-        }
+        if (touched is not null && !WouldDye(touched)) touched = null;
 
-        touched = null;
-        touchedAt = Game.Time.Now;
+        // Two heads in reach keep taking the count from each other, so that neither is dyed by mistake.
         foreach (var hair in HairSpot.AllHairSpots)
-            if (WouldDye(hair) && (touched is null || hair.Node.Z <= touched.Node.Z)) touched = hair;
+        {
+            if (!WouldDye(hair)) continue;
+
+            if (hair != touched) (touched, touchedAt) = (hair, Game.Time.Now);
+            else if (Game.Time.Now - touchedAt >= TimeToDye) Dye(hair);
+        }
     }
 
     bool WouldDye(HairSpot hair) =>

@@ -6,7 +6,7 @@ public static class PlacePicture
     const int CurveSamples = 100;
 
     /// <summary>A world unit gets as many pixels as it has in the window.</summary>
-    public static Texture Paint(IDisplay display, Marks marks)
+    public static Texture Paint(Marks marks)
     {
         var main = Game.MainCamera ?? throw new RobotException("There is no camera here.");
         var extent = Extent(main);
@@ -21,8 +21,7 @@ public static class PlacePicture
             for (var x = 0; x < whole.Width; x += (int)window.X)
             {
                 camera.Node.Position2D = extent.Min + (new Vector2(x, y) + window / 2f) / pixelsPerUnit;
-                Game.World.Stage.PrepareDrawing(camera);
-                Paste(display.Photograph(camera), whole, x, y);
+                Paste(Game.Platform.PictureTaker.Take(camera, (int)window.X, (int)window.Y), whole, x, y);
             }
         }
         markings.DestroyAtOnce();

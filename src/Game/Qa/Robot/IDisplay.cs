@@ -19,8 +19,5 @@ public interface IDisplay
 
     void SavePicture(World world, string path);
 
-    /// <summary>What one camera sees, as large as the window.</summary>
-    Texture Photograph(Camera camera);
-
     void Save(Texture picture, string path);
 }

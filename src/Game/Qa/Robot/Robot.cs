@@ -147,7 +147,7 @@ public sealed class Robot
                 ? mark
                 : throw new RobotException("A picture can show surfaces, touches, names and ruler.");
         }
-        Window.Save(PlacePicture.Paint(Window, wanted), path);
+        Window.Save(PlacePicture.Paint(wanted), path);
     }
 
     void Drag(ScriptLine line)

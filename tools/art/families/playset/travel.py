@@ -29,3 +29,11 @@ def loading_wreath():
     for place, (x, y) in enumerate(around(0, 0, 318, 12)):
         colour = (CORAL, BUTTER, SEA, ROSE, ORANGE, PLUM)[place // 2]
         yield flat(circle(x, y, 9), CREAM) if place % 2 else flat(turned(star(x, y, 27), place * 30, (x, y)), colour)
+
+
+@drawing
+def record_button():
+    yield flat(circle(0, 15, 56), INK, 0.16)
+    yield flat(circle(0, 8, 56), shade(CREAM))
+    yield flat(circle(0, 0, 56), CREAM)
+    yield flat(pillow(-32, -20, 14, 20, 9) | polygon((6, 0), (34, -19), (34, 19), radius=4), CORAL)
