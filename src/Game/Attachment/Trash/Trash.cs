@@ -45,7 +45,7 @@ public class Trash : ComponentContainer, IAttachTarget, ISwallower
         TemporaryFlyingObject.ArcCopyToTrash(item.Node, Node, FlyTime, height, zeroZ: true);
     }
 
-    public bool Catches(Item item, float distance) => distance <= MaxDropDistance + Tolerance && Accepts(item);
+    public bool Catches(Item item, float distance) => distance <= MaxDropDistance + Tolerance;
 
     /// <summary>Reacts to a meal, and squishes after the delay.</summary>
     public void Ate(Item item, float delay)
@@ -61,12 +61,12 @@ public class Trash : ComponentContainer, IAttachTarget, ISwallower
 
     bool IAttachTarget.Wants(AttachableComponent thing) =>
         thing.AttachDetectionArea?.Contains(Node.Position2D) == true
-        && thing.Owner is Item { Trashable.CanBeThrownAway: true } item && Accepts(item) && !thing.IsBlockedFrom(this);
+        && thing.Owner is Item { Trashable.CanBeThrownAway: true } item && Snatches(item) && !thing.IsBlockedFrom(this);
 
     void IAttachTarget.Take(AttachableComponent thing) => ((Item)thing.Owner).Trashable.ThrowAway(this, destroy: true);
 
-    /// <summary>Lets a kind of bin be choosy, as a shredder is.</summary>
-    protected virtual bool Accepts(Item item) => true;
+    /// <summary>Whether it takes an item that is let go right before it. What falls in from above is always taken.</summary>
+    protected virtual bool Snatches(Item item) => true;
 
     protected override void Created()
     {
