@@ -1,0 +1,6 @@
+namespace Quarn.Locations;
+
+public sealed class SerializableWashingMachine : SerializableEffectObject
+{
+    public override RecordType GetUniqueID() => RecordType.WashingMachine;
+}
