@@ -9,8 +9,8 @@ MIRROR_GLASS = slab(118, -400, -34, 16, 0) | circle(0, -400, 118)
 
 @drawing
 def wall_fans():
-    fan = ring(0, 0, 52, 5) & above(0) | union(*(line(4, polar(0, 0, 14, angle), polar(0, 0, 38, angle)) for angle in (-56, -28, 0, 28, 56)))
-    return tile(160, 200, paint(flat(above(999), "#FCE6DE")), accent(flat(spread(fan, (40, 76), (120, 176)), "#F7D5CF")))
+    fan = (circle(0, 0, 54) & above(0)) - union(*(polygon((0, 4), polar(0, 0, 70, angle - 3), polar(0, 0, 70, angle + 3), radius=0) for angle in (-54, -18, 18, 54)))
+    return tile(240, 260, paint(flat(above(999), "#FCE6DE")), accent(flat(spread(fan, (60, 90), (180, 220)), "#F9D9D3")))
 
 
 @drawing
@@ -39,14 +39,15 @@ def clothes_rails():
     yield flat(columns(26, *range(-216, 217, 108)) & inside & moved(inside, 9, 12), "#FBE6CB")
     for y in (-481, -270):
         yield solid(line(10, (-270, y), (270, y)), GOLD, rim=(0, -3)), solid(pair(pillow(262, y - 15, 280, y + 15, 6)), AMBER)
-    yield solid(dots(18, *((x, -530) for x in range(-288, 289, 36))), CREAM, rim=(-1, -4)), solid(slab(312, -550, -528, 10), SEA)
+    yield solid(dots(18, *((x, -530) for x in range(-288, 289, 36))), SEA, rim=(-1, -4)), solid(slab(312, -550, -528, 10), SEA)
+    yield typed("Glow", flat(dots(7, *((x, -528) for x in range(-288, 289, 36))), BULB))
 
 
 @drawing
 def handbag_shelves():
     """A handbag as high as a door, with boards at 0.45, 1.75, 3.05 and 4.35."""
     yield ground_shadow(420)
-    yield solid(dots(11, *(polar(0, -520, 128, angle) for angle in range(-90, 91, 9))), CHINA, rim=(-2, -4))
+    yield solid(dots(11, *(polar(0, -520, 128, angle) for angle in range(-90, 91, 9))), LILAC, rim=(-2, -4))
     yield solid(dots(19, (-17, -548), (17, -548)), GOLD), solid(pair(slab(20, -14, 3, 6) | pillow(130, -14, 170, 3, 6)), GOLD)
     bag = tub(178, 212, -530, -8, 52)
     yield solid(bag, SEA, (above(-506), GOLD), rim=(-6, -8))
@@ -137,6 +138,14 @@ def moth(frame):
     yield solid(wings, AMBER, (scaled(pair(circle(40, -18, 9)), spread_out, 1), CREAM))
     yield flat(pair(line(3, (5, -32), (10, -46), (20, -50))), WALNUT), solid(ellipse(0, 8, 11, 25) | circle(0, -20, 17), DOUGH), face(0, -23, 0.65, frame > 0)
     yield solid(line(9, (-12, -3), (12, -3)) | line(8, (8, -2), (13, 16)), SEA, rim=(-1, -2))
+
+
+@drawing
+def catwalk():
+    """A runner, 6 long."""
+    carpet = tub(258, 276, -72, 0, 12)
+    yield solid(carpet, CORAL, (carpet.buffer(-8) - carpet.buffer(-12), GOLD), rim=(0, -4))
+    yield flat(union(*(scaled(star(x, -38, 24), 1.2, 0.62, about=(x, -38)) for x in range(-184, 185, 92))), light(CORAL, 0.5))
 
 
 @drawing

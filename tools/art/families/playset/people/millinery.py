@@ -46,7 +46,7 @@ def fruit_hat(worn):
     yield on_the_forehead(worn, wrap)
     yield solid(union(*(leaf((4, -180), polar(4, -180, 48, angle), 16) for angle in (-36, 0, 36))), PINE, rim=(-1, -2))
     yield solid(ellipse(4, -162, 26, 33), BUTTER, (dots(3, (-6, -176), (12, -174), (3, -163), (-10, -156), (16, -156)), OAK))
-    yield solid(taper(20, 9, (26, -138), (62, -150), (74, -186)), DOUGH)
+    yield solid(taper(24, 11, (26, -138), (62, -150), (74, -182)), GOLD)
     yield solid(circle(-40, -148, 23), ORANGE), shine(ORANGE, (-52, -152), (-45, -161))
     yield solid(wrap, SEA, (line(7, (-70, -104), (0, -116), (50, -140)), MINT))
     yield [solid(circle(x, y, 10), PLUM, rim=(-1, -3)) for x, y in ((70, -100), (78, -116), (60, -116), (68, -132), (48, -131))]
@@ -92,7 +92,7 @@ def giant_bow(_):
 def flamingo_hat(worn):
     body = rounded(ellipse(0, -110, 80, 42) & brow(-96) | polygon((-50, -140), (-106, -152), (-74, -104)), 6)
     yield on_the_forehead(worn, body)
-    yield solid(taper(17, 6, (66, -208), (90, -202), (96, -184)), CREAM, (below(-194), MIDNIGHT), rim=(-1, -2))
+    yield solid(taper(17, 6, (66, -208), (90, -202), (96, -184)), BUTTER, (below(-194), MIDNIGHT), rim=(-1, -2))
     yield solid(rounded(body | taper(28, 17, (48, -124), (56, -152), (36, -182), (46, -208)) | circle(56, -208, 19), 4), PINK)
     yield solid(leaf((22, -122), (-54, -130), 34), ROSE), flat(circle(60, -211, 4), INK)
 
