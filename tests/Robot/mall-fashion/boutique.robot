@@ -29,7 +29,9 @@ tap "Amazed button"
 expect "Third star" state Active true
 shot out/fashion-open.png optional
 drag "Glitter outfit" "Suki/ClothingSpot"
+drag "Bee feelers" world 11 -5.3
 drag "Glitter tiara" "Suki/HatSpot"
+expect "Suki/HatSpot" state CurrentHat "Glitter tiara"
 expect "Suki/ClothingSpot" state CurrentClothingObject "Glitter outfit"
 
 # The niche stays until the stage is down, and keeps what is left in it.
@@ -48,6 +50,7 @@ drag "Glitter goggles" "Suki/MaskSpot"
 wait 1
 shot out/fashion-glitter.png optional
 
+drag "Fruit hat" "Catwalk"
 drag "Bee feelers" "Middle dummy/HatSpot"
 drag "Owl mask" "Middle dummy/MaskSpot"
 drag "Mermaid gown" "Leopold/ClothingSpot"

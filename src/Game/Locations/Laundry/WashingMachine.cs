@@ -16,6 +16,7 @@ public sealed class WashingMachine : EffectObject
     [Authored] public ShakeBehaviour Shake = null!;
     [Authored] public ParticleSystem[] OnWashStopParticles = [];
 
+    readonly List<ComponentContainer> washedInPiles = [];
     (float Y, Vector3 Scale) rest;
     Routine? change;
 
@@ -40,6 +41,7 @@ public sealed class WashingMachine : EffectObject
     protected override void TurnedOn()
     {
         Tappable.OnSwitched += OnSwitched;
+        Contents.DepthSorting.OnDetachedFromChildPre += OnTakenOffPile;
         OvraSerialization.Instance.GoingToSaveWorld += StopForSave;
         base.TurnedOn();
     }
@@ -48,6 +50,7 @@ public sealed class WashingMachine : EffectObject
     {
         base.TurnedOff();
         Tappable.OnSwitched -= OnSwitched;
+        Contents.DepthSorting.OnDetachedFromChildPre -= OnTakenOffPile;
         OvraSerialization.Instance.GoingToSaveWorld -= StopForSave;
     }
 
@@ -57,6 +60,15 @@ public sealed class WashingMachine : EffectObject
         if (Tappable.IsOn) change = StartCountedRoutine(BeginWash());
         else if (silently) ComeToRest();
         else change = StartCountedRoutine(EndWash());
+    }
+
+    // The drum itself knows only the lowest thing of a pile.
+    void OnTakenOffPile(ComponentContainer thing)
+    {
+        if (!washedInPiles.Remove(thing) || thing.Node.IsDoomed) return;
+
+        Contents.OnRemoveParticles?.Instantiate(thing.Node).LocalPosition = Vector3.Zero;
+        Contents.OnRemoveClip.Play();
     }
 
     // The records must hold the drum as it is at rest.
@@ -70,6 +82,8 @@ public sealed class WashingMachine : EffectObject
     {
         Contents.SetLatched(this, ShouldHideContent);
         Contents.GiveRemoveParticlesToContentsOnce();
+        washedInPiles.Clear();
+        foreach (var item in Contents.Contents) washedInPiles.AddRange(item.DepthSorting.AttachedBases);
         foreach (var particles in OnWashStopParticles) particles.Stop();
         yield return StartCountedRoutine(MoveContents(CloseOffset, new(CloseScale, CloseScale, rest.Scale.Z)));
 

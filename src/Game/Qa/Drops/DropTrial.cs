@@ -43,6 +43,9 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         return report;
     }
 
+    // A puzzle parks its shelves far outside until it is solved.
+    static bool IsInThePlace(DropGoal goal) => Place.Range.TouchArea.WorldRect.Contains(goal.Spot);
+
     static void LookAt(Vector2 spot) => Place.SetCameraPosClampedToScene(spot.X, Aim.Camera.Node.Y);
 
     static Vector2 PointOf(Character person, Lead part) => part switch
@@ -79,7 +82,7 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
     /// <summary>A goal of the kind that was tried least, and something that suits it.</summary>
     (DropGoal Goal, PlaysetObject Thing)? Plan()
     {
-        var goals = finders.SelectMany(finder => finder.Find(chance)).OrderBy(_ => chance.Value).ToList();
+        var goals = finders.SelectMany(finder => finder.Find(chance)).Where(IsInThePlace).OrderBy(_ => chance.Value).ToList();
         var things = Carriables.OrderBy(_ => chance.Value).ToList();
         foreach (var goal in goals.OrderBy(goal => triesOfKind.GetValueOrDefault(goal.Kind)))
             if (things.Find(thing => !goal.Place.IsWithin(thing.Node) && goal.Suits(thing)) is { } thing) return (goal, thing);
