@@ -56,8 +56,9 @@ public sealed class QuietEntryTests
         game.Step(4 * Clock.StepsPerSecond);
     }
 
+    // A washing machine stops for every save.
     static bool IsSwitchedByTaps(ISwitchable thing) =>
-        thing is { Toggle.Enabled: true } and not EffectObject { StepTappable.Enabled: true }
+        thing is { Toggle.Enabled: true } and not EffectObject { StepTappable.Enabled: true } and not WashingMachine
         && thing.Node.Get<TouchInputParser>() is { IsLive: true, TouchBusy: false };
 
     static string[] States() =>
