@@ -64,14 +64,14 @@ def counter_shutter(frame):
 
 @drawing
 def shutter_box():
-    yield solid(slab(128, -22, 22, 16), BANK_GREEN, (columns(8, -104, 104), BRASS))
+    yield solid(slab(114, -22, 22, 16), BANK_GREEN, (columns(8, -92, 92), BRASS))
     yield coin(0, -2, 13)
 
 
 @drawing
 def shutter():
     """It hangs from the pivot."""
-    return _slats(112, 0, 350)
+    return _slats(100, 0, 290)
 
 
 @drawing
@@ -127,7 +127,7 @@ def cash_pig(frame):
         shut = flat(line(7, (x - 20, -310), (x, -326), (x + 20, -310)), INK)
         head += [shut] if frame >= 6 else [flat(window, CHINA), clipped(window, reel if frame else pupil)]
     head += [solid(ellipse(0, -258, 48, 34), ROSE), flat(pair(ellipse(-17, -260, 8, 12)), shade(ROSE, 2))]
-    head += [flat(ellipse(0, -196, 44, 20) if frame == 7 else line(10, (-40, -206), (0, -196), (40, -206)), "#7A2B46")]
+    head += [flat(ellipse(0, -196, 44, 20) if frame == 7 else line(10, (-52, -216), (0, -190), (52, -216)), "#7A2B46")]
     yield scaled(head, *{6: (1.08, 0.94), 7: (0.96, 1.06)}.get(frame, (1, 1)), about=(0, -160))
     yield solid(slab(124, -142, -120, 10), BRASS)
 

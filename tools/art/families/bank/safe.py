@@ -26,7 +26,7 @@ def _fish():
 
 
 def _book():
-    yield solid(slab(11, -23, 23, 4), "#4E8FC7", (rows(4, -13, 12), CREAM))
+    yield solid(slab(11, -23, 23, 4), "#6DB4EC", (rows(4, -13, 12), CREAM))
 
 
 def _cup():
@@ -84,11 +84,11 @@ def right_digit(number, is_pressed):
 def still_life():
     """Two fish, four books and a cup: the safe's code."""
     bowl = circle(-104, -104, 54) & below(-146)
-    picture = [solid(below(-52), OAK), flat(bowl, CHINA), flat(bowl & below(-134), "#A9DCEA")]
+    picture = [flat(below(-62), PINK), flat(columns(16, *range(-176, 180, 32)) & below(-62), CREAM), flat(bowl, CHINA), flat(bowl & below(-134), "#A9DCEA")]
     picture += [moved(_fish(), -110, -113), moved(mirrored(_fish()), -98, -78)]
     picture += [moved(scaled(_book(), 1.15, 1.6), x, -88) for x in (-18, 12, 42, 72)]
     picture += [moved(scaled(_cup(), 1.25), 118, -71)]
-    yield framed(178, 190, light(LILAC, 0.6), picture)
+    yield framed(178, 190, PLUM, picture)
 
 
 @drawing

@@ -8,7 +8,7 @@ MIDDLE, OPENING_RADIUS = -300, 268
 OPENING = circle(0, MIDDLE, OPENING_RADIUS)
 FLOOR, BOARDS = -120, (-268, -416)
 DOOR_WAY = 600
-DOOR_STEEL, FRAME_STEEL = "#8FB4DA", "#7C86B8"
+DOOR_STEEL, FRAME_STEEL = "#F8CE74", "#9470BC"
 KNOBS = {"coral": CORAL, "sea": SEA, "plum": PLUM}
 KNOB_PLACES = ((-108, -372), (108, -372), (0, -248))
 LASER = "#FF7F9A"
@@ -36,7 +36,7 @@ def vault_door():
     for x in (-130, 130):
         yield solid(line(24, (x, -520), (x, -650)), FRAME_STEEL)
         yield solid(circle(x, -664, 27), BRASS), flat(circle(x, -664, 9), shade(BRASS))
-    yield solid(union(*(line(38, polar(0, MIDDLE, 250, turn), polar(0, MIDDLE, 286, turn)) for turn in range(30, 360, 60))), BRASS)
+    yield solid(union(*(line(38, polar(0, MIDDLE, 250, turn), polar(0, MIDDLE, 286, turn)) for turn in range(30, 360, 60))), STEEL)
     yield solid(circle(0, MIDDLE, 280), behind(DOOR_STEEL), rim=(-8, -12))
     yield flat(dots(8, *around(0, MIDDLE, 258, 20)), light(DOOR_STEEL, 0.7))
     yield solid(circle(0, MIDDLE, 236), DOOR_STEEL, rim=(-8, -12))
@@ -91,7 +91,7 @@ def arrow_painting():
     face = [vault_door()]
     for place, colour, turn in zip(KNOB_PLACES, KNOBS.values(), (90, 270, 180)):
         face += [moved(scaled([knob_light(), turned(knob(colour), turn)], 1.12), *place)]
-    yield framed(108, 220, DOUGH, moved(scaled(clipped(circle(0, MIDDLE, 240), face), 0.37), 0, 0))
+    yield framed(108, 220, light(LILAC), moved(scaled(clipped(circle(0, MIDDLE, 240), face), 0.37), 0, 0))
 
 
 @drawing
