@@ -2,10 +2,6 @@
 goto "Bank"
 shot out/bank/01-first.png optional
 
-# Nothing can be had through the shut door.
-drag "Royal crown" world 30 -4.8
-expect "Royal crown" on "Vault"
-
 # A second knob is ignored while the first turns.
 tap "Left knob"
 tap "Right knob"
@@ -70,6 +66,10 @@ expect "Vault" state IsOpen false
 expect "Laser" state IsOn false
 drag "Cart of coins/Stack of coins" "Nibs's bag"
 expect "Nibs's bag/Stack of coins" in "Nibs's bag"
+
+# Nothing can be had through the shut door.
+drag "Ruby" world 30 -4.8
+expect "Ruby" on "Vault"
 
 # The safe: 9 wraps to 0, and the code is 2, 4, 1.
 drag "Portrait" world 51.2 -0.5

@@ -82,15 +82,15 @@ public sealed class NumberCombinationSafe : ComponentContainer
             button.UpdateAnimationAsset(NumberAnimations[button.SelectedNumber].GetAnimation(IsUnlocked));
         change?.Stop();
         if (silently) ShowAtOnce();
-        else change = Run(Change());
+        else change = Run(WithButtonsLocked(IsUnlocked ? UnlockSafe() : LockSafe()));
     }
 
-    IEnumerator<Wait> Change()
+    IEnumerator<Wait> WithButtonsLocked(IEnumerator<Wait> steps)
     {
         foreach (var button in Buttons) button.Lock();
         try
         {
-            yield return Run(IsUnlocked ? UnlockSafe() : LockSafe());
+            while (steps.MoveNext()) yield return steps.Current;
         }
         finally
         {

@@ -26,7 +26,7 @@ public static class Drawn
         Game.State<Shown>().Renderers.Where(renderer => renderer.Node.Z < place.Z);
 
     static bool IsDoor(Node node) =>
-        node.Get<EffectObject>()?.Tappable.Blocker.BlockerArea is not null
+        node.Get<EffectObject>() is { Tappable.Blocker.BlockerArea: not null } or { Blocker.BlockerArea: not null }
         || node.Get<SceneObject>()?.Blocker.BlockerArea is not null;
 
     static bool Covers(Renderer renderer, Vector2 spot)

@@ -111,7 +111,7 @@ def alarm_cones():
 def cash_pig(frame):
     """Frame 0 rests, in 1 to 5 its eyes roll like reels, 6 draws breath and 7 spits."""
     yield ground_shadow(250)
-    yield solid(slab(104, -190, 0, 18), BANK_GREEN, (below(-20), shade(BANK_GREEN)))
+    yield solid(slab(104, -190, 0, 18), PLUM, (below(-20), shade(PLUM)))
     for index, colour in enumerate((CORAL, BUTTER, SKY)):
         is_lit = 1 <= frame <= 5 and frame % 3 == index
         key = circle(-52 + 52 * index, -78, 22 if is_lit else 18)
