@@ -80,7 +80,7 @@ def cash_box_front():
 
 
 @drawing
-def briefcase():
+def bankers_case():
     yield solid(slab(20, -84, -56, 9) - slab(12, -76, -50, 4), COCOA)
     yield solid(slab(52, -64, 0, 10), WALNUT, (rows(4, -38), shade(WALNUT))), solid(pair(pillow(22, -46, 34, -30, 3)), GOLD)
 
@@ -107,7 +107,7 @@ def bank_stamp():
 
 
 @drawing
-def quill():
+def rose_quill():
     yield solid(leaf((2, -26), (26, -92), 24), ROSE), flat(line(3, (0, -20), (20, -76)), CREAM)
     yield solid(slab(19, -24, 0, 8) | slab(10, -31, -20, 3), PLUM)
 
