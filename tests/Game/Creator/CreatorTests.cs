@@ -55,7 +55,8 @@ public sealed class CreatorTests
         Assert.True(Manager.PaletteController.Items.Count > 24);
 
         Manager.Draft.ApplyRandomizedFeatureSet(Manager.Draft.Randomizer.RandomFeatureSet(AgeSetting.Baby));
-        visit.Do("wait 0.1; tap 'Bear suit'");
+        visit.Do("wait 0.1");
+        visit.Choose("Bear suit");
         Assert.Equal(Feature("Bear suit"), Look.ClothingID);
         Assert.DoesNotContain(Manager.PaletteController.Items, item => item.Name == "Hoodie");
     }
@@ -92,12 +93,13 @@ public sealed class CreatorTests
         Assert.Null(Game.Scenes.Find<AvatarDragCopy>());
 
         visit.Choose("Clothes");
+        visit.ScrollTo("Hoodie");
         visit.Do("down 1 'Hoodie'; wait 0.5; up 1");
         Assert.Equal(Feature("Hoodie"), Look.ClothingID);
 
         visit.Do("down 1 0.75 0.6; move 1 0.75 0.1 0.5; up 1; wait 0.1; wheel 'List' 30; wait 1.5");
         Assert.Equal(Feature("Hoodie"), Look.ClothingID);
-        visit.Do("tap 'Flower shirt'");
+        visit.Choose("Flower shirt");
         Assert.Equal(Feature("Flower shirt"), Look.ClothingID);
         Assert.InRange(Manager.MannequinPool.Count, 0, 18);
     }

@@ -22,7 +22,22 @@ sealed class CreatorVisit : IDisposable
     public void Do(string script) => Play.Robot.Play(script.Replace(';', '\n').Replace('\'', '"'));
 
     /// <summary>Taps each, and gives its drawer time to open.</summary>
-    public void Choose(params string[] buttons) => Do(string.Concat(buttons.Select(name => $"tap '{name}'; wait 0.55;")));
+    public void Choose(params string[] buttons)
+    {
+        foreach (var name in buttons)
+        {
+            ScrollTo(name);
+            Do($"tap '{name}'; wait 0.55");
+        }
+    }
+
+    /// <summary>Turns the list from its top until it has made that button, since every new place adds clothes to it.</summary>
+    public void ScrollTo(string button)
+    {
+        const int mostTurns = 60;
+        for (var turn = 0; turn < mostTurns && !Things.Named(button).Any(node => node.ActiveInTree); turn++)
+            Do($"wheel 'List' {(turn == 0 ? -200 : 2)}; wait 0.6");
+    }
 
     /// <summary>Drags a button, at first sideways, to a point of the world.</summary>
     public void Drag(string button, Vector2 to)
