@@ -12,6 +12,9 @@ static class WaterCut
         Set(thing.Node, thing.Water.WaterLineHeight, tint, foam, sparesHeld: water.IsShallow);
     }
 
+    /// <summary>Hides all below a world y, as for what sinks into the ground.</summary>
+    public static void CutBelow(Node node, float line) => Set(node, line, null, null, sparesHeld: false);
+
     public static void Clear(Node node) => Set(node, null, null, null, sparesHeld: false);
 
     static void Set(Node node, float? line, Color? tint, Node? foam, bool sparesHeld)

@@ -65,6 +65,14 @@ public class MusicBeats : Component, IUpdate
 
     protected virtual void Beat(int beat) { }
 
+    /// <summary>Counts the beats of a source that has just begun to play.</summary>
+    protected void Follow(SoundSource source)
+    {
+        Source = source;
+        nextBeat = 0;
+        MeasureClip();
+    }
+
     protected IEnumerator<Wait> Reset(float delay)
     {
         Source.Stop();
