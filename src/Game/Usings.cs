@@ -6,6 +6,7 @@ global using Quarn.Characters;
 global using Quarn.Core;
 global using Quarn.Creator;
 global using Quarn.Locations;
+global using Quarn.Gifts;
 global using Quarn.Navigation;
 global using Quarn.Objects;
 global using Quarn.Online;

@@ -4,10 +4,6 @@ namespace Quarn.Navigation;
 public sealed class GiftTooltip : Component, ILateUpdate
 {
     [Authored] public Node Bubble = null!;
-    [Authored] public TextRenderer Text = null!;
-
-    /// <summary>A longer text is shrunk to this width.</summary>
-    [Authored] public float RoomForText = 3f;
 
     const float SmallestScale = 0.004f;
     const float SecondsToShow = 0.35f;
@@ -54,7 +50,6 @@ public sealed class GiftTooltip : Component, ILateUpdate
     {
         if (!Bubble.Active) return;
 
-        Text.Node.LocalScaleXY = new(RoomForText / MathF.Max(RoomForText, Text.LocalRect.Width));
         if (anchor.Exists()) Node.Position2D = anchor.Position2D;
         if (!anchor.Exists() || !anchor.ActiveInTree || Vector2.Distance(anchor.Position2D, shownAt) > FarthestDrift) Hide();
     }

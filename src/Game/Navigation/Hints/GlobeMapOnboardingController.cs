@@ -31,7 +31,7 @@ public sealed class GlobeMapOnboardingController : Component, IBeatListener, IUp
     public bool ShouldShowCCShortcutBanner => ShouldShowCCShortcutButton && !CCShortcutBanner.HasBeenHidden;
 
     public bool ShouldShowGiftTooltip =>
-        GiftStatus.Current.HasUnlockableGifts && Onboarding.ShouldShowGiftTooltip
+        GiftServiceManager.Instance.HasUnlockableGifts && Onboarding.ShouldShowGiftTooltip
         && !IsFirstTimeOnMap && !ShouldShowCCShortcutBanner;
 
     protected override void Created() => Map.Music.AddListener(this);

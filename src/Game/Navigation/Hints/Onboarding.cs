@@ -25,15 +25,5 @@ public sealed class Onboarding
         }
     }
 
-    public static bool ShouldShowGiftTooltip => GiftStatus.Current.ReceivedCount < GiftsOfAnOldHand;
-}
-
-/// <summary>What the map needs to know of the post office's gifts.</summary>
-public sealed class GiftStatus
-{
-    public static GiftStatus Current => Game.State<GiftStatus>();
-
-    public int ReceivedCount { get; set; }
-
-    public bool HasUnlockableGifts { get; set; }
+    public static bool ShouldShowGiftTooltip => GiftSerializationManager.Instance.SaveData.Gifts.Count < GiftsOfAnOldHand;
 }

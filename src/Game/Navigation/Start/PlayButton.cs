@@ -5,6 +5,9 @@ public sealed class PlayButton : StartScreenButton, IUpdate
 {
     [Authored] public Binding[] OnReleased = [];
 
+    /// <summary>Shown only to a child who has come back to the start screen before.</summary>
+    [Authored] public Node? GiftNotification;
+
     public bool HasBeenPressed { get; private set; }
 
     public void Update(float dt)
@@ -15,6 +18,8 @@ public sealed class PlayButton : StartScreenButton, IUpdate
 
     /// <summary>For another control that leaves the start screen.</summary>
     public void SetAsPressed() => HasBeenPressed = true;
+
+    protected override void Start() => GiftNotification?.Active = LocalAppMetrics.HasReturnedToStartScreen;
 
     protected override void Press()
     {

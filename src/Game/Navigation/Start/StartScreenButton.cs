@@ -14,6 +14,12 @@ public class StartScreenButton : Component
 
     protected static AudioParams ButtonSound => AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_GUIButtonBack);
 
+    /// <summary>Presses the button, unless something covers the start screen.</summary>
+    public void TryPress()
+    {
+        if (IsLive && !StartScreenUIManager.IsCovered) Press();
+    }
+
     protected override void Created()
     {
         Squash = Node.Need<Squash>();
@@ -36,7 +42,7 @@ public class StartScreenButton : Component
     {
         var isPressed = isHeld && inside && touch.Phase != TouchPhase.Cancelled;
         SetHeld(false);
-        if (isPressed && IsLive && !StartScreenUIManager.IsCovered) Press();
+        if (isPressed) TryPress();
     }
 
     void SetHeld(bool held)

@@ -79,6 +79,10 @@ public sealed class WorldRecords(StateIO files)
         return store?.Find(id);
     }
 
+    /// <summary>The saved records of all that has not been thrown away. It may read every file of the world.</summary>
+    public IEnumerable<SerializableInternalCC> AllInTheWorld() =>
+        AllStores().Where(store => store.Title != PlaysetPlugin.CacheSceneTitle).SelectMany(store => store.Records);
+
     /// <summary>Looks for a record in the stores of the sidewalk, the open place's elevator and the open place.</summary>
     public SerializableInternalCC? FindSerializableInRelevantStateDicts(IDcomponent? id) =>
         Sidewalk.Find(id)

@@ -17,7 +17,6 @@ static class MapCommands
             case "houses": ShowHouses(map, line.Word()); break;
             case "show": map.DistrictManager.ScrollToDistrict(DistrictNamed(line.Name()), animated: false); break;
             case "arrive": map.PlayArrival(DistrictNamed(line.Name())); break;
-            case "gifts": ReportGifts(line.Count(), line.Count()); break;
             case "build": BuildUp(map, Things.Find(line.Name())); break;
             case var word: throw new RobotException($"There is no command \"map {word}\".");
         }
@@ -50,12 +49,6 @@ static class MapCommands
         DistrictHub.ShowsEveryHouse = which == "all";
         map.UpdateLastVisitedDistrict();
         map.UpdateUnlockedDistricts();
-    }
-
-    static void ReportGifts(int waiting, int received)
-    {
-        GiftStatus.Current.HasUnlockableGifts = waiting > 0;
-        GiftStatus.Current.ReceivedCount = received;
     }
 
     static void BuildUp(GlobeMapController map, Node house)

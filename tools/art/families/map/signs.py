@@ -1,5 +1,6 @@
 """What floats over a house or stands around it, and the map's buttons."""
 
+from ..playset._trimmings import wrapped_box
 from ._globe import *
 from .houses import city, countryside, forest, mountains, seaside, suburb
 from .plants import fir, palm, tree
@@ -13,16 +14,22 @@ def come_in():
     yield flat(polygon((-13, -89), (26, -66), (-13, -43), radius=6), CREAM)
 
 
-def _present():
-    return [solid(pair(ellipse(13, -27, 14, 8, -25)), BUTTER), solid(slab(24, -14, 24, 5), CORAL, (columns(9, 0), BUTTER)),
-            solid(slab(28, -22, -8, 5), ROSE, (columns(9, 0), BUTTER))]
+@map_drawing
+def post_pelican():
+    """Stands on the post office's roof while gifts can arrive."""
+    yield _pelican(flat(circle(10, -74, 4), INK))
+    yield flat(line(3, (58, -62), (58, -44)), CORAL), moved(scaled(list(wrapped_box(34, 56, CORAL, BUTTER)), 0.55), 58, -4)
 
 
 @map_drawing
-def tooltip_bubble():
-    """Its pivot is its tip. The text's room is 3.4 units wide, about (0.7, 1.35)."""
-    yield solid(rounded(slab(150, -122, -22, 40, 3) | polygon((-24, -30), (24, -30), (0, 6)), 4), CREAM, rim=(-1, -7))
-    yield moved(_present(), -104, -70)
+def post_pelican_asleep():
+    return _pelican(flat(line(3, (4, -75), (10, -71), (16, -75)), INK))
+
+
+def _pelican(eye):
+    return [flat(pair(line(5, (-4, -16), (-2, -2)), -10), ORANGE), solid(blob((14, -66), (62, -62), (44, -46), (20, -48)), BUTTER),
+            solid(ellipse(-12, -30, 30, 20) | line(16, (2, -36), (4, -66)) | circle(4, -70, 17), CHINA), flat(taper(9, 5, (16, -67), (66, -63)), ORANGE),
+            solid(leaf((-2, -34), (-44, -26), 22), SKY), eye]
 
 
 _ICONS = {

@@ -1,0 +1,44 @@
+namespace Quarn.Gifts;
+
+/// <summary>Ties an item to the gift that it is, or is a content of. The store hears when the item is lost.</summary>
+public abstract class RootGiftBehaviour : Component, IResetsWhenTrashed, IChecksContent
+{
+    [Authored] public string GiftID = "";
+
+    protected static GiftSerializationManager Store => GiftSerializationManager.Instance;
+
+    /// <summary>False while the world has an item whose gift file was lost, until the server has told of the gift again.</summary>
+    protected bool IsInStore => Store.Holds(GiftID);
+
+    public abstract void Reset();
+
+    public void CheckContent(Action<string> complain)
+    {
+        if (Node.Get<Item>() is not { IsMadeFromRecord: true }) complain("A gift must be an item that can travel.");
+    }
+
+    /// <summary>Makes those of the chosen contents that are nowhere in the world.</summary>
+    protected void SpawnSubGifts(Node? container, Predicate<int> isChosen)
+    {
+        if (container is null || !IsInStore || GiftLibrary.Instance.GetGift(GiftID) is not { } gift) return;
+
+        for (var index = 0; index < gift.ContainerGiftContents.Length; index++)
+            if (isChosen(index)) TrySpawnSubGiftUnderTransform(gift, index, container);
+    }
+
+    void TrySpawnSubGiftUnderTransform(Gift gift, int subGiftIndex, Node container)
+    {
+        if (Store.IsSubGiftActive(GiftID, subGiftIndex)) return;
+
+        var (template, place) = gift.ContainerGiftContents[subGiftIndex];
+        var content = template.SpawnUnique(container.PointToWorld(place)).Need<Item>();
+        content.SyncLoadStateWhenInstantiated();
+
+        // A container leaves a loading thing where it is, and in silence. Any other would hop to a place of the container's choice.
+        content.LoadedThis = LoadType.LOADING;
+        content.DepthSorting.AttachToParentDepthSorter(container);
+        content.LoadedThis = LoadType.LOADED;
+        content.Node.LocalXY = place;
+        Store.MarkSubGiftAsActive(GiftID, subGiftIndex);
+    }
+}

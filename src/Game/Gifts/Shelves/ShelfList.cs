@@ -1,0 +1,45 @@
+namespace Quarn.Gifts;
+
+/// <summary>All shelves as a ring, the newest month first, and how far that ring has been turned.</summary>
+public sealed class ShelfList
+{
+    public const int GiftsPerShelf = 12;
+
+    public List<GiftShelfSaveData> SaveDatas { get; set; } = [];
+
+    /// <summary>The shelf that is shown second from the top.</summary>
+    public int ShelfIndex { get; set; }
+
+    public int MonthShelfCount => SaveDatas.Count(shelf => !shelf.IsNeutral);
+
+    /// <param name="row">0 for the top one of the shown shelves.</param>
+    public GiftShelfSaveData InRow(int row) => SaveDatas[WrapIndex(ShelfIndex + row - 1)];
+
+    public void Turn(int rows) => ShelfIndex = WrapIndex(ShelfIndex + rows);
+
+    /// <summary>Gives each month the shelves that its gifts need, and keeps only the neutral ones that fill the rows up.</summary>
+    public void RefreshShelfOrderByGiftSaveData(IEnumerable<GiftSaveState> gifts, int rows)
+    {
+        foreach (var month in gifts.Select(gift => gift.Date).Order().GroupBy(date => (date.Year, date.Month)))
+            foreach (var (index, dozen) in month.Chunk(GiftsPerShelf).Index())
+                FindOrAdd(dozen[0], index).ReservedGiftSlots = dozen.Length;
+
+        while (SaveDatas.Count < rows) SaveDatas.Add(new() { IsNeutral = true, Date = new(-(SaveDatas.Count + 1), 0, 0) });
+        while (SaveDatas.Count > rows && SaveDatas.Find(shelf => shelf.IsNeutral) is { } spare) SaveDatas.Remove(spare);
+
+        SaveDatas = [.. SaveDatas.OrderByDescending(shelf => shelf.Date)];
+        ShelfIndex = WrapIndex(ShelfIndex);
+    }
+
+    GiftShelfSaveData FindOrAdd(GiftDate date, int shelfMonthIndex)
+    {
+        if (SaveDatas.Find(shelf => shelf.Date.IsSameMonth(date) && shelf.ShelfMonthIndex == shelfMonthIndex) is { } found)
+            return found;
+
+        ShelfIndex = 0; // A new shelf turns the ring back to the newest.
+        SaveDatas.Add(GiftShelfSaveData.ForMonth(date, shelfMonthIndex));
+        return SaveDatas[^1];
+    }
+
+    int WrapIndex(int index) => (index % SaveDatas.Count + SaveDatas.Count) % SaveDatas.Count;
+}

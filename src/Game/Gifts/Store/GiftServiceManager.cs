@@ -1,0 +1,111 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Quarn.Gifts;
+
+/// <summary>Asks the server which gifts are waiting, and tells it of each claim until it has confirmed that.</summary>
+public sealed class GiftServiceManager : Singleton<GiftServiceManager>, IUpdate
+{
+    public const string UnsyncedKey = "unsynced_gifts";
+
+    const float SecondsAfterAsking = 300f;
+    const float SecondsAfterGoodAnswer = 3600f;
+    const int OldestCachedSeconds = 600;
+
+    List<GiftInfo> unlockableGifts = [];
+    float nextGiftRequestTime;
+
+    public sealed record GiftInfo(string GiftId, DateTime StartDate, DateTime EndDate, int RequiredVersion);
+
+    [Reported] public bool HasUnlockableGifts => unlockableGifts.Count > 0;
+
+    static GiftSerializationManager Store => GiftSerializationManager.Instance;
+
+    /// <summary>The claims that the server has not confirmed. They outlast the run.</summary>
+    static string[] UnsyncedGifts
+    {
+        get => Game.Preferences.GetText(UnsyncedKey).Split(',', StringSplitOptions.RemoveEmptyEntries);
+        set
+        {
+            Game.Preferences.Set(UnsyncedKey, string.Join(',', value));
+            Game.Preferences.Flush();
+        }
+    }
+
+    public void ForceNewGiftRequest() => nextGiftRequestTime = 0f;
+
+    public void ClearUnlockableGifts() => unlockableGifts.Clear();
+
+    /// <summary>Takes the oldest waiting gift out of the queue.</summary>
+    public GiftInfo? TakeUnlockable()
+    {
+        if (unlockableGifts is not [var first, ..]) return null;
+
+        unlockableGifts.RemoveAt(0);
+        return first;
+    }
+
+    public void UnlockGift(string giftID)
+    {
+        UnsyncedGifts = [.. UnsyncedGifts.Union([giftID])];
+        GetGifts();
+    }
+
+    // The time is asked first, so that a place gets no online check while no request is due.
+    public void Update(float dt)
+    {
+        if (nextGiftRequestTime >= Game.Time.Now || !ContinuousOnlineCheck.Instance.IsOnline) return;
+
+        nextGiftRequestTime = Game.Time.Now + SecondsAfterAsking; // Before the request: a cached answer comes at once.
+        GetGifts();
+    }
+
+    /// <summary>Null if the list is missing or malformed.</summary>
+    static GiftInfo[]? ReadList(JsonObject answer, string key)
+    {
+        try
+        {
+            return answer.RequiredValue<GiftInfo[]>(key) is { } gifts && gifts.All(gift => gift?.GiftId is not null) ? gifts : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    // Gifts that the server knows as claimed and this device lacks, as after a new install, come back on their shelves.
+    static void Restore(GiftInfo[] claimed)
+    {
+        var missing = Array.FindAll(claimed, IsNew);
+        foreach (var gift in missing) Store.SaveGift(gift.GiftId, GiftSaveState.GiftState.Opened, gift.StartDate, isReset: true);
+        if (missing is not []) GiftCensus.Take();
+    }
+
+    static bool IsNew(GiftInfo gift) => GiftLibrary.Instance.Contains(gift.GiftId) && !Store.Holds(gift.GiftId);
+
+    void GetGifts()
+    {
+        var client = GameManager.Instance.ServerAPI;
+        client.CreateAccountIfNeeded(_ =>
+        {
+            JsonArray claims = [.. UnsyncedGifts.Select(id => JsonValue.Create(id))];
+            var request = new VornServerAPI.Request("/gifts", claims.Count > 0 ? new() { ["gifts"] = claims } : null);
+            if (claims.Count > 0) VornServerAPI.ClearCacheResponse(request);
+            client.SendRequest(request, GiftRequestCallback, OldestCachedSeconds);
+        });
+    }
+
+    void GiftRequestCallback(VornServerAPI.Response response)
+    {
+        if (response.HasError) return;
+        if (ReadList(response.Body, "unlockableGifts") is not { } offered) return;
+        if (ReadList(response.Body, "unlockedGifts") is not { } claimed) return;
+
+        Restore(claimed);
+
+        // An answer may be older than the last claim, so the store decides what is still to be had.
+        unlockableGifts = [.. offered.Where(IsNew).DistinctBy(gift => gift.GiftId).OrderBy(gift => gift.StartDate)];
+        UnsyncedGifts = [.. Store.SaveData.Gifts.Keys.Except(claimed.Select(gift => gift.GiftId))];
+        nextGiftRequestTime = Game.Time.Now + SecondsAfterGoodAnswer;
+    }
+}
