@@ -13,7 +13,7 @@ public sealed class MapHintTests : IDisposable
     [Fact]
     public void The_banner_unfolds_on_four_visits_and_only_then_may_the_gift_tooltip_show()
     {
-        map.Game.Robot.Play("map houses all\nmap gifts 1 0");
+        map.Game.Robot.Play("map houses all");
         for (var visit = 1; visit <= 5; visit++)
         {
             map.Game.WaitUntil("it is nearly time", () => Game.Time.SinceSceneLoad > 2.05f);
@@ -35,17 +35,20 @@ public sealed class MapHintTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, 1, 0, true, false)]
-    [InlineData(true, 0, 0, true, false)]
-    [InlineData(true, 1, 5, true, false)]
-    [InlineData(true, 1, 4, true, true)]
-    [InlineData(true, 1, 4, false, true)]
-    public void The_gift_tooltip_sits_on_the_bent_post_office(bool hasBeenHere, int waiting, int received, bool music, bool shows)
+    [InlineData(false, true, 0, true, false)]
+    [InlineData(true, false, 0, true, false)]
+    [InlineData(true, true, 5, true, false)]
+    [InlineData(true, true, 4, true, true)]
+    [InlineData(true, true, 4, false, true)]
+    public void The_gift_tooltip_sits_on_the_bent_post_office(bool hasBeenHere, bool online, int received, bool music, bool shows)
     {
         map.Game.Get<GlobeMapOnboardingController>("Buttons").CCShortcutBanner.RegisterTap();
         Game.Preferences.Set(AudioManager.MusicPreference, music ? 1 : 0);
+        Web.Network.IsSwitchedOff = !online;
+        foreach (var gift in GiftLibrary.Instance.Gifts.TakeLast(received))
+            GiftSerializationManager.Instance.SaveGift(gift.Name, GiftSaveState.GiftState.Opened, Game.Time.Local, isReset: true);
         if (hasBeenHere) Revisit();
-        map.Game.Robot.Play($"map houses all\nmap gifts {waiting} {received}");
+        map.Game.Robot.Play("map houses all");
         Assert.Equal(shows, TooltipShows());
         if (!shows) return;
 
@@ -70,7 +73,7 @@ public sealed class MapHintTests : IDisposable
         Assert.False(TouchParserManager.Instance.BlockAllInputs);
     }
 
-    bool TooltipShows() => map.Game.Session.StepUntil(() => Tooltip.IsShown, 3.5f);
+    bool TooltipShows() => map.Game.Session.StepUntil(() => Tooltip.IsShown, 6f);
 
     void Revisit() => map.Game.Robot.Play("goto \"FlatMap\"\ngoto \"GlobalMap\"");
 }

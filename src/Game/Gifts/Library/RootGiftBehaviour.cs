@@ -18,12 +18,15 @@ public abstract class RootGiftBehaviour : Component, IResetsWhenTrashed, IChecks
     }
 
     /// <summary>Makes those of the chosen contents that are nowhere in the world.</summary>
-    protected void SpawnSubGifts(Node? container, Predicate<int> isChosen)
+    protected void SpawnSubGifts(Node? container, Func<int, bool> isChosen)
     {
         if (container is null || !IsInStore || GiftLibrary.Instance.GetGift(GiftID) is not { } gift) return;
 
-        for (var index = 0; index < gift.ContainerGiftContents.Length; index++)
-            if (isChosen(index)) TrySpawnSubGiftUnderTransform(gift, index, container);
+        var chosen = Enumerable.Range(0, gift.ContainerGiftContents.Length).Where(isChosen).ToList();
+        if (chosen.TrueForAll(index => Store.IsSubGiftActive(GiftID, index))) return;
+
+        GiftCensus.Take();
+        foreach (var index in chosen) TrySpawnSubGiftUnderTransform(gift, index, container);
     }
 
     void TrySpawnSubGiftUnderTransform(Gift gift, int subGiftIndex, Node container)

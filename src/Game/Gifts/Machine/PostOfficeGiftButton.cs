@@ -25,7 +25,8 @@ public sealed class PostOfficeGiftButton : Component, IUpdate, ILateUpdate
 
     [Reported] public InteractionState State { get; private set; }
 
-    protected override int UpdateOrder => StepOrders.AfterDepth;
+    // Late, for the lid's depth, and so that the button has started before it is disabled.
+    protected override int StepOrder => StepOrders.AfterDepth;
 
     public void Update(float dt)
     {

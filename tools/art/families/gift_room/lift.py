@@ -28,8 +28,7 @@ def lift_front():
     yield solid(pillow(-620, 314, 720, 338, 10, 0), PLUM)
 
     edge = dots(28, *((x, -376) for x in range(-616, 730, 56)))
-    stars = union(*(star(x, -470 + 34 * (index % 2), 17) for index, x in enumerate(range(-560, 720, 90)) if abs(x) > 100))
-    yield solid(edge, CREAM, rim=(-1, -5)), solid(pillow(-650, -580, 750, -374, 18, 0), CORAL, (stars, light(CORAL, 0.55)), (columns(90, 0), BUTTER), rim=(-6, -12))
+    yield solid(edge, CREAM, rim=(-1, -5)), solid(pillow(-650, -580, 750, -374, 18, 0), CORAL, (dots(6, *((x, -404) for x in range(-616, 730, 56))), CREAM), (columns(90, 0), BUTTER), rim=(-6, -12))
 
 
 @drawing(frames=3)

@@ -65,8 +65,8 @@ def fir():
             flat(star(0, -94, 12), GOLD)]
 
 
-def present():
-    return list(wrapped_box(34, 62, LILAC, BUTTER))
+def rainbow():
+    return [flat(ring(0, -14, radius, 11.5) & above(-14), colour) for radius, colour in ((46, CORAL), (35, BUTTER), (24, MINT))]
 
 
 # The sky, the ground, the board, and what stands in the landscape.
@@ -75,13 +75,13 @@ MONTHS = {
     "04": ("#DDE2F3", "#BFE0D0", "#7F9AD6", umbrella), "05": ("#FBEFD9", "#C8E5B0", PINK, blossoms), "06": ("#D6EFF5", "#B9DFA2", LEAF, strawberry),
     "07": ("#FBF0CE", "#A9DAE6", SEA, sailboat), "08": ("#D3EBF7", "#F5E2A4", GOLD, sunflower), "09": ("#FBE9CF", "#D5E0A0", CORAL, apple_tree),
     "10": ("#E6D9F0", "#F3CBA0", ORANGE, pumpkin), "11": ("#EFE2D6", "#DDC3A0", WALNUT, toadstool), "12": ("#C9CDEB", "#F4F7FF", CHERRY, fir),
-    "neutral": ("#F7E9DC", "#EFDAC8", BIRCH, present),
+    "neutral": ("#E0F0F4", "#F9E3E4", "#8FCFC4", rainbow),
 }
 
 
 def _paled(picture, sky):
     """What stands in the landscape must not look as if it could be taken."""
-    return [flat(fill.shape, mix(fill.colour, sky, 0.5)) for fill in fills_of(picture)]
+    return [flat(fill.shape, mix(fill.colour, sky, 0.62)) for fill in fills_of(picture)]
 
 
 @drawing(variants=MONTHS)

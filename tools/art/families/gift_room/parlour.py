@@ -7,7 +7,7 @@ from ..kit._tiles import *  # Last, for its paint().
 @drawing
 def wall_bows():
     bow = pair(leaf((0, 0), (26, -12), 18) | line(5, (0, 0), (13, 20))) | circle(0, 0, 6)
-    return tile(180, 170, paint(flat(above(999), "#DDF0E6")), accent(flat(spread(bow, (45, 40), (135, 125)) | dots(4, (135, 40), (45, 125)), "#C6E4D6")))
+    return tile(180, 170, paint(flat(above(999), "#FBEBD2")), accent(flat(spread(bow, (45, 40), (135, 125)) | dots(4, (135, 40), (45, 125)), "#F6D9B8")))
 
 
 @drawing(frames=2, variants={"rose": PINK, "gold": BUTTER, "blue": "#9CCFE8"})

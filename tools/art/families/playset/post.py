@@ -4,7 +4,7 @@ from kit import *
 
 from ._trimmings import *
 
-PAPER = "#DDAE78"
+PAPER = "#D39C62"
 STRING = CREAM
 
 

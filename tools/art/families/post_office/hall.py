@@ -11,7 +11,7 @@ BRASS = "#F3B95A"
 def wall_letters():
     letter = slab(24, -16, 16, 4) - bent_line(3.4, (-22, -13), (0, 3), (22, -13))
     marks = moved(turned(letter, -12), 50, 45) | moved(turned(letter, 10), 150, 135) | heart(150, 45, 8) | heart(50, 135, 8)
-    return tile(200, 180, paint(flat(above(999), "#FBEFCF")), accent(flat(marks, "#F5E0B0")))
+    return tile(200, 180, paint(flat(above(999), "#CDE7D3")), accent(flat(marks, "#DFF1DF")))
 
 
 @drawing
@@ -38,8 +38,8 @@ def horn_lamp(frame):
     """A post horn that hangs bell down. It meets the ceiling 2 above its pivot."""
     yield glow(frame, circle(0, -2, 19), BULB, CREAM)
     bell = rounded(polygon((-7, -84), (7, -84), (16, -42), (58, -8), (-58, -8), (-16, -42), radius=0), 3).buffer(12).buffer(-12)
-    yield solid(line(11, (0, -176), (0, -70)) | ring(22, -112, 23, 10) | bell | slab(24, -182, -170, 5), BRASS, rim=(-2, -4))
-    yield solid(slab(62, -16, -3, 6), CORAL, rim=(-1, -3))
+    yield solid(line(5, (0, -176), (0, -130)) | ring(0, -106, 25, 11) | bell | slab(24, -182, -170, 5), BRASS, rim=(-2, -4))
+    yield solid(slab(62, -16, -3, 6), CORAL, rim=(-1, -3)), ribbon_bow(0, -132, CORAL, 0.6)
 
 
 @drawing
@@ -49,6 +49,12 @@ def counter():
     for x, colour, motif in ((-156, ROSE, heart(-156, -90, 22)), (156, PLUM, star(156, -90, 22))):
         yield flat(perforated(x - 46, -140, x + 46, -40, 15), CREAM), flat(pillow(x - 34, -128, x + 34, -52, 4), colour), flat(motif, CREAM)
     yield flat(circle(0, -90, 58), BUTTER), flat(moved(post_horn_shape(1.05), -1, -86), WALNUT), board(258, -180, OAK)
+
+
+@drawing
+def clerks_chair():
+    """Behind the counter, on its pivot."""
+    yield solid(pillow(-84, -286, 44, -120, 40, 3), CORAL), flat(dots(4.5, (-46, -240), (4, -240), (-20, -208)), shade(CORAL))
 
 
 @drawing

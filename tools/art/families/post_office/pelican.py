@@ -21,9 +21,9 @@ def _collar(x, y, angle, half=39):
 @drawing
 def pelican_tubes():
     """The far side of all that is glass."""
-    yield flat(line(9, (CONSOLE + 60, -30), (-350, -6), (-290, -34), (-240, -10), (-170, -90)), PLUM)
-    yield solid(pillow(-450, -735, -390, -680, 4), BRASS), flat(GLOBE | line(62, *TUBE) | line(86, *NECK), "#BFE3EE")
-    yield flat(line(40, *TUBE) | line(60, *NECK) | GLOBE.buffer(-12), "#DDF2F6")
+    yield flat(line(9, (CONSOLE + 60, -30), (-350, -6), (-290, -34), (-240, -10), (-140, -120)), PLUM)
+    yield solid(pillow(-450, -735, -390, -680, 4), BRASS), flat(GLOBE | line(62, *TUBE) | line(86, *NECK), "#96CCE6")
+    yield flat(line(48, *TUBE) | line(70, *NECK) | GLOBE.buffer(-8), "#D9F0FA")
 
 
 @drawing
@@ -136,7 +136,7 @@ def pelican_button(frame):
 def pelican_lid():
     """A glass bell. Its pivot is the hinge at its right end."""
     bell = rounded(ellipse(-82, -4, 80, 100) & above(0), 3)
-    yield flat(bell, GLASS, 0.42), flat(bell - bell.buffer(-5), "#9CCFE0"), flat(line(8, (-140, -44), (-128, -70), (-108, -86)), CHINA)
+    yield flat(bell, CHINA, 0.22), flat(bell - bell.buffer(-5), "#9CCFE0"), flat(line(8, (-140, -44), (-128, -70), (-108, -86)), CHINA)
     yield solid(pillow(-168, -11, 4, 2, 6), SEA, rim=(-1, -3)), ribbon_bow(-82, -104, BUTTER, 1.05), solid(circle(0, -4, 11), BRASS)
 
 

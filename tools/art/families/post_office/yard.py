@@ -61,3 +61,13 @@ def yard_lamp(frame):
     yield solid(polygon((-54, -490), (0, -532), (54, -490), radius=6) | circle(0, -534, 9) | slab(32, -430, -416, 6), SEA)
     yield flat(bent_line(3, (30, -300), (52, -348), (74, -300)), SLATE), solid(dots(14, (34, -304), (70, -304), (52, -310)), LEAF)
     yield flat(blossom(38, -310, 10) | blossom(66, -314, 10), PINK), solid(ellipse(52, -298, 30, 26) & below(-298), OAK)
+
+
+@drawing
+def airship():
+    """It brings a parcel. The pivot is the middle of its hull."""
+    yield flat(bent_line(3, (-44, 40), (-6, 96), (40, 40)), SLATE)
+    yield solid(slab(26, 92, 132, 5), BIRCH, (columns(4, -6) | rows(4, 112), CREAM))
+    yield solid(polygon((-96, 0), (-158, -54), (-146, 0), (-158, 54), radius=8), SKY)
+    yield solid(ellipse(0, 0, 132, 58), CORAL, (ellipse(0, 0, 140, 34), CREAM))
+    yield small_face(70, -6, 1.2), flat(moved(post_horn_shape(0.6), -40, 3), SKY)

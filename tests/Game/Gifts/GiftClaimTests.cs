@@ -1,0 +1,102 @@
+using static Quarn.Tests.GiftGame;
+
+namespace Quarn.Tests;
+
+public sealed class GiftClaimTests : IDisposable
+{
+    static readonly string[] FirstThree = ["baby-dragon", "gingerbread-house", "macaron-box"];
+
+    readonly GiftGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Three_taps_give_the_oldest_first_and_shut_the_lid_for_two_seconds()
+    {
+        game.EnterAndOpenTheLid();
+        game.Do("tap 'Claim button'; tap 'Claim button'; expect 'Pelican' state State Open; tap 'Claim button'");
+        game.Do("wait 1; tap 'Pelican/Lid'; wait 0.5; expect 'Pelican' state State Closed");
+        game.Do("wait 0.4; tap 'Pelican/Lid'; expect 'Pelican' state State Open; wait 0.5; tap 'Claim button'");
+        game.Do("expect 'Pelican' state State Closed; wait 6");
+
+        Assert.Equal(["2025-4-1", "2025-5-1", "2025-6-1"], Store.SaveData.Gifts.Values.Select(gift => $"{gift.Date}"));
+        Assert.Equal(FirstThree, GiftsHere());
+        Assert.All(Game.Scenes.FindAll<GiftBehaviour>(includeInactive: true), gift => Assert.False(gift.Node.Active));
+    }
+
+    [Fact]
+    public void Claims_that_the_server_never_heard_outlast_a_kill_and_are_not_offered_again()
+    {
+        game.EnterAndOpenTheLid();
+        game.Do("server fail '/api/gifts'; tap 'Claim button'; wait 3; tap 'Claim button'");
+        RestartAsAfterAKill();
+        Assert.Equal("macaron-box,gingerbread-house", Game.Preferences.GetText(GiftServiceManager.UnsyncedKey));
+
+        game.Do("server mend");
+        game.Online.Requests.Clear();
+        game.EnterAndOpenTheLid();
+        Assert.Equal("POST /api/gifts", game.Online.Requests.First(request => request.EndsWith("/gifts")));
+        Assert.Equal("", Game.Preferences.GetText(GiftServiceManager.UnsyncedKey));
+        Assert.Equal(FirstThree[1..], GiftsHere());
+
+        game.Do("tap 'Claim button'; expect 'Pelican' state State Closed; wait 3");
+        Assert.Equal(FirstThree, GiftsHere());
+    }
+
+    [Theory]
+    [InlineData("delete the gift file")]
+    [InlineData("damage the gift file")]
+    [InlineData("delete the post office's file")]
+    [InlineData("reset the world")]
+    public void Each_gift_and_content_exists_once_after_a_mishap(string mishap)
+    {
+        game.EnterAndOpenTheLid();
+        game.Do("tap 'Claim button'; tap 'Claim button'; tap 'Claim button'; wait 9; tap 'Hatbox present'; goto 'FlatMap'");
+        OvraSerialization.Instance.WaitUntilWritten();
+        if (mishap == "reset the world") OvraSerialization.Instance.DestroyWorldData();
+        else if (mishap.StartsWith("damage")) Data.Write(Store.FilePath, Data.Read(Store.FilePath)[..30]);
+        else Data.List().Where(file => file.Contains(mishap.Contains("gift") ? "gift_save" : "PostOffice")).ToList().ForEach(Data.Delete);
+
+        game.Do("restart; goto 'PostOffice'; wait 2; goto 'GiftRoom'; goto 'PostOffice'; goto 'FlatMap'");
+        var made = OvraSerialization.Instance.Records.AllInTheWorld().OfType<SerializableItem>()
+            .Select(record => record.Header.Template?.Root.Get<RootGiftBehaviour>()?.GiftID).OfType<string>();
+        Assert.Equal([.. FirstThree, "macaron-box", "macaron-box", "macaron-box"], made.Order());
+        Assert.Equal(mishap.StartsWith("damage") ? 1 : 0, game.Online.Test.TakeErrors().Length);
+    }
+
+    [Fact]
+    public void The_file_has_its_form_and_may_end_in_anything()
+    {
+        Store.SaveGift("kite", GiftSaveState.GiftState.Opened, new(2019, 5, 1), isReset: true);
+        Store.MarkSubGiftAsActive("kite", 7);
+        var bytes = Store.SaveData.ToBytes();
+
+        const string Id = "04000000" + "6B697465";
+        Assert.Equal($"1500000001000000{Id}{Id}02000000E30700000500000001000000010100000007000000", Convert.ToHexString(bytes));
+        Assert.Equal(bytes, GiftsSaveData.Load([.. bytes, 0, 0, 255]).ToBytes());
+        for (var length = 1; length < bytes.Length; length++) Assert.ThrowsAny<Exception>(() => GiftsSaveData.Load(bytes[..length]));
+    }
+
+    [Fact]
+    public void The_server_offers_the_whole_library_and_each_gift_fits_on_a_shelf()
+    {
+        var library = GiftLibrary.Instance.Gifts;
+        var offered = System.Text.Json.JsonSerializer.Deserialize<string[]>(Game.Content.Pack.Read("server/gifts.json"));
+        Assert.Equal(library.Select(gift => gift.Name), offered);
+
+        var headroom = Game.Content.AuthoredTree("GiftRoom").GetInChildren<GiftShelfBehaviour>()!.SurfaceCollider.Headroom;
+        Assert.All(library, gift => Assert.InRange(gift.Template.Root.Need<CollisionArea>().GetHeight(), 0.3f, headroom));
+    }
+
+    // Quitting saves, so the files are put back as they were before it.
+    void RestartAsAfterAKill()
+    {
+        OvraSerialization.Instance.WaitUntilWritten();
+        var files = Data.List().ToDictionary(name => name, Data.Read);
+        game.Online.Test.Session.Restart();
+        OvraSerialization.Instance.WaitUntilWritten();
+        Data.List().ToList().ForEach(Data.Delete);
+        foreach (var (name, bytes) in files) Data.Write(name, bytes);
+        game.Online.Test.Session.Restart();
+    }
+}
