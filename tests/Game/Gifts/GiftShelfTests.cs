@@ -22,9 +22,9 @@ public sealed class GiftShelfTests : IDisposable
         Assert.Equal(-5.5f, Things.Find("Winter stocking").LocalX, 0.001f);
 
         AddLost(12, new(2025, 3, 13));
-        game.Do("goto 'GiftRoom'; discard 'Butterfly mask'; expect 'Butterfly mask' missing; goto 'GiftRoom'");
+        game.Do("goto 'GiftRoom'; discard 'Peacock mask'; expect 'Peacock mask' missing; goto 'GiftRoom'");
         Assert.Equal(["2025/3#1", "2025/3#0"], Shelves[..2]);
-        Assert.Equal(0f, Things.Find("Butterfly mask").LocalX, 0.001f);
+        Assert.Equal(0f, Things.Find("Peacock mask").LocalX, 0.001f);
         Assert.Equal(13, GiftsHere().Length);
     }
 

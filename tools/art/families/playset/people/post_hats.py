@@ -4,7 +4,8 @@ from kit import *
 
 from .._trimmings import *
 from ._headwear import FACE_HOLE, headwear
-from .hats import DOME, band, brow, on_the_forehead
+from ._outfit import COBALT
+from .hats import band, brow, on_the_forehead
 
 HAIRBAND = (ellipse(2, -80, 80, 58) - ellipse(2, -72, 76, 56)) & above(-88)
 
@@ -74,9 +75,10 @@ def gift_space_helmet(worn):
 
 
 @headwear
-def gift_butterfly_mask(worn):
-    wings = pair(blob((8, -50), (-18, -94), (-66, -112), (-80, -76), (-62, -46), (-66, -14), (-32, -12)), 11)
-    holes = ellipse(-18, -47, 17, 18) | ellipse(40, -47, 17, 18)
-    yield flat(pair(line(3.5, (9, -76), (2, -102), (-8, -110)) | circle(-9, -111, 5), 11), PLUM)
-    yield solid(wings - holes, MINT, (wings - wings.buffer(-7), PLUM), (pair(circle(-52, -84, 12), 11), BUTTER), (pair(circle(-48, -27, 6), 11), ROSE), rim=(-1, -3))
-    yield solid(ellipse(11, -58, 7, 24), ROSE)
+def gift_peacock_mask(worn):
+    for angle in (-56, 56, -28, 28, 0):
+        x, y = polar(11, -60, 78, angle)
+        yield solid(taper(14, 40, (11, -60), (x, y)), MINT, rim=(-1, -3)), flat(circle(x, y, 13), GOLD), flat(circle(x, y + 1, 8), COBALT)
+    visor = rounded(pair(ellipse(-22, -49, 36, 29) | leaf((-40, -56), (-76, -78), 24), 11), 3) & above(-20)
+    yield solid(visor - (ellipse(-18, -47, 17, 18) | ellipse(40, -47, 17, 18)), COBALT, (visor - visor.buffer(-5), GOLD), rim=(-1, -3))
+    yield solid(polygon((1, -52), (21, -52), (12, -22), radius=3), ORANGE)
