@@ -44,12 +44,12 @@ expect "Toy to wrap" state Active false
 tap "Giraffe parcel"
 expect "Giraffe" state Active true
 
-# The yard: a letter drops through the pillar box, and Kwame drives off with a parcel.
+# The yard: a letter drops through the pillar box, and Tendai drives off with a parcel.
 drag "Dog's letter" world 41.4 -1
 wait 2
 expect "Dog's letter" on "Floor"
-drag "Kwame" "Van/Seat"
-expect "Kwame" on "Van"
+drag "Tendai" "Van/Seat"
+expect "Tendai" on "Van"
 tap "Fish parcel"
 expect "Fish" on "Van"
 tap "Van/Shutter"
@@ -74,8 +74,8 @@ tap "Bear box"
 tap "Year wheel"
 tap "Cracker"
 drag "Cracker's crown" "Barnaby/HatSpot"
-drag "Suki" "Blue pouffe"
-expect "Suki" on "Blue pouffe"
+drag "Marisol" "Blue pouffe"
+expect "Marisol" on "Blue pouffe"
 wait 1
 expect everything rests
 

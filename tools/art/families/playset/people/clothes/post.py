@@ -37,13 +37,13 @@ def gift_space_suit(shirt):
     yield shirt.emblem(flat(slab(22, -14, 16, 6), NAVY), flat(star(-8, 1, 9), BUTTER), flat(circle(11, -4, 4), CORAL), flat(circle(11, 7, 4), MINT))
 
 
-def bee_wings(body, _):
+def dragonfly_wings(body, _):
     y = body.neck + 50
-    wings = leaf((0, y), (-body.chest - 62, y - 44), 50) | leaf((0, y), (-body.chest - 46, y + 36), 36)
-    return solid(pair(wings), GLASS, (pair(wings).buffer(-8), CHINA))
+    wings = leaf((0, y), (-body.chest - 84, y - 40), 44) | leaf((0, y), (-body.chest - 68, y + 30), 36)
+    return solid(pair(wings), LILAC, (pair(wings).buffer(-6), GLASS))
 
 
-@outfit(top=BUTTER, sleeves=MIDNIGHT, cuffs=BUTTER, trousers=MIDNIGHT, shoes=BUTTER, back=bee_wings)
-def gift_bee_suit(shirt):
-    yield shirt.cloth((rows(14, *(shirt.level(part) for part in (0.42, 0.66, 0.9))), MIDNIGHT))
+@outfit(top=SEA, cuffs=PINK, trousers=PLUM, shoes=PINK, back=dragonfly_wings)
+def gift_dragonfly_suit(shirt):
+    yield shirt.cloth((rows(14, *(shirt.level(part) for part in (0.42, 0.66, 0.9))), "#9FE0D2"))
     yield solid(dots(10, *((FRONT + x, shirt.body.neck + 17 - abs(x) * 0.25) for x in range(-24, 25, 12))), CREAM, rim=(-1, -3))
