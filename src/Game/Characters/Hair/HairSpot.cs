@@ -40,6 +40,8 @@ public sealed class HairSpot : ComponentContainer
 
     [Reported] public string? Haircut => Hairdo.Hair?.Name;
 
+    [Reported] public string Beard => Hairdo.Beard?.Name ?? "none";
+
     [Reported] public DyeTypeEnum DyeType => Hairdo.Dye.Type;
 
     public Color32 CurrentColor => DyeType == DyeTypeEnum.None ? DefaultColor : Hairdo.Dye.Color;

@@ -13,6 +13,7 @@ public sealed record Photo(byte[] Pixels, int Width, int Height)
     {
         var rows = Game.Screen.Height * screenShare;
         var (width, height) = ((int)(shape.BoxTestRect.Width * rows / shape.BoxTestRect.Height), (int)rows);
+        var ownZ = camera.Node.Z;
         if (Game.MainCamera is { } main)
         {
             camera.Node.Z = main.Node.Z;
@@ -21,7 +22,9 @@ public sealed record Photo(byte[] Pixels, int Width, int Height)
             camera.LayerMask = main.LayerMask;
         }
         camera.OwnAspect = width / (float)height;
-        return Game.Platform.PictureTaker.Take(camera, width, height);
+        var seen = Game.Platform.PictureTaker.Take(camera, width, height);
+        camera.Node.Z = ownZ; // A flash on the camera's node would be out of sight back there.
+        return seen;
     }
 
     public static Photo ShownOn(DrawSurfacePrintout screen)
