@@ -34,7 +34,8 @@ public sealed class FashionMachineTests : IDisposable
         OvraSerialization.Instance.SaveWorld(isPause: true);
 
         var machine = Things.Find("Washing machine").Need<WashingMachine>();
-        Assert.True(machine is { IsShaking: false, Tappable.IsOn: false, Contents: { IsEnabled: true, Node: { Active: true, LocalScaleX: 1f } } });
+        Assert.True(machine is { IsShaking: false, Tappable.IsOn: false });
+        Assert.True(machine.Contents is { IsEnabled: true, Node: { Active: true, LocalScaleX: 1f } });
         Do("wait 1; expect 'Drum' state Active true; tap 'Washing machine'; expect 'Washing machine' state IsShaking true");
     }
 

@@ -9,7 +9,7 @@ public sealed class ElevatorTests
 
     const string Templates = """
         "Tower lift": {
-          is: "Mall elevator"
+          is: "Mall elevator", y: 0
           Elevator: { Buttons: [
             { SceneName: Cellar, TouchParser: "Housing/Ground button", FloorArrowAngle: 50 }
             { SceneName: Unbuilt, TouchParser: "Housing/Fashion button", Animator: "Housing/Fashion button" }
@@ -17,10 +17,10 @@ public sealed class ElevatorTests
           ] }
         }
         "Sliding lift": {
-          is: "Tower lift", y: 0
+          is: "Tower lift"
           Elevator: {
             Doors: { DoorMover: null, AnimatedDoor: Gate }
-            Slide: { ShouldMoveVertically: true, VerticalMoveTransforms: ".", VerticalMoveRange: [10, -8], VerticalMoveSpeed: 0.4 }
+            Slide: { ShouldMoveVertically: true, VerticalMoveTransforms: ".", VerticalMoveRange: [10, -8] }
           }
           children: { Doors: null, Gate: { is: "Elevator gate", frames: "MallElevator/door-button", width: 4.6, height: 5.6 } }
         }
@@ -30,9 +30,11 @@ public sealed class ElevatorTests
     public void A_ride_shuts_the_doors_takes_the_riders_along_and_opens_with_the_camera_at_the_cabin()
     {
         using var game = Boarded("Tower lift");
-        Do(game, "tap 'Fashion button'; expect 'Fashion button' state CurrentFrame 2; expect 'Fashion button' state CurrentFrame 0");
+        Do(game, "tap 'Fashion button'; expect 'Fashion button' state CurrentFrame 2");
+        Do(game, "expect 'Fashion button' state CurrentFrame 0");
         Do(game, "tap 'Roof button'; expect 'Doors' state IsOn false; expect 'Needle' state Node.Angle 10");
-        Do(game, "expect place 'Turret'; expect 'Doors' state IsOn false; tap 'Roof button'; expect 'Doors' state IsOn true; wait 1");
+        Do(game, "expect place 'Turret'; expect 'Doors' state IsOn false; tap 'Roof button'");
+        Do(game, "expect 'Doors' state IsOn true; wait 1");
         Assert.Equal(25f, Game.MainCamera!.Node.X, 0.01f);
         AssertRidersAreHereOnce(game);
 
@@ -89,20 +91,22 @@ public sealed class ElevatorTests
         game.WaitUntil("the overlay comes", () => LoadingManager.LockGuiInteractions);
         Assert.InRange(Elevator.Current!.Node.LocalXY.Y, 5f, 5.3f);
 
-        game.WaitUntil("the turret opens", () => PlaysetPlugin.CurrentSceneName == "Turret" && OvraSerialization.Instance.IsLoaded);
+        game.WaitUntil("it is there", () => PlaysetPlugin.CurrentSceneName == "Turret" && OvraSerialization.Instance.IsLoaded);
         Assert.InRange(Elevator.Current!.Node.LocalXY.Y, -8f, -7.9f);
-        Do(game, "wait 2; expect 'Gate' state IsOn false; expect 'Gate' state IsOn true; expect 'Box' on 'Lift'; expect everything rests");
+        Do(game, "wait 2; expect 'Gate' state IsOn false; expect 'Gate' state IsOn true");
+        Do(game, "expect 'Box' on 'Lift'; expect everything rests");
     }
 
     [Fact]
     public void Going_back_to_the_map_in_mid_ride_wins()
     {
         using var game = Boarded("Tower lift");
-        Do(game, "tap 'Roof button'; key Escape; wait 3; expect place 'GlobalMap'; goto 'Turret'; expect 'Doors' state IsOn true");
+        Do(game, "tap 'Roof button'; key Escape; wait 3");
+        Do(game, "expect place 'GlobalMap'; goto 'Turret'; expect 'Doors' state IsOn true");
     }
 
     [Theory]
-    [InlineData("Elevator: { Buttons: [{ SceneName: Turret, TouchParser: \"Housing/Roof button\" }] }", "All floors need the same")]
+    [InlineData("Elevator: { Buttons: [{ SceneName: Turret, TouchParser: \"Housing/Roof button\" }] }", "need the same")]
     [InlineData("Elevator: { Seat: null }", "no Seat")]
     public void The_build_refuses_floors_that_disagree(string change, string message)
     {
@@ -119,7 +123,8 @@ public sealed class ElevatorTests
     static TestGame Boarded(string lift)
     {
         var game = new TestGame(Files(lift));
-        Do(game, "goto 'Cellar'; drag 'Cup' 'Mina'; drag 'Box' world 21.3 -3.3; drag 'Apple' world 20 -3.3; drag 'Mina' 'Cabin seat'; wait 1");
+        Do(game, "goto 'Cellar'; drag 'Cup' 'Mina'; drag 'Box' world 21.3 -3.3");
+        Do(game, "drag 'Apple' world 20 -3.3; drag 'Mina' 'Cabin seat'; wait 1");
         return game;
     }
 
@@ -132,13 +137,14 @@ public sealed class ElevatorTests
             ("scenes/SideWalk.quarn", Household.Person("Mina", 12f, place: "Cellar")),
             ("scenes/Turret.quarn", Floor(30, changeInTurret)),
             ("scenes/Cellar.quarn", Floor(20, "") + """
-                Cup: { is: "Red cup", at: [9, -5] }, Box: { is: "Cardboard box", at: [15, -5] }, Apple: { is: "Red apple", at: [7, -5] }
+                Cup: { is: "Red cup", at: [9, -5] }, Box: { is: "Cardboard box", at: [15, -5] }
+                Apple: { is: "Red apple", at: [7, -5] }
                 """),
         ];
 
         string Floor(int x, string change) => $$"""
             Place: { is: "Play scene", right: 50 }
-            Shaft: { at: [0, {{(lift == "Sliding lift" ? "-3.7" : "0")}}], children: { Lift: { is: "{{lift}}", x: {{x}}, {{change}} } } }
+            Shaft: { at: [0, -3.7], children: { Lift: { is: "{{lift}}", x: {{x}}, {{change}} } } }
 
             """;
     }

@@ -29,7 +29,8 @@ public sealed class WashingMachine : EffectObject
     public override void CheckContent(Action<string> complain)
     {
         base.CheckContent(complain);
-        if (Contents is null || Shake is null || !Tappable.Enabled) complain("A WashingMachine needs Contents, a Shake and its Tappable.");
+        if (Contents is null || Shake is null || !Tappable.Enabled)
+            complain("A WashingMachine needs Contents, a Shake and its Tappable.");
     }
 
     protected override void Created()

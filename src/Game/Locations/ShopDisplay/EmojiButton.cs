@@ -1,6 +1,6 @@
 namespace Quarn.Locations;
 
-/// <summary>A button of a <see cref="MallDisplayPuzzle"/>: it shows frame 1 and sounds under a finger, and counts when let go.</summary>
+/// <summary>A button of a <see cref="MallDisplayPuzzle"/>: it sinks and sounds under a finger, and counts when let go.</summary>
 public sealed class EmojiButton : Component, IChecksContent
 {
     [Authored] public PlayRandomClip ButtonSound = new();

@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>Slides the cabin of an <see cref="Elevator"/> out of the picture when it leaves, and into it when it arrives.</summary>
+/// <summary>Slides the cabin of an <see cref="Elevator"/> out of the picture to leave, and into it to arrive.</summary>
 public sealed class CabinSlide : VornComponent
 {
     [Authored] public bool ShouldMoveVertically;

@@ -29,7 +29,8 @@ public sealed partial class Elevator : WorldSurface, ILateUpdate
     {
         base.CheckContent(complain);
         if (Type != SurfaceType.Elevator) complain("The SurfaceCollider of an Elevator needs the Type Elevator.");
-        if (Seat is not null && (Seat.Node.Parent != Node || Seat.IsBaseObject)) complain("The Seat must be a part of the cabin, and its child.");
+        if (Seat is not null && (Seat.Node.Parent != Node || Seat.IsBaseObject))
+            complain("The Seat must be a part of the cabin, and its child.");
         if (Array.Exists(Buttons, button => button.TouchParser is null)) complain("Each of the Buttons needs a TouchParser.");
         if (Doors.DoorMover is { } doors && !(doors.Tappable.Enabled && doors.Mover.Enabled))
             complain("The DoorMover needs its Tappable and its Mover enabled.");

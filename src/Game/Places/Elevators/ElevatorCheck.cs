@@ -25,7 +25,8 @@ sealed class ElevatorCheck : IPlaceCheck
             var hasButton = Array.Exists(elevator.Buttons, button => button.LeadsTo(floor.Title));
             if (floor.ElevatorSceneName != store)
             {
-                if (hasButton) yield return $"A button leads to \"{floor.Title}\", whose settings need ElevatorScenes: [{store}].";
+                if (hasButton)
+                    yield return $"A button leads to \"{floor.Title}\", whose settings need ElevatorScenes: [{store}].";
             }
             else if (!hasButton) yield return $"\"{floor.Title}\" is a floor of {store}, but none of the Buttons leads there.";
             else if (floor.Title != title && DifferenceTo(elevator, floor.Title) is { } difference) yield return difference;
@@ -41,7 +42,8 @@ sealed class ElevatorCheck : IPlaceCheck
                 + $"and those of \"{floor}\" {string.Join(", ", FloorsOf(other))}. All floors need the same.";
 
         // Records name the seat by a number of the elevator scene, which must mean something on every floor.
-        return elevator.Seat is not null && other.Seat is null ? $"Its sitter would find no Seat in the cabin of \"{floor}\"." : null;
+        var lacksSeat = elevator.Seat is not null && other.Seat is null;
+        return lacksSeat ? $"Its sitter would find no Seat in the cabin of \"{floor}\"." : null;
     }
 
     static IEnumerable<string> FloorsOf(Elevator elevator) => elevator.Buttons.Select(button => button.SceneToLoad);

@@ -11,7 +11,7 @@ public sealed class FloorButton : VornComponent
     /// <summary>If given, this scene is loaded in place of <see cref="SceneName"/>.</summary>
     [Authored] public string StandaloneSceneName = "";
 
-    /// <summary>Where the camera stands after a ride to this floor; by default at the cabin. The floor reads its own button.</summary>
+    /// <summary>The camera's x on arrival; by default the cabin's. Each floor reads that of its own button.</summary>
     [Authored] public float? CameraX;
 
     [Authored] public float FloorArrowAngle;
