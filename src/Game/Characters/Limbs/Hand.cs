@@ -45,7 +45,12 @@ public sealed class Hand : ComponentContainer, IAttachTarget
 
     public DirectionX Side => HandOrientation == Orientation.Left ? DirectionX.Left : DirectionX.Right;
 
-    public bool IsBabysHand => Owner is Character { IsBaby: true };
+    /// <summary>It holds things as a baby does. Set for a prop's hand; a character's follows the age.</summary>
+    public bool IsBabysHand
+    {
+        get => field || Owner is Character { IsBaby: true };
+        set;
+    }
 
     public bool IsBeforeChest => Node.Parent?.Get<ArmAnimator>() is { IsHugging: true };
 
