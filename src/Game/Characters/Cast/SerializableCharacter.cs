@@ -70,6 +70,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
     public override void Save()
     {
         Health.Save(Character.Health);
+        if (!Game.World.IsPlaying) Health.CurrentDiseaseTags.AddRange(Character.FirstDiseases);
         InteractedWithTimeStamp = Character.InteractedWithTimeStamp;
         Age = Character.Age;
 

@@ -15,6 +15,9 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     /// <summary>For a member of the cast: the title of the location in which it is first found.</summary>
     [Authored] public string? Place;
 
+    /// <summary>For a member of the cast: the diseases with which it is first found.</summary>
+    [Authored] public Tag[] FirstDiseases = [];
+
     /// <summary>The character's row on the sidewalk shelf.</summary>
     [Authored] public CategoryID Category;
 
@@ -152,7 +155,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     {
         Legs.Animate(LegStateEnum.Sleeping, bedDirection);
         if (animateArms) Arms.SleepTowards(bedDirection);
-        Sleep.Begin(bedDirection, animateFace, playSoundAndParticles);
+        Sleep.Begin(bedDirection, animateFace, playSoundAndParticles, isUpright: !rotate);
         if (rotate) GoToBed(bedDirection);
     }
 
@@ -203,7 +206,8 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableCharacter();
 
-    public override bool IsSavedState(string field) => base.IsSavedState(field) || field is nameof(Place);
+    public override bool IsSavedState(string field) =>
+        base.IsSavedState(field) || field is nameof(Place) or nameof(FirstDiseases);
 
     public override void CheckContent(Action<string> complain)
     {

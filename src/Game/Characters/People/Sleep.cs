@@ -7,6 +7,7 @@ public sealed class Sleep : VornComponent
 
     const float QuietSeconds = 0.1f; // A sleeper younger than this was loaded into bed, and lies down without a sound.
     const float SnoreVolume = 0.1f, SnoreReach = 30f;
+    const float UprightTilt = 11f;
 
     /// <summary>Degrees by which the pillow props the head up.</summary>
     [Authored] public float PillowTilt = 50f;
@@ -39,13 +40,14 @@ public sealed class Sleep : VornComponent
         return bedDirection == DirectionX.Right ? -1f : 1f;
     }
 
-    public void Begin(DirectionX bedDirection, bool shutsEyes, bool snores)
+    /// <param name="isUpright">The sleeper does not lie on its side, and only lets its head sink.</param>
+    public void Begin(DirectionX bedDirection, bool shutsEyes, bool snores, bool isUpright = false)
     {
         if (IsAsleep) return;
 
         IsAsleep = true;
         PlayLieDownSound(Character);
-        Character.PropHeadUp(-PillowTilt * SignOf(bedDirection, nameof(Character)));
+        Character.PropHeadUp((isUpright ? UprightTilt : -PillowTilt) * SignOf(bedDirection, nameof(Character)));
         TellWhatIsWorn(bedDirection == DirectionX.None ? DirectionX.Left : bedDirection);
         GoToSleep?.Invoke();
         if (!shutsEyes) return;
@@ -55,7 +57,7 @@ public sealed class Sleep : VornComponent
         if (!snores) return;
 
         Snore();
-        ShowBubbles(bedDirection);
+        ShowBubbles(bedDirection, isUpright);
     }
 
     /// <summary>Only head and shoulders look out from under this layer of the bed, and the arms lie on it.</summary>
@@ -108,11 +110,11 @@ public sealed class Sleep : VornComponent
         AudioManager.Play(snore);
     }
 
-    void ShowBubbles(DirectionX bedDirection)
+    void ShowBubbles(DirectionX bedDirection, bool isUpright)
     {
         if (Overhead is null) return;
 
-        Overhead.LocalAngle = -AngleFor(bedDirection);
+        Overhead.LocalAngle = isUpright ? 0f : -AngleFor(bedDirection);
         Overhead.LocalScaleX = SignOf(bedDirection, nameof(Character));
         SleepBubble?.Active = Game.Random.Value < ChanceOfDream;
         Overhead.Active = true;
