@@ -26,9 +26,9 @@ public sealed class XRayDentist : ComponentContainer
     /// <summary>The button's sound with and without a patient.</summary>
     [Authored] public SoundClip? ActiveTapClip, InactiveTapClip;
 
-    [Reported] public PictureSet ShownSet { get; internal set; }
+    [Reported] public PictureSet ShownSet { get; set; }
 
-    [Reported] public int ShownFrame { get; internal set; }
+    [Reported] public int ShownFrame { get; set; }
 
     Character? Patient => Chair.Node.GetInChildren<Character>();
 
