@@ -115,6 +115,7 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
 
         // Eaten food is replaced, or the trial would run out of things.
         if (!thing.Exists()) refill?.SpawnUnique(origin).Need<PlaysetObject>().BoxCastDown();
+        session.Step(); // What it lands on learns of it only at the end of a step.
     }
 
     /// <summary>False for a thing that is covered or shut away.</summary>
