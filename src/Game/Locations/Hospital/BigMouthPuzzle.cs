@@ -23,9 +23,9 @@ public sealed class BigMouthPuzzle : ComponentContainer, IUpdate
 
     static List<GiantToothbrush> Brushes => Game.State<List<GiantToothbrush>>();
 
-    public static void AddBrush(GiantToothbrush brush) => Brushes.Add(brush);
+    public static void AddBrushArea(GiantToothbrush brush) => Brushes.Add(brush);
 
-    public static void RemoveBrush(GiantToothbrush brush) => Brushes.Remove(brush);
+    public static void RemoveBrushArea(GiantToothbrush brush) => Brushes.Remove(brush);
 
     public override void CheckContent(Action<string> complain)
     {

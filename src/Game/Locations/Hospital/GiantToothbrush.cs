@@ -13,7 +13,7 @@ public sealed class GiantToothbrush : Component
 
     protected override void Created() => item = Node.Need<Item>();
 
-    protected override void TurnedOn() => BigMouthPuzzle.AddBrush(this);
+    protected override void TurnedOn() => BigMouthPuzzle.AddBrushArea(this);
 
-    protected override void TurnedOff() => BigMouthPuzzle.RemoveBrush(this);
+    protected override void TurnedOff() => BigMouthPuzzle.RemoveBrushArea(this);
 }

@@ -32,8 +32,9 @@ public sealed class XRayDentist : ComponentContainer
 
     Character? Patient => Chair.Node.GetInChildren<Character>();
 
-    public static PictureSet SetFor(Character patient) => patient.IsFantasy ? PictureSet.Fantasy : patient.Age switch
+    public static PictureSet GetCorrespondingAnimationAsset(Character patient) => patient.Age switch
     {
+        _ when patient.IsFantasy => PictureSet.Fantasy,
         AgeSetting.Baby => PictureSet.Baby,
         AgeSetting.Kid => PictureSet.Kid,
         AgeSetting.Adult => PictureSet.Adult,
@@ -94,7 +95,7 @@ public sealed class XRayDentist : ComponentContainer
         Camera?.StatelessTappable.OnTap();
         foreach (var toggle in ScreenToggles)
             if (!toggle.Tappable.IsOn) toggle.Tappable.TurnOn();
-        ShownSet = SetFor(patient);
+        ShownSet = GetCorrespondingAnimationAsset(patient);
         CycleScreens();
     }
 
