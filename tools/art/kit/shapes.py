@@ -73,7 +73,7 @@ def blob(*points):
 
 def line(width, *points):
     """A smooth stroke with round ends through the points."""
-    return LineString(_open_curve(points)).buffer(width / 2)
+    return LineString(open_curve(points)).buffer(width / 2)
 
 
 def bent_line(width, *points):
@@ -83,7 +83,7 @@ def bent_line(width, *points):
 
 def taper(start_width, end_width, *points):
     """A smooth stroke whose width changes along the way: a leg, a tail, a spout."""
-    path = _open_curve(points)
+    path = open_curve(points)
     growth = (end_width - start_width) / (len(path) - 1)
     discs = [Point(point).buffer((start_width + growth * index) / 2) for index, point in enumerate(path)]
     return union(*((disc | following).convex_hull for disc, following in zip(discs, discs[1:])))
@@ -147,7 +147,7 @@ def columns(width, *middles):
     return union(*(box(x - width / 2, -_FAR, x + width / 2, _FAR) for x in middles))
 
 
-def _open_curve(points):
+def open_curve(points):
     if len(points) == 2:
         return list(points)
     if len(points) == 3:

@@ -1,6 +1,7 @@
 namespace Quarn.Locations;
 
 /// <summary>A paint pot, brush or size button: its prop, when switched on, chooses what fingers paint with.</summary>
+/// <remarks>Of the buttons with one purpose under one parent, only the chosen one is on, and it takes no further taps.</remarks>
 public sealed class DrawSurfaceButton : Component
 {
     public enum PurposeEnum { SetColor = 0, SetBrush = 1, SetSize = 2 }
@@ -37,6 +38,21 @@ public sealed class DrawSurfaceButton : Component
             if (Purpose == PurposeEnum.SetColor) surface.PaintColor = Color;
             else if (Purpose == PurposeEnum.SetBrush) surface.CurrentBrushIndex = BrushIndex;
             else surface.CurrentSizeIndex = SizeIndex;
+        }
+        if (!silently) SwitchRivalsOff();
+        Toggle!.MyEnabled = false;
+    }
+
+    void SwitchRivalsOff()
+    {
+        if (Node.Parent is not { } row) return;
+
+        foreach (var node in row.Children)
+        {
+            if (node == Node || node.Get<DrawSurfaceButton>() is not { Toggle.IsOn: true } rival || rival.Purpose != Purpose) continue;
+
+            rival.Toggle.MyEnabled = true;
+            rival.Toggle.TurnOff(silently: true);
         }
     }
 }

@@ -21,6 +21,10 @@ public sealed class Motions(PlaysetObject thing)
 
     Node Node => thing.Node;
 
+    /// <summary>How long a throw along this curve takes, if a short one takes <paramref name="flyTime"/>.</summary>
+    public static float SecondsOfThrow(Vector2 start, Vector2 control, Vector2 goal, float flyTime) =>
+        flyTime * MathF.Max(1f, ApproxBezierLength(start, control, goal, ArcPieces) / UsualThrow);
+
     /// <summary>A hop on the spot, half as high as <paramref name="heightOffset"/>.</summary>
     public Routine Bounce(ComponentContainer? thingToBounceOn, float flyTime, float heightOffset) =>
         thing.StartCountedRoutine(Hop(thingToBounceOn, flyTime, heightOffset));
@@ -106,7 +110,7 @@ public sealed class Motions(PlaysetObject thing)
         thing.Falling = true;
         thing.Destination = (goal, Node.LocalAngle);
         var (depth, control) = (Node.LocalPosition.Z, Raised((start.XY + goal) / 2f, height));
-        seconds *= MathF.Max(1f, ApproxBezierLength(start.XY, control, goal, ArcPieces) / UsualThrow) / aim.GravityMod();
+        seconds = SecondsOfThrow(start.XY, control, goal, seconds) / aim.GravityMod();
         foreach (var t in Progress(seconds))
         {
             Node.LocalPosition = BezierPos(start.XY, control, goal, t).WithZ(t >= sortAt ? depth : start.Z);

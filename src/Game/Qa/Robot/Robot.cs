@@ -161,6 +161,7 @@ public sealed class Robot
     void Down(int finger, ScriptLine line)
     {
         if (line.IsAtName) gestures.Down(finger, Things.Find(line.Name()));
+        else if (line.Skip("world")) gestures.Down(finger, Aim.Camera.WorldToScreen(line.Pair()));
         else gestures.Down(finger, Aim.AtFraction(line.Pair()));
     }
 

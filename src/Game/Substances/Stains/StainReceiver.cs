@@ -76,7 +76,8 @@ public sealed class StainReceiver : VornComponent
     void Place(Decal stain, float sizeMod)
     {
         var placed = decals.Create(stain, sizeMod);
-        PlacedDecals.RemoveAll(old => old.Index == placed.Index);
+        for (var i = PlacedDecals.Count - 1; i >= 0; i--)
+            if (PlacedDecals[i].Index == placed.Index) PlacedDecals.RemoveAt(i);
         PlacedDecals.Add(placed);
     }
 }
