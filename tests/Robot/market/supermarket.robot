@@ -40,7 +40,6 @@ goto "MallGround"
 expect "Cash desk/Till" state IsOn true
 drag "Coin in the till" world 21.05 -1.3
 expect "Coin in the till" missing
-tap 0.5 0.01
 drag "Dropped coin" world 21.05 -3.1
 expect "Dropped coin" in "Cash desk"
 

@@ -68,7 +68,7 @@ public sealed class KeycardReader : Component, IChecksContent
         IsUnlocked = card.HasTag(Tag);
 
         foreach (var prop in EffectObjectsToTap)
-            if (prop.Tappable.IsOn != IsUnlocked) prop.Tappable.SetOn(IsUnlocked, silently, remotely: true);
+            if (silently || prop.Tappable.IsOn != IsUnlocked) prop.Tappable.SetOn(IsUnlocked, silently, remotely: true);
         ScrollingBackground.GetInstance()?.SwitchToAlternativeArea(IsUnlocked, shouldTryMoveCamera: !silently);
         if (card is not null && !silently) (IsUnlocked ? CorrectCardSound : WrongCardSound).PlayAt(Node);
         foreach (var part in ObjectsToRevealOnSuccess) part.Node.LocalXY = IsUnlocked ? Vector2.Zero : OutOfSight;

@@ -40,13 +40,11 @@ public sealed class RobotCafePuzzle : ComponentContainer
     void ButtonPressed(AnimationSwitcher button, int index)
     {
         if (index == RightPicture) RightPictureSound.Play();
-        SetDoor(IsSolved, silently: false);
+        if (SecretDoor.Tappable.IsOn != IsSolved) SetDoor(IsSolved, silently: false);
     }
 
     void SetDoor(bool isOpen, bool silently)
     {
-        if (SecretDoor.Tappable.IsOn == isOpen) return;
-
         SecretDoor.Tappable.SetOn(isOpen, silently, remotely: true);
         DoorButton?.Tappable.SetOn(!isOpen, silently, remotely: true);
         if (isOpen && !silently) RevealParticles?.BurstAt(SecretDoor.Node.Position2D);

@@ -95,7 +95,8 @@ def crumpet_robot(frame):
     yield solid(circle(0, -26, 26), SLATE), flat(circle(0, -26, 11), STEEL)
     yield solid(slab(14, -170, -140, 4), behind(STEEL))
     yield solid(rounded(tub(44, 56, -152, -34, 0), 22), TIN, (pillow(-30, -110, 30, -46, 14), CREAM))
-    yield flat(moved(pair(polygon((-3, 0), (22, -12), (22, 12), radius=4)) | circle(0, 0, 6), 0, -136), CORAL), flat(heart(0, -66, 10), ROSE)
+    yield flat(moved(pair(polygon((-3, 0), (22, -12), (22, 12), radius=4)) | circle(0, 0, 6), 0, -136), CORAL)
+    yield flat(circle(0, -79, 22), CRUST), flat(circle(0, -80, 17), DOUGH), flat(dots(2.6, (0, -80), *around(0, -80, 10, 6)), CRUST)
     for side in (-1, 1):
         yield hose(15, STEEL, (side * 48, -126), (side * (72 + frame), -106 + 2 * frame), (side * x, y + 6))
         yield solid(circle(side * x, y, 15), CORAL)
@@ -110,9 +111,9 @@ def crumpet_robot_head():
 
 @drawing(frames=4)
 def crumpet_robot_lid(frame):
-    """From shut to open."""
-    lid = [flat(line(5, (0, -116), (0, -136)), SLATE), solid(circle(0, -140, 9), CORAL), solid(rounded(ellipse(0, -88, 62, 34) & above(-88), 4), STEEL)]
-    return turned(lid, -24 * frame, (-60, -90))
+    """From shut to open: two halves that swing out like ears."""
+    half = rounded(ellipse(0, -88, 56, 32) & above(-88) & left_of(0), 4)
+    yield solid(pair(turned(half, -40 * frame, (-52, -90))), CORAL), flat(pair(circle(54, -91, 7)), CREAM)
 
 
 @drawing(frames=2)

@@ -33,7 +33,7 @@ def chiller_door(frame):
     door = [flat(frame_shape.buffer(-6), GLASS, 0.25), solid(frame_shape - frame_shape.buffer(-9), CHINA),
             flat(line(9, (-92, -290), (-52, -346)) | line(5, (-90, -262), (-28, -348)), CHINA, 0.6),
             solid(pillow(106, -250, 122, -170, 7), CORAL)]
-    return scaled(door, (1, 0.7, 0.3, -0.2)[frame], 1, about=(-126, 0))
+    return scaled(door, (1, 0.7, 0.3, -0.28)[frame], 1, about=(-126, 0))
 
 
 @drawing

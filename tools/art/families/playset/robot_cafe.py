@@ -76,7 +76,7 @@ def cafe_battery_cake():
 @drawing
 def cafe_bolt_bone():
     ends = pair(polygon(*around(26, -18, 19, 6, 30), radius=3))
-    yield solid(line(15, (-26, -18), (26, -18)), STEEL, (columns(3, -7, 0, 7), shade(STEEL))), solid(ends, BUTTER), flat(pair(circle(26, -19, 6)), CRUST)
+    yield solid(line(15, (-26, -18), (26, -18)), STEEL, (columns(3, -7, 0, 7), shade(STEEL))), solid(ends, SKY), flat(pair(circle(26, -19, 6)), CREAM)
 
 
 @drawing
