@@ -21,7 +21,7 @@ def _head(kind):
                     flat(line(5, (-18, 34), (0, 43), (18, 34)), BONE)]
         return picture
     grin = rounded(ellipse(0, 22, 32, 28) - ellipse(0, 14, 44, 12) & below(18), 2)
-    xs = {"baby": (0,), "kid": (-16, 16), "fantasy": (-14, 14)}.get(kind, (-18, -6, 6, 18))
+    xs = {"baby": (0,), "kid": (-6, 6), "fantasy": (-14, 14)}.get(kind, (-18, -6, 6, 18))
     picture += [flat(rounded(ellipse(0, -6, 72, 62) | ellipse(0, 34, 54, 32), 8) | _teeth((0,), 72, 14, 14) | _teeth((0,), 90, 14, 14), BONE),
                 flat(pair(ellipse(30, -10, 13, 16)) | ellipse(0, 10, 5, 4) | grin, DARK), flat(grin & circle(0, 56, 16), ROSE),
                 flat(dots(5.5, (-26, -16), (34, -16)) | dots(2.5, (-34, -3), (26, -3)) | _teeth(xs, 20, 5.5, 15), BONE),
