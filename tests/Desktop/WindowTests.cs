@@ -86,7 +86,8 @@ public class WindowTests
 
     static TestGame InWindow(GameWindow window, string roots)
     {
-        var game = new TestGame((platform, _) => platform with { PictureTaker = window.PictureTaker }, ("scenes/Test.quarn", roots));
+        var game = new TestGame(
+            (platform, _) => platform with { PictureTaker = window.PictureTaker }, ("scenes/Test.quarn", roots));
         Game.Scenes.Load("Test");
         game.Step();
         return game;

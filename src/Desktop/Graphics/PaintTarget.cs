@@ -30,7 +30,7 @@ sealed class PaintTarget(GL gl, int mostSamples)
     /// <summary>Blends the samples into the picture that the window shows next.</summary>
     public void End() => BlendInto(Window);
 
-    /// <summary>The painted picture, opaque. Samples cannot be read, so they are first blended into a plain framebuffer.</summary>
+    /// <summary>The painted picture, opaque. Samples can't be read, so they are first blended into a plain buffer.</summary>
     public Texture ReadBack()
     {
         var plain = gl.GenFramebuffer();

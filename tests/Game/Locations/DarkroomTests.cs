@@ -16,7 +16,8 @@ public class DarkroomTests
     [InlineData(PhotoFilter.Cartoon, "#333333", "#7F7F7F")]
     [InlineData(PhotoFilter.Cartoon, "#505050", "#FFFFFF")]
     public void A_filter_gives_its_colour_and_every_photo_is_opaque(PhotoFilter filter, string seen, string printed) =>
-        Assert.Equal(Convert.FromHexString($"{printed[1..]}FF"), Darkroom.Develop(Row((Color32)Color.Parse(seen)), filter).Pixels);
+        Assert.Equal(
+            Convert.FromHexString($"{printed[1..]}FF"), Darkroom.Develop(Row((Color32)Color.Parse(seen)), filter).Pixels);
 
     [Fact]
     public void The_blur_smears_to_the_right_but_spares_the_two_poster_filters()

@@ -1,6 +1,6 @@
 namespace Quarn.Locations;
 
-/// <summary>A hole in a painted board. It moves the seat behind it until the sitter's face looks through, whatever their size.</summary>
+/// <summary>A hole in a painted board. It moves the seat behind it until the face of any sitter looks through.</summary>
 public sealed class FaceHole : Component, IUpdate
 {
     const float Speed = 10f;

@@ -35,7 +35,8 @@ public sealed class PhotoBooth : Component, IChecksContent
 
     public void CheckContent(Action<string> complain)
     {
-        if (ScreenshotCamera is null || PhotoArea is null || PhotoSpawner is null || PhotoButton is null || NextFilterButton is null)
+        if (ScreenshotCamera is null || PhotoArea is null || PhotoSpawner is null
+            || PhotoButton is null || NextFilterButton is null)
             complain("A PhotoBooth needs a ScreenshotCamera, a PhotoArea, a PhotoSpawner, a PhotoButton and a NextFilterButton.");
     }
 

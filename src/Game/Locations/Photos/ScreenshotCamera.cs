@@ -46,6 +46,7 @@ public sealed class ScreenshotCamera : Component, IChecksContent
 
     public void CheckContent(Action<string> complain)
     {
-        if (PhotoArea is null || Node.Get<Camera>() is null) complain("A ScreenshotCamera needs a PhotoArea, and a Camera on its node.");
+        if (PhotoArea is null || Node.Get<Camera>() is null)
+            complain("A ScreenshotCamera needs a PhotoArea, and a Camera on its node.");
     }
 }

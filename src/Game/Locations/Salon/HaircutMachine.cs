@@ -1,6 +1,6 @@
 namespace Quarn.Locations;
 
-/// <summary>A chair under a dome. Tapped, or pulled down to the hair, the dome gives the sitter the style that the wheel shows.</summary>
+/// <summary>A chair under a dome. Tapped or pulled down, the dome gives the sitter the style that the wheel shows.</summary>
 public sealed class HaircutMachine : ComponentContainer, IUpdate
 {
     /// <summary>The world y of the raised dome's pivot.</summary>
@@ -50,10 +50,11 @@ public sealed class HaircutMachine : ComponentContainer, IUpdate
     {
         base.CheckContent(complain);
         if (Chair is null || DomeTouchParser is null || HairDome is not { Drag.LockedX: true, Blocker.BlockerArea: not null })
-            complain("A HaircutMachine needs a Chair, a DomeTouchParser, and a HairDome that is locked in x and has a BlockerArea.");
+            complain("A HaircutMachine needs a Chair, a DomeTouchParser, and a HairDome with LockedX and a BlockerArea.");
         else if (MathF.Abs(HairDome.Node.Y - RaisedY) > DomeDrag.LerpThreshold)
             complain($"The dome's pivot must be at y {RaisedY} in the world, where it rises to.");
-        if (HairAssets.Length != SelectionWheel.AllImages?.Frames.Count) complain("Each of the wheel's images needs one of the HairAssets.");
+        if (HairAssets.Length != SelectionWheel.AllImages?.Frames.Count)
+            complain("Each of the wheel's images needs one of the HairAssets.");
     }
 
     // The dome can be pulled down just far enough to reach the hair.

@@ -1,9 +1,11 @@
 namespace Quarn.Places;
 
-/// <summary>Stands where video recording would: the game records nothing, so this takes the record button off the screen.</summary>
+/// <summary>The game records no video, so this takes the record button off a place's screen.</summary>
 public sealed class RecordingManager : Component
 {
     [Authored] public Node RecordButton = null!;
 
-    protected override void Start() => RecordButton.Active = false;
+    protected override void Start() => RemoveRecordButton();
+
+    void RemoveRecordButton() => RecordButton.Active = false;
 }
