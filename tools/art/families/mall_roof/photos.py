@@ -13,7 +13,7 @@ HOLES = ((-108, -318), (112, -306))
 @drawing
 def booth():
     yield ground_shadow(660)
-    yield solid(pillow(176, -560, 268, -500, 16), BUTTER), solid(pillow(-326, -590, -216, -500, 22), PLUM)
+    yield solid(pillow(-326, -590, -216, -500, 22), PLUM)
     yield flat(pillow(-312, -576, -230, -534, 12), BULB), flat(columns(4, -290, -271, -252) & pillow(-312, -570, -230, -540, 2), LAMPLIGHT)
     hump = moved(tub(92, 140, -648, -500, 34), -60, 0)
     yield solid(rounded(slab(344, -526, 0, 50, 3) | hump, 14), CORAL, (above(-474), CREAM), rim=(-8, -8))
