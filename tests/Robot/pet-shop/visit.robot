@@ -1,0 +1,80 @@
+# A visit to the pet shop. With a window, pictures are left in out/pet-shop.
+goto "PetShop"
+
+# The feeder's buttons share their pause of half a second.
+tap "Star button"
+tap "Moon button"
+expect "Whale" state PushCount 1
+wait 0.5
+tap "Flower button"
+expect "Whale" state PushCount 2
+wait 0.6
+shot out/pet-shop/1-feeding.png optional
+drag "Diver" world 7.5 -1.2
+expect "Diver" on "Aquarium"
+drag "Tuxedo cat" "Den"
+expect "Tuxedo cat" state IsAsleep true
+expect "Cat tree/Toy" moves
+
+tap "Bell"
+expect "Parrot" state IsInTapMode true
+drag "Tomasz's seed stick" "Parrot/MouthMiddle"
+expect "Tomasz's seed stick" missing
+drag "Silver cat" "Litter tray"
+expect "Silver cat" state SittingOnToilet true
+drag "Pink bow" "Hamster/HatSpot"
+expect "Pink bow" on "Hamster"
+drag "Hamster" "Carrier"
+expect "Hamster" in "Carrier"
+
+tap "Treat machine"
+expect "Rainbow treat" exists
+wait 1
+shot out/pet-shop/2-treat.png optional
+drag "Rainbow treat" "Chameleon/MouthMiddle"
+expect "Chameleon" state IsRainbow true
+drag "Bird" "Cage"
+expect "Bird" in "Cage"
+drag "Dachshund" "Doughnut bed" 1.5
+drag "Owlet" "Scales/Top" 1.5
+expect "Owlet" on "Scales"
+
+# Mud, and three ways to be rid of it.
+expect "Dalmatian" state IsDirty true
+drag "Dalmatian" "Shower/Top" 1.5
+tap "Shower"
+expect "Dalmatian" state IsDirty false
+tap "Dryer"
+wait 1
+shot out/pet-shop/3-washing.png optional
+drag "Corgi" "Mud" 1.5
+drag "Corgi" "Tub" 1.5
+expect "Corgi" state IsDirty false
+drag "Rabbit" "Mud" 1.5
+drag "Rabbit" world 51.6 -4 1
+expect "Rabbit" state IsDirty true
+down 1 "Noemi's brush"
+move 1 "Rabbit" 1
+repeat 4
+  move 1 world 51.2 -3.8 0.3
+  move 1 world 52 -3.8 0.3
+end
+up 1
+expect "Rabbit" state IsDirty false
+drag "Poodle" "Pet toilet"
+expect "Poodle" state SittingOnToilet true
+night
+wait 3
+shot out/pet-shop/4-night.png optional
+
+restart
+goto "PetShop"
+expect "Diver" on "Aquarium"
+expect "Hamster" in "Carrier"
+expect "Chameleon" state IsRainbow true
+expect "Shower" state IsTurnedOn true
+expect "Dachshund" state IsAsleep true
+expect everything rests
+drag "Goldfish" world 4 -1
+wait 1
+shot out/pet-shop/5-again.png optional
