@@ -37,9 +37,9 @@ def verdict_button(verdict, is_pressed):
 def verdict_lamp(verdict, is_on):
     """The globe's middle is 0.9 above the pivot."""
     colour, sign = verdict
-    yield solid(rounded(tub(30, 10, -40, 0) | circle(0, 6, 13), 3), GOLD)
+    yield solid(blossom(0, -81, 70, 12) | circle(0, -81, 60), GOLD)
     globe = [solid(circle(0, -81, 50), colour if is_on else mix(colour, "#E9DFF0", 0.5)), moved(sign(), 0, -83)]
-    rays = union(*(taper(8, 15, polar(0, -81, 66, angle), polar(0, -81, 98, angle)) for angle in range(-120, 121, 40)))
+    rays = union(*(taper(8, 15, polar(0, -81, 82, angle), polar(0, -81, 108, angle)) for angle in range(0, 360, 30)))
     yield typed("Glow", globe, flat(rays, colour)) if is_on else globe
 
 

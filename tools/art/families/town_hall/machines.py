@@ -28,7 +28,7 @@ def bag_check_belt(frame):
     yield flat(band, SLATE), flat(band.buffer(-9), STEEL)
     yield flat((band - band.buffer(-9)) & columns(9, *range(-360 + frame * 8, 360, 32)), light(SLATE, 0.25))
     for x in range(-334, 335, 74):
-        yield flat(circle(x, -97, 13), CORAL), flat(turned(line(4, (x - 8, -97), (x + 8, -97)), frame * 45, (x, -97)), CREAM)
+        yield flat(circle(x, -97, 13), BUTTER), flat(circle(*polar(x, -97, 6, frame * 90), 4), OAK)
 
 
 @drawing

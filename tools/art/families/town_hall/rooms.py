@@ -112,7 +112,7 @@ def trial_board():
 @drawing
 def paw_prints():
     """Across the floor."""
-    yield flat(union(*(scaled(moved(turned(paw(0, 0, 0.8), -90), index * 58, index % 2 * 34), 1, 0.6) for index in range(6))), PINK)
+    yield flat(union(*(scaled(moved(turned(paw(0, 0, 1.15), -90), index * 56, index % 2 * 44), 1, 0.7) for index in range(6))), "#F9C4CF")
 
 
 @drawing

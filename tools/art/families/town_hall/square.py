@@ -72,8 +72,8 @@ def perched_pigeons(count, flaps):
 @drawing
 def fountain():
     yield ground_shadow(540)
-    yield solid(slab(268, -96, 0, 18), MARBLE, (union(*(blossom(x, -34, 17) for x in range(-200, 201, 100))), PINK),
-                (dots(6, *((x, -34) for x in range(-200, 201, 100))), BUTTER))
+    yield solid(slab(268, -96, 0, 18), MARBLE, (union(*(blossom(x, -34, 17) for x in range(-200, 201, 100))), CREAM),
+                (dots(6, *((x, -34) for x in range(-200, 201, 100))), ROSE))
     yield solid(slab(286, -142, -62, 36), CREAM)
     water = slab(262, -130, -82, 24)
     yield flat(water, _WATER), flat(water - moved(water, 0, 9), shade(_WATER, 0.6))
@@ -146,7 +146,7 @@ def gabled_house(gable):
 @drawing
 def autumn_tree():
     yield solid(taper(58, 34, (0, 0), (6, -250), (-4, -480)) | taper(26, 16, (4, -340), (-70, -420), (-96, -500))
-                | taper(24, 14, (4, -380), (70, -450), (90, -520)), "#C39572")
+                | taper(24, 14, (4, -380), (70, -450), (90, -520)), "#DDBFA6")
     yield solid(rounded(dots(92, (-120, -560), (110, -590), (0, -690)), 10), "#EFA072")
     yield solid(rounded(dots(78, (-140, -620), (-50, -700), (60, -680), (110, -560), (-10, -550)) | circle(-20, -620, 90), 10), "#F6BE74")
     yield flat(union(*(leaf((x, y), (x + 22, y - 22), 15) for x, y in ((-150, -610), (-60, -690), (50, -660), (100, -540), (-40, -550)))),

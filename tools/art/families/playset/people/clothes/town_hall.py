@@ -35,8 +35,8 @@ def _feathers(body, sitting):
     return [solid(tips, behind(CREAM)), solid(cloth, behind(_GOLD))]
 
 
-@outfit(top=SEA, cuffs=_GOLD, trousers=CREAM, shoes=_GOLD, boots=True, back=_feathers)
+@outfit(top=_GOLD, sleeves=CREAM, cuffs=_GOLD, trousers=SEA, shoes=_GOLD, boots=True, back=_feathers)
 def golden_cape(shirt):
     wings = pair(leaf((3, 4), (26, -12), 13) | leaf((3, 6), (23, 6), 9))
-    yield shirt.cloth((shirt.neckline(30), _GOLD))
-    yield shirt.emblem(flat(wings, _GOLD), flat(heart(0, 5, 10), CORAL))
+    yield shirt.cloth((shirt.neckline(30), CORAL))
+    yield shirt.emblem(flat(wings, CHINA), flat(heart(0, 5, 10), CORAL))

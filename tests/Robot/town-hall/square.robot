@@ -1,0 +1,88 @@
+# The square. With a window, it leaves pictures in out/town-hall.
+goto "TownHall"
+shot out/town-hall/01-square.png optional
+
+# The statue's doors keep fingers from its shelf.
+down 1 0.19 0.75
+move 1 world 4 -4.8 0.4
+up 1
+wait 1
+expect "Golden cape" on "Statue"
+
+# A wrong tap is not the first of a new try.
+tap "One pigeon"
+tap "One pigeon"
+tap "Two pigeons"
+tap "Three pigeons"
+wait 1
+expect "Statue/Doors" state State Closed
+tap "One pigeon"
+tap "Two pigeons"
+shot out/town-hall/02-pigeons.png optional
+tap "Three pigeons"
+expect "Statue/Doors" state State TransitionToOpen
+expect "Statue/Doors" state State Open
+shot out/town-hall/03-statue.png optional
+drag "Golden cape" "Nilu/ClothingSpot"
+expect "Golden cape" state IsWorn true
+drag "Golden pigeon" "Nilu/HatSpot"
+expect "Golden pigeon" on "Nilu"
+drag "Street cone" "Statue/Shelf"
+expect "Street cone" on "Statue"
+tap "Statue/Body"
+expect "Statue/Doors" state State Closed
+
+# The bear's own secret, and his floodlights.
+repeat 10
+tap 0.16 0.45
+end
+expect "Statue/Bubbles" state IsPlaying true
+expect "Statue" state Level 0.9
+tap "Left floodlight"
+expect "Statue" state Level 0.75
+wait 1
+shot out/town-hall/04-bubbles.png optional
+
+# Pigeons are fed.
+drag "Pigeon seeds" "Pigeon/MouthMiddle"
+expect "Pigeon seeds" missing
+
+# The fountain fills a glass, floats a leaf, and stops at its lever.
+down 1 "Tumbler"
+move 1 world 13.4 0 0.5
+wait 5
+expect "Tumbler" state Filled true
+move 1 world 13.1 -4.6 0.5
+up 1
+drag "Red leaf" "Fountain/Water"
+expect "Red leaf" on "Fountain"
+tap "Fountain lever"
+expect "Whale/Spout" state IsTurnedOn false
+tap "Leaf blower"
+expect "Leaf blower" state IsOn true
+tap "Tower bell"
+expect "Tower bell/Body" moves
+
+# The tower chimes the hour.
+clock 14:59:59
+expect "Tower clock/Chime" state HasDonged true
+shot out/town-hall/05-tower.png optional
+
+# A restart while the statue opens finds it shut, with what was put in; and it is winter.
+tap "One pigeon"
+tap "Two pigeons"
+tap "Three pigeons"
+date 2025-12-24
+restart
+goto "TownHall"
+expect "Statue/Doors" state State Closed
+expect "Street cone" on "Statue"
+expect "Whale/Spout" state IsTurnedOn false
+expect "Seasons/Winter" state Active true
+expect "Seasons/Lanterns" state Active false
+tap "Sun/Body"
+wait 3
+shot out/town-hall/06-winter.png optional
+tap "Season button"
+expect "Seasons/Winter" state Active false
+expect everything rests
