@@ -50,7 +50,7 @@ public sealed class TownHallTests
 
         Assert.Equal(["Copy of a pet"], SheetsOutOf(game, "Chute", "tap 0.5 0.73"));
 
-        game.Get<Item>("Glass/Copy of a pet").DepthSorting.DetachFromParentDepthSorter();
+        game.Get<WorldSurface>("Glass").AttachedThings[0].DepthSorting.DetachFromParentDepthSorter();
         game.Step(2);
         game.Get<EffectObject>("Lid").Tappable.SwitchState();
         Assert.Empty(SheetsOutOf(game, "Chute", "tap 0.5 0.73\ntap \"Chute\""));
@@ -72,7 +72,10 @@ public sealed class TownHallTests
     [InlineData("Teddy", "Oddments")]
     public void The_shredder_throws_shreds_of_what_falls_in(string template, string shreds)
     {
-        using var game = PropScene.With($"Shredder: {{ is: Shredder, at: [0, -4] }}\nMeal: {{ is: \"{template}\", at: [-4, -5] }}");
+        using var game = PropScene.With($$"""
+            Shredder: { is: Shredder, at: [0, -4] }
+            Meal: { is: "{{template}}", at: [-4, -5] }
+            """);
         var meal = game.Get<Item>("Meal").Trashable;
 
         game.Robot.Play("drag \"Meal\" world 0 -1.9\nexpect \"Meal\" missing");

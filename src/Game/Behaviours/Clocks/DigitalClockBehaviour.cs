@@ -29,7 +29,8 @@ public sealed class DigitalClockBehaviour : Component, IUpdate, IChecksContent
     public void Update(float dt)
     {
         var now = TimeOnly.FromTimeSpan(Game.Time.Local.TimeOfDay);
-        spookyTime = SpookyClock && !Sun.IsDay ? (spookyTime ?? now).Add(TimeSpan.FromSeconds(-SpookySecondsPerSecond * dt)) : null;
+        var isHaunted = SpookyClock && !Sun.IsDay;
+        spookyTime = isHaunted ? (spookyTime ?? now).Add(TimeSpan.FromSeconds(-SpookySecondsPerSecond * dt)) : null;
 
         var time = spookyTime ?? now;
         Show(TwelveHoursClock && time.Hour > 12 ? time.Hour - 12 : time.Hour, HoursLeftDigit, HoursRightDigit);

@@ -15,7 +15,8 @@ public sealed class XRayConveyorBelt : MoveToDestinationAnimator
     public override void CheckContent(Action<string> complain)
     {
         base.CheckContent(complain);
-        if (TriggerArea is null || WarningLightOverlay is null) complain("A scanner needs a TriggerArea and a WarningLightOverlay.");
+        if (TriggerArea is null || WarningLightOverlay is null)
+            complain("A scanner needs a TriggerArea and a WarningLightOverlay.");
     }
 
     public override void Update(float dt)

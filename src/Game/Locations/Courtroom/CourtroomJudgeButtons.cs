@@ -28,7 +28,8 @@ public sealed class CourtroomJudgeButtons : Component, IUpdate, IChecksContent
 
     public void CheckContent(Action<string> complain)
     {
-        object?[] needed = [TV, ButtonRed, ButtonBlue, LampRed, LampBlue, VideoPathDefault, VideoPathGavel, VideoPathRed, VideoPathBlue];
+        object?[] needed =
+            [TV, ButtonRed, ButtonBlue, LampRed, LampBlue, VideoPathDefault, VideoPathGavel, VideoPathRed, VideoPathBlue];
         if (needed.Contains(null)) complain("A verdict needs its TV, both buttons, both lamps and all four films.");
     }
 

@@ -24,6 +24,8 @@ public sealed class CopyingMachine : EffectObject, IUpdate
 
     ObjectSpawner Tray => PaperSpawner.SpawnerComponent;
 
+    Template AnyOrdinaryCopy => PaperTemplates[Game.Random.Range(FirstOrdinary, OfCharacter)];
+
     public override void CheckContent(Action<string> complain)
     {
         base.CheckContent(complain);
@@ -68,7 +70,7 @@ public sealed class CopyingMachine : EffectObject, IUpdate
         var samePaper = standardCopy is null ? originals.FindLast(IsCopyablePaper)?.GetTemplate() : null;
 
         isCopyingPaper = samePaper is not null;
-        Tray.SpawnObjectTemplateReferences = [standardCopy ?? samePaper ?? PaperTemplates[FirstOrdinary + Game.Random.Range(0, 2)]];
+        Tray.SpawnObjectTemplateReferences = [standardCopy ?? samePaper ?? AnyOrdinaryCopy];
         Tray.SpawnObject();
     }
 

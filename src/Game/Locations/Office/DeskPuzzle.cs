@@ -20,7 +20,8 @@ public sealed class DeskPuzzle : Component, IChecksContent
 
     public void CheckContent(Action<string> complain)
     {
-        if (Button0 is null || Button1 is null || Button2 is null || ButtonReset is null) complain("A desk needs its four buttons.");
+        if (Button0 is null || Button1 is null || Button2 is null || ButtonReset is null)
+            complain("A desk needs its four buttons.");
     }
 
     protected override void TurnedOn()

@@ -8,7 +8,8 @@ from ._stage import FRAME
 def trial_rays(colour):
     """Large enough to turn."""
     yield flat(circle(0, 0, 300), colour)
-    yield flat(union(*(polygon((0, 0), polar(0, 0, 300, angle), polar(0, 0, 300, angle + 15), radius=0) for angle in range(0, 360, 30))),
+    yield flat(union(*(polygon((0, 0), polar(0, 0, 300, angle), polar(0, 0, 300, angle + 15), radius=0)
+                       for angle in range(0, 360, 30))),
                light(colour, 0.3))
 
 
@@ -46,10 +47,12 @@ def trial_block():
 @drawing
 def trial_puppy():
     """It sits on the pivot. Its eyes belong at y 1.4, and its mouth at 0.98."""
-    yield solid(taper(16, 10, (36, -20), (66, -36), (72, -62)), COCOA), solid(ellipse(0, -38, 46, 42), OAK, (ellipse(0, -30, 24, 34), CREAM))
+    yield solid(taper(16, 10, (36, -20), (66, -36), (72, -62)), COCOA), solid(ellipse(0, -38, 46, 42), OAK,
+                                                                              (ellipse(0, -30, 24, 34), CREAM))
     yield solid(pair(ellipse(24, -8, 19, 11)), CREAM)
     yield solid(ellipse(0, -116, 58, 50), OAK, (ellipse(0, -92, 32, 26), CREAM))
-    yield solid(ellipse(-58, -112, 17, 36, 14), COCOA), solid(ellipse(58, -112, 17, 36, -14), COCOA), flat(ellipse(0, -103, 10, 7), INK)
+    yield solid(ellipse(-58, -112, 17, 36, 14), COCOA), solid(ellipse(58, -112, 17, 36, -14),
+                                                              COCOA), flat(ellipse(0, -103, 10, 7), INK)
 
 
 @drawing

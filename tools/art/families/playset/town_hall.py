@@ -16,13 +16,15 @@ def _shapes():
 
 def _squashed_face():
     yield flat(ellipse(0, 0, 30, 31), _TONER), flat(ellipse(0, 4, 27, 24), light(_TONER, 0.7))
-    yield flat(pair(bent_line(3.5, (18, -9), (9, -5), (18, -1))) | ellipse(0, 4, 8, 5.5) | line(3.5, (-11, 14), (0, 18), (11, 14)), SLATE)
+    yield flat(pair(bent_line(3.5, (18, -9), (9, -5), (18, -1))) | ellipse(0, 4, 8, 5.5)
+               | line(3.5, (-11, 14), (0, 18), (11, 14)), SLATE)
     yield flat(line(8, (3, 19), (4, 25)), PINK)
 
 
 def _squashed_pet():
     yield flat(rounded(ellipse(0, -8, 25, 19) | pair(polygon((6, -22), (24, -36), (25, -10), radius=0)), 2), _TONER)
-    yield shut_eyes(0, -12, 11, 5, -3, CHINA), flat(ellipse(0, -4, 5, 3.5), PINK), flat(paw(-16, 25, 0.68) | paw(16, 25, 0.68), SLATE)
+    yield shut_eyes(0, -12, 11, 5, -3, CHINA), flat(ellipse(0, -4, 5, 3.5), PINK), flat(paw(-16, 25, 0.68) | paw(16, 25, 0.68),
+                                                                                        SLATE)
 
 
 _SHEETS = {"blank": list, "hand": _hand, "shapes": _shapes, "face": _squashed_face, "pet": _squashed_pet, **PAGES}
@@ -47,7 +49,8 @@ def ring_binder(colour):
 
 @drawing
 def rubber_stamp():
-    yield solid(rounded(circle(0, -48, 15) | tub(6, 9, -40, -18, 0), 2), CORAL), flat(slab(23, -8, 0, 3), PLUM), solid(slab(27, -22, -6, 5), BIRCH)
+    yield solid(rounded(circle(0, -48, 15) | tub(6, 9, -40, -18, 0), 2), CORAL), flat(slab(23, -8, 0, 3),
+                                                                                      PLUM), solid(slab(27, -22, -6, 5), BIRCH)
 
 
 @drawing(frames=2)
@@ -71,7 +74,8 @@ def town_scroll():
 
 @drawing
 def town_key():
-    yield solid(rounded(ring(0, -68, 16, 11) | line(11, (0, -50), (0, -6)) | pillow(0, -32, 20, -22, 3) | pillow(0, -16, 24, -5, 3), 1), GOLD)
+    yield solid(rounded(ring(0, -68, 16, 11) | line(11, (0, -50), (0, -6)) | pillow(0, -32, 20, -22, 3)
+                        | pillow(0, -16, 24, -5, 3), 1), GOLD)
     yield solid(heart(0, -47, 10), CORAL)
 
 
@@ -87,10 +91,14 @@ def scales_of_justice(frame):
 
 @drawing(frames=4)
 def hourglass(frame):
-    glass = rounded(polygon((-22, -70), (22, -70), (20, -52), (4, -38), (20, -24), (22, -6), (-22, -6), (-20, -24), (-4, -38), (-20, -52),
+    glass = rounded(polygon((-22, -70), (22, -70), (20, -52), (4, -38), (20, -24), (22, -6), (-22, -6), (-20, -24), (-4, -38),
+                            (-20, -52),
                             radius=0), 3)
-    sand = below((-26, -10, -16, -22)[frame]) | (below((-38, -60, -53, -46)[frame]) & above(-38)) | (columns(3, 0) & below(-38) if frame else glass - glass)
-    yield flat(glass, GLASS), flat(glass.buffer(-2) & sand, ROSE), solid(slab(28, -78, -67, 4), OAK), solid(slab(28, -10, 0, 4), OAK)
+    sand = below((-26, -10, -16, -22)[frame])
+    if frame:
+        sand |= below(-67 + 7 * frame) & (above(-38) | columns(3, 0))
+    yield flat(glass, GLASS), flat(glass.buffer(-2) & sand, ROSE), solid(slab(28, -78, -67, 4), OAK), solid(slab(28, -10, 0, 4),
+                                                                                                            OAK)
 
 
 @drawing
@@ -125,7 +133,8 @@ def whoopee_cushion():
 @drawing
 def stink_cheese():
     yield flat(union(*(line(4, (x, -46), (x + 5, -55), (x - 3, -64), (x + 2, -72)) for x in (-14, 2, 18))), LEAF)
-    yield solid(polygon((-36, 0), (-36, -20), (26, -44), (36, -30), (36, 0)), BUTTER, (dots(6, (-16, -13), (8, -24), (20, -11)), LEAF))
+    yield solid(polygon((-36, 0), (-36, -20), (26, -44), (36, -30), (36, 0)), BUTTER,
+                (dots(6, (-16, -13), (8, -24), (20, -11)), LEAF))
 
 
 @drawing
@@ -159,7 +168,8 @@ def pigeon_feed():
 @drawing
 def pigeon_seeds():
     yield [solid(ellipse(x, y, 11, 7, lean), colour) for x, y, lean, colour in (
-        (0, -24, 60, BUTTER), (-9, -15, -30, AMBER), (10, -16, 30, CRUST), (-17, -7, 10, BUTTER), (0, -7, -10, CRUST), (18, -7, 0, BUTTER))]
+        (0, -24, 60, BUTTER), (-9, -15, -30, AMBER), (10, -16, 30, CRUST), (-17, -7, 10, BUTTER), (0, -7, -10, CRUST),
+                                                                                (18, -7, 0, BUTTER))]
 
 
 @drawing
@@ -177,7 +187,8 @@ def souvenir_tower():
 @drawing
 def whale_postcard():
     yield solid(slab(36, -52, 0, 4), CHINA), flat(slab(30, -46, -8, 3), LAMPLIGHT)
-    yield flat(ellipse(4, -19, 17, 10) | taper(9, 6, (-8, -17), (-21, -27)), SKY), flat(pair(line(3.5, (5, -31), (10, -40), (17, -37)), 5), ROSE)
+    yield flat(ellipse(4, -19, 17, 10) | taper(9, 6, (-8, -17), (-21, -27)),
+               SKY), flat(pair(line(3.5, (5, -31), (10, -40), (17, -37)), 5), ROSE)
 
 
 @drawing

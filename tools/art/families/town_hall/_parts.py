@@ -15,7 +15,8 @@ def open_eyes(x, y, spread, size=11, look=(0, 0)):
 
 def shut_eyes(x, y, spread, size=11, bend=5, colour=INK):
     """A negative bend makes them happy."""
-    return flat(pair(line(max(size * 0.42, 3), (x + spread - size, y), (x + spread, y + bend), (x + spread + size, y)), x), colour)
+    return flat(pair(line(max(size * 0.42, 3), (x + spread - size, y), (x + spread, y + bend), (x + spread + size, y)), x),
+                colour)
 
 
 def smile(x, y, half_width=13, colour=INK, width=4.5):

@@ -93,4 +93,5 @@ def court_screen_curtain(frame):
     half = pillow(edge - 2, -236, 188, 8, 10)
     folds = columns(6, *(edge + (188 - edge) * share for share in (0.3, 0.65)))
     yield solid(half, ROSE, (folds, shade(ROSE, 0.7))), solid(mirrored(half), ROSE, (mirrored(folds), shade(ROSE, 0.7)))
-    yield solid(rounded(slab(194, -262, -234, 8) | dots(19, *((x, -236) for x in range(-175, 176, 35))), 2), CORAL, (above(-252), GOLD))
+    yield solid(rounded(slab(194, -262, -234, 8) | dots(19, *((x, -236) for x in range(-175, 176, 35))), 2), CORAL,
+                (above(-252), GOLD))

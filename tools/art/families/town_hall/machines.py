@@ -34,9 +34,11 @@ def bag_check_belt(frame):
 @drawing
 def bag_check_owl():
     """The scanner, in front of the belt."""
-    yield typed("Glow", flat(_BELLY, "#58D0C8", 0.3), flat(line(9, (-84, -262), (-46, -308)) | line(6, (-82, -228), (-68, -246)), CHINA, 0.4))
+    yield typed("Glow", flat(_BELLY, "#58D0C8", 0.3),
+                flat(line(9, (-84, -262), (-46, -308)) | line(6, (-82, -228), (-68, -246)), CHINA, 0.4))
     for side in (-1, 1):
-        yield solid(union(*(taper(46, 26, (side * 138, -340), (side * x, y)) for x, y in ((200, -262), (182, -226), (156, -206)))), LILAC)
+        yield solid(union(*(taper(46, 26, (side * 138, -340), (side * x, y)) for x,
+                            y in ((200, -262), (182, -226), (156, -206)))), LILAC)
     yield solid(slab(30, -540, -470, 28), shade(CORAL, 0.7)), solid(slab(42, -490, -466, 7), STEEL)
     body = rounded(slab(152, -474, -58, 60) | pair(polygon((70, -466), (156, -520), (150, -400))), 8)
     yield solid(body - _BELLY, PLUM, (_BELLY.buffer(11), BUTTER), (dots(54, (-58, -404), (58, -404)), LILAC), rim=(-4, -6))
@@ -69,7 +71,8 @@ def copier():
 def copier_display():
     """Its face while it is awake."""
     sheets = [flat(pillow(54, -148, 72, -124, 3), light(LEAF, 0.6)), flat(pillow(61, -141, 79, -117, 3), CHINA)]
-    yield typed("Glow", flat(slab(106, -180, -84, 22), "#E2F6F0"), flat(slab(126, -213, -203, 4), "#B8F4E4"), open_eyes(-26, -142, 36, 12),
+    yield typed("Glow", flat(slab(106, -180, -84, 22), "#E2F6F0"), flat(slab(126, -213, -203, 4), "#B8F4E4"),
+                open_eyes(-26, -142, 36, 12),
                 blush(-26, -118, 56, "#E2F6F0"), smile(-26, -116, 15), solid(circle(66, -132, 29), LEAF), sheets)
 
 
@@ -120,7 +123,8 @@ def shredder_front():
 def clerks_desk():
     """Its top is at 1.6."""
     yield ground_shadow(390)
-    yield solid(taper(20, 13, (-170, -130), (-178, -6)) | taper(20, 13, (170, -130), (178, -6)) | line(9, (-172, -48), (172, -48)), behind(BIRCH))
+    yield solid(taper(20, 13, (-170, -130), (-178, -6)) | taper(20, 13, (170, -130), (178, -6))
+                | line(9, (-172, -48), (172, -48)), behind(BIRCH))
     yield solid(slab(200, -144, -120, 9), BIRCH)
 
 
@@ -151,7 +155,8 @@ def print_button(is_pressed):
     """It stands on its pivot."""
     yield solid(slab(33, -16, 0, 6), STEEL)
     yield moved([solid(slab(28, -62, -14 - 8 * is_pressed, 22), LEAF),
-                 flat(line(7, (0, -52), (0, -36)) | polygon((-14, -40), (14, -40), (0, -22), radius=2), CHINA)], 0, 8 * is_pressed)
+                 flat(line(7, (0, -52), (0, -36)) | polygon((-14, -40), (14, -40), (0, -22), radius=2), CHINA)], 0,
+                8 * is_pressed)
 
 
 @drawing
@@ -183,7 +188,8 @@ def desk_gems(lit):
 def desk_knob(is_pressed):
     """The pivot is its middle."""
     yield solid(circle(0, 0, 28 - 3 * is_pressed), GOLD)
-    yield flat(ring(0, -1, 12, 6) - polygon((0, 0), (4, -30), (30, -10), radius=0) | polygon((-4, -23), (12, -13), (-4, -3), radius=1), WALNUT)
+    yield flat(ring(0, -1, 12, 6) - polygon((0, 0), (4, -30), (30, -10), radius=0)
+               | polygon((-4, -23), (12, -13), (-4, -3), radius=1), WALNUT)
 
 
 @drawing(variants={"duck": duck, "frog": frog, "bell": bell}, frames=2)

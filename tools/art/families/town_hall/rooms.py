@@ -11,7 +11,8 @@ def _paper(width, height, colour, pattern):
 @drawing
 def wall_keys():
     key = ring(0, -18, 10, 6) | line(6, (0, -8), (0, 26)) | line(6, (0, 14), (10, 14)) | line(6, (0, 25), (10, 25))
-    return _paper(200, 200, "#FBE3CB", moved(turned(key, 30), 50, 50) | moved(turned(key, -30), 150, 150) | dots(5, (150, 50), (50, 150)))
+    return _paper(200, 200, "#FBE3CB", moved(turned(key, 30), 50, 50) | moved(turned(key, -30), 150, 150)
+                  | dots(5, (150, 50), (50, 150)))
 
 
 @drawing
@@ -49,7 +50,8 @@ def x_ray_poster():
     yield solid(slab(92, -140, 0, 14), CREAM), flat(slab(80, -128, -14, 8), NIGHT_TEAL)
     case = slab(64, -100, -26, 12)
     ribs = union(*(line(4, (x, -62 - reach), (x, -62 + reach)) for x, reach in ((-16, 11), (-4, 15), (8, 17))))
-    bones = ribs | line(4, (-30, -62), (20, -62)) | polygon((-26, -62), (-48, -77), (-48, -47)) | ellipse(22, -62, 26, 17) & right_of(20)
+    bones = ribs | line(4, (-30, -62), (20, -62)) | polygon((-26, -62), (-48, -77), (-48, -47)) | ellipse(22, -62, 26,
+                                                                                                          17) & right_of(20)
     yield typed("Glow", flat(case - case.buffer(-4) | line(4, (-18, -100), (-14, -114), (14, -114), (18, -100)), MINT),
                 flat(bones - circle(32, -66, 4), "#D9F7C0"))
 
@@ -72,7 +74,8 @@ def office_lamp(is_on):
     yield flat(line(5, (0, -126), (0, -50)) | slab(18, -128, -116, 4), shade(GOLD))
     bulb = flat(ellipse(0, -8, 22, 19), BULB if is_on else CREAM)
     yield typed("Glow", bulb) if is_on else bulb
-    yield solid(rounded(ellipse(0, -10, 58, 48) & above(-10), 5), PINE, (rows(9, -14), GOLD)), shine(PINE, (-36, -32), (-26, -43), (-14, -48))
+    yield solid(rounded(ellipse(0, -10, 58, 48) & above(-10), 5), PINE, (rows(9, -14), GOLD)), shine(PINE, (-36, -32), (-26, -43),
+                                                                                                     (-14, -48))
 
 
 @drawing
@@ -81,10 +84,13 @@ def founders_portrait():
     yield solid(slab(186, -306, 0, 18) | dots(22, (-172, -292), (172, -292), (-172, -14), (172, -14)), GOLD)
     canvas = slab(166, -286, -20, 8)
     yield flat(canvas, "#BFE0EC")
-    yield clipped(canvas, flat(pair(ellipse(176, -300, 76, 150)), ROSE), solid(ellipse(0, -100, 92, 62), CORAL, (columns(34, 4), CREAM)),
-                  placed([bear_head(OAK, DOUGH), open_eyes(6, -12, 34, 9), smile(6, 27, 12), blush(6, 12, 54, OAK)], 0, -200, 0.8),
+    yield clipped(canvas, flat(pair(ellipse(176, -300, 76, 150)), ROSE),
+                  solid(ellipse(0, -100, 92, 62), CORAL, (columns(34, 4), CREAM)),
+                  placed([bear_head(OAK, DOUGH), open_eyes(6, -12, 34, 9), smile(6, 27, 12), blush(6, 12, 54, OAK)], 0, -200,
+                         0.8),
                   solid(tub(32, 29, -282, -246, 8) | line(11, (-44, -246), (44, -246)), SEA, (rows(8, -257), GOLD)),
-                  flat(dots(6, *((4 + x, -122 - (x / 48) ** 2 * 22) for x in range(-48, 49, 12))), GOLD), flat(below(-112), CREAM))
+                  flat(dots(6, *((4 + x, -122 - (x / 48) ** 2 * 22) for x in range(-48, 49, 12))), GOLD),
+                  flat(below(-112), CREAM))
     for x, picture in zip((-123, -41, 41, 123), (duck, frog, frog, bell)):
         yield placed(picture(), x, -36, 0.78)
     yield flat(union(*(bent_line(4, (x - 2, -70), (x + 3, -64), (x - 2, -58)) for x in (-82, 0, 82))), PLUM)
@@ -112,10 +118,12 @@ def trial_board():
 @drawing
 def paw_prints():
     """Across the floor."""
-    yield flat(union(*(scaled(moved(turned(paw(0, 0, 1.15), -90), index * 56, index % 2 * 44), 1, 0.7) for index in range(6))), "#F9C4CF")
+    yield flat(union(*(scaled(moved(turned(paw(0, 0, 1.15), -90), index * 56, index % 2 * 44), 1, 0.7) for index in range(6))),
+               "#F9C4CF")
 
 
 @drawing
 def court_crest():
     yield flat(circle(0, 0, 66), "#F0C878"), flat(circle(0, 0, 57), "#B79AD2"), placed(balance(), 0, 42, 0.88)
-    yield flat(pair(union(*(leaf(polar(0, 0, 74, angle), polar(0, 0, 104, angle - 20), 17) for angle in range(80, 170, 20)))), "#A9D39A")
+    yield flat(pair(union(*(leaf(polar(0, 0, 74, angle), polar(0, 0, 104, angle - 20), 17) for angle in range(80, 170, 20)))),
+               "#A9D39A")

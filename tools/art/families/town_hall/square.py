@@ -88,11 +88,13 @@ def fountain():
 @drawing
 def fountain_whale():
     """It lies on the pivot, and its blowhole is 150 above that."""
-    tail = taper(70, 24, (-40, -46), (-104, -56), (-122, -108)) | leaf((-122, -104), (-164, -140), 32) | leaf((-122, -104), (-92, -150), 32)
+    tail = taper(70, 24, (-40, -46), (-104, -56), (-122, -108)) | leaf((-122, -104), (-164, -140), 32) | leaf((-122, -104),
+                                                                                                              (-92, -150), 32)
     yield solid(tub(13, 9, -152, -126, 4), GOLD)
     yield solid(rounded(ellipse(8, -66, 98, 70) | tail, 5), SKY, (ellipse(40, 6, 92, 46), CREAM))
     yield solid(leaf((-8, -44), (-46, -8), 30), behind(SKY))
-    yield open_eyes(46, -80, 27, 9), blush(46, -60, 43, SKY, 9), grin(48, -64, 12), shine(SKY, (-52, -96), (-36, -114), (-16, -122), width=8)
+    yield open_eyes(46, -80, 27, 9), blush(46, -60, 43, SKY, 9), grin(48, -64, 12), shine(SKY, (-52, -96), (-36, -114),
+                                                                                          (-16, -122), width=8)
 
 
 @drawing
@@ -118,7 +120,8 @@ def stopcock():
 @drawing(frames=2)
 def square_lamp(is_on):
     yield ground_shadow(60)
-    yield solid(rounded(tub(7, 10, -470, 0, 0) | tub(14, 26, -70, 0, 5) | ellipse(0, -250, 16, 9) | slab(22, -474, -460, 5), 3), PLUM)
+    yield solid(rounded(tub(7, 10, -470, 0, 0) | tub(14, 26, -70, 0, 5) | ellipse(0, -250, 16, 9) | slab(22, -474, -460, 5), 3),
+                PLUM)
     glass = flat(tub(38, 25, -548, -472), LAMPLIGHT if is_on else GLASS), flat(ellipse(0, -506, 11, 16), BULB)
     yield typed("Glow", glass) if is_on else glass
     yield solid(rounded(ellipse(0, -544, 48, 34) & above(-544), 4) | circle(0, -584, 9), PLUM)
@@ -148,8 +151,10 @@ def autumn_tree():
     yield solid(taper(58, 34, (0, 0), (6, -250), (-4, -480)) | taper(26, 16, (4, -340), (-70, -420), (-96, -500))
                 | taper(24, 14, (4, -380), (70, -450), (90, -520)), "#DDBFA6")
     yield solid(rounded(dots(92, (-120, -560), (110, -590), (0, -690)), 10), "#EFA072")
-    yield solid(rounded(dots(78, (-140, -620), (-50, -700), (60, -680), (110, -560), (-10, -550)) | circle(-20, -620, 90), 10), "#F6BE74")
-    yield flat(union(*(leaf((x, y), (x + 22, y - 22), 15) for x, y in ((-150, -610), (-60, -690), (50, -660), (100, -540), (-40, -550)))),
+    yield solid(rounded(dots(78, (-140, -620), (-50, -700), (60, -680), (110, -560), (-10, -550)) | circle(-20, -620, 90), 10),
+                "#F6BE74")
+    yield flat(union(*(leaf((x, y), (x + 22, y - 22), 15) for x,
+                       y in ((-150, -610), (-60, -690), (50, -660), (100, -540), (-40, -550)))),
                "#EFA072")
 
 
@@ -187,7 +192,8 @@ def tower_hand(hand):
 def tower_bell():
     """It hangs from its pivot."""
     yield solid(circle(0, 104, 13), WALNUT)
-    yield solid(rounded(ellipse(0, 58, 38, 44) & above(60) | tub(38, 54, 56, 100, 0) | slab(8, 0, 20, 2), 4), GOLD, (rows(8, 84), CREAM))
+    yield solid(rounded(ellipse(0, 58, 38, 44) & above(60) | tub(38, 54, 56, 100, 0) | slab(8, 0, 20, 2), 4), GOLD,
+                (rows(8, 84), CREAM))
     yield shut_eyes(0, 50, 15, 6, 3), smile(0, 62, 7, width=3.5)
 
 
@@ -206,14 +212,16 @@ def kiosk():
 @drawing
 def leaf_heap():
     yield solid(rounded(dots(34, (-36, -6), (36, -6), (0, -26)), 4) & above(12), ORANGE)
-    yield flat(leaf((-44, -10), (-22, -32), 14) | leaf((14, -20), (40, -8), 14), BUTTER), flat(leaf((-6, -30), (12, -52), 14), CORAL)
+    yield flat(leaf((-44, -10), (-22, -32), 14) | leaf((14, -20), (40, -8), 14), BUTTER), flat(leaf((-6, -30), (12, -52), 14),
+                                                                                               CORAL)
 
 
 @drawing
 def leaf_heap_front():
     yield ground_shadow(170)
     yield solid(rounded(dots(30, (-62, 0), (62, 0), (-24, -22), (26, -24)) | slab(60, -20, 10), 3) & above(4), AMBER)
-    yield flat(leaf((-70, -8), (-44, -22), 14) | leaf((20, -36), (44, -18), 14), CORAL), flat(leaf((-22, -12), (4, -28), 14), BUTTER)
+    yield flat(leaf((-70, -8), (-44, -22), 14) | leaf((20, -36), (44, -18), 14), CORAL), flat(leaf((-22, -12), (4, -28), 14),
+                                                                                              BUTTER)
 
 
 @drawing

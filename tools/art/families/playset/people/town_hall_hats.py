@@ -26,12 +26,14 @@ def doorkeepers_cap(worn):
 def mayors_hat(worn):
     yield solid(dots(14, *((2 + x, -168 + (x / 60) ** 2 * 34) for x in range(-60, 61, 20))), CHINA)
     hat = blob((-94, -104), (-56, -130), (2, -166), (60, -130), (98, -104), (60, -96), (2, -99), (-56, -96))
-    yield solid(hat, PLUM, (hat - hat.buffer(-7), _GOLD)), solid(blossom(14, -128, 18, 8), CORAL), flat(circle(14, -129, 7), _GOLD)
+    yield solid(hat, PLUM, (hat - hat.buffer(-7), _GOLD)), solid(blossom(14, -128, 18, 8), CORAL), flat(circle(14, -129, 7),
+                                                                                                        _GOLD)
 
 
 @headwear
 def traffic_cone(worn):
-    yield solid(moved(tub(11, 50, -222, -116), 2, 0), ORANGE, (rows(20, -150, -190), CHINA)), solid(pillow(-66, -124, 70, -106, 7), ORANGE)
+    yield solid(moved(tub(11, 50, -222, -116), 2, 0), ORANGE,
+                (rows(20, -150, -190), CHINA)), solid(pillow(-66, -124, 70, -106, 7), ORANGE)
 
 
 @headwear

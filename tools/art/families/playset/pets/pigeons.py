@@ -9,7 +9,8 @@ class Pigeon:
 
     def body(pose):
         wing = rounded(union(*(taper(22, 10, (-4, -36), tip) for tip in ((-32, -32), (-28, -22)))), 1.5)
-        return on_two_legs(pose, ellipse(0, -32, 34, 25) | ellipse(13, -42, 22, 22), (wing, (-4, -36)), feet=CORAL, height=8, spread=8)
+        return on_two_legs(pose, ellipse(0, -32, 34, 25) | ellipse(13, -42, 22, 22), (wing, (-4, -36)), feet=CORAL, height=8,
+                           spread=8)
 
     def head():
         yield fur(ellipse(13, -51, 22, 10), TRIM), fur(ellipse(13, -68, 23, 20), rim=(-2, -3))

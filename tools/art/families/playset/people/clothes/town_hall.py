@@ -25,7 +25,8 @@ def doorkeepers_jacket(shirt):
 def pigeon_jumper(shirt):
     bird = ellipse(-2, 5, 16, 11) | circle(8, -8, 8) | polygon((-10, 0), (-25, -6), (-16, 10), radius=2)
     yield shirt.cloth((shirt.neckline(), CREAM))
-    yield shirt.emblem(flat(polygon((13, -12), (23, -7), (13, -4), radius=1), BUTTER), flat(bird, CHINA), flat(circle(10, -9, 2), INK))
+    yield shirt.emblem(flat(polygon((13, -12), (23, -7), (13, -4), radius=1), BUTTER), flat(bird, CHINA),
+                       flat(circle(10, -9, 2), INK))
 
 
 def _feathers(body, sitting):
