@@ -58,6 +58,8 @@ drag "Red leaf" "Fountain/Water"
 expect "Red leaf" on "Fountain"
 tap "Fountain lever"
 expect "Whale/Spout" state IsTurnedOn false
+
+# The leaf blower roars, and the bell swings.
 tap "Leaf blower"
 expect "Leaf blower" state IsOn true
 tap "Tower bell"

@@ -154,6 +154,9 @@ public sealed class LiquidSource : ComponentContainer
                 var holder = LiquidContainer.LiquidContainers[i];
                 if (!holder.TakesLiquid || !Reaches(holder)) continue;
 
+                // Or a basin under a fountain would gurgle for ever.
+                if (holder.LiquidComponent.IsEqualTo(LiquidComponent)) continue;
+
                 if (RandomizeDispenseTimeWhenMany) yield return Wait.Seconds(Game.Random.Range(ShortestWait, LongestWait));
                 if (holder.Owner.Exists()) holder.AddLiquid(LiquidComponent);
             }

@@ -55,7 +55,7 @@ def rubber_stamp():
 
 @drawing(frames=2)
 def stapler(bites):
-    yield solid(slab(38, -12, 0, 5), SLATE)
+    yield solid(slab(38, -12, 0, 5) | pillow(-38, -26, -20, 0, 5), SLATE)
     yield turned([flat(pillow(18, -18, 32, -8, 2), CHINA), solid(slab(38, -36, -14, 11), LEAF), flat(circle(16, -27, 3.5), INK)],
                  0 if bites else -20, (-32, -12))
 
