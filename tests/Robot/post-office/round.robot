@@ -45,7 +45,7 @@ tap "Giraffe parcel"
 expect "Giraffe" state Active true
 
 # The yard: a letter drops through the pillar box, and Tendai drives off with a parcel.
-drag "Dog's letter" world 41.4 -1
+drag "Dog's letter" world 41.6 -1
 wait 2
 expect "Dog's letter" on "Floor"
 drag "Tendai" "Van/Seat"

@@ -40,7 +40,7 @@ def strawberry():
 
 
 def sailboat():
-    return [solid(polygon((4, -104), (40, -34), (4, -34), radius=3) | polygon((-4, -88), (-4, -34), (-32, -34), radius=3), CHINA, (rows(10, -54), CORAL)),
+    return [solid(polygon((4, -104), (40, -34), (4, -34), radius=3) | polygon((-4, -88), (-4, -34), (-32, -34), radius=3), SKY, (rows(10, -54), CHINA)),
             solid(tub(44, 28, -28, -2), ORANGE)]
 
 
@@ -95,4 +95,4 @@ def shelf(month):
         yield _paled(moved(scaled(motif(), (1.12, 0.85)[index % 2]), x, -22), sky)
     yield solid(slab(HALF, 0, 30, 12, 0), colour, (dots(4, *((x, 12) for x in range(-520, 521, 40))), light(colour, 0.7)), rim=(-2, -7))
     for x in (-HALF + 44, HALF - 44):
-        yield solid(circle(x, 20, 36), colour), flat(circle(x, 19, 30), mix(sky, CHINA, 0.4)), moved(scaled(motif(), 0.5), x, 44)
+        yield solid(circle(x, 20, 36), colour), flat(circle(x, 19, 30), sky), moved(scaled(motif(), 0.5), x, 44)

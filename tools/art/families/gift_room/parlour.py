@@ -35,7 +35,7 @@ def surprise_box(frame):
     """A present as big as a child, out of which a bear pops."""
     rise = (0, 50, 128, 150, 136)[frame]
     if frame:
-        bear = [flat(bent_line(7, *((14 * (-1) ** step, 40 + 16 * step) for step in range(7))), STEEL),
+        bear = [flat(bent_line(7, *((14 * (-1) ** step, 40 + 16 * step) for step in range(8))), PLUM),
                 solid(pair(line(20, (20, 34), (62, 14 - frame * 5))) | ellipse(0, 36, 30, 22), OAK), solid(pair(circle(34, -46, 17)) | ellipse(0, -12, 48, 42), OAK),
                 flat(pair(circle(35, -48, 8)), PINK), flat(ellipse(0, 2, 19, 15), DOUGH), small_face(0, -14, 1.4, singing=True), ribbon_bow(0, 34, CORAL, 0.7)]
         yield clipped(above(-100), moved(bear, 0, -80 - rise))

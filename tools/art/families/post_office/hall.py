@@ -54,7 +54,7 @@ def counter():
 @drawing
 def clerks_chair():
     """Behind the counter, on its pivot."""
-    yield solid(pillow(-84, -286, 44, -120, 40, 3), CORAL), flat(dots(4.5, (-46, -240), (4, -240), (-20, -208)), shade(CORAL))
+    yield solid(pillow(-84, -286, 44, -120, 40, 3), BUTTER), flat(dots(4.5, (-46, -240), (4, -240), (-20, -208)), shade(BUTTER))
 
 
 @drawing
