@@ -43,6 +43,28 @@ public sealed class GiftClaimTests : IDisposable
         Assert.Equal(FirstThree, GiftsHere());
     }
 
+    [Fact]
+    public void The_server_is_asked_only_online_and_again_after_five_minutes_if_it_failed()
+    {
+        game.Do("goto 'FlatMap'; server fail '/api/gifts'; network off");
+        var service = GiftServiceManager.Instance;
+        Assert.Equal(0, PollsWithin(5));
+        game.Do("network on");
+        Assert.Equal(1, PollsWithin(295));
+        game.Do("server mend");
+        Assert.Equal(1, PollsWithin(10));
+        Assert.True(service.HasUnlockableGifts);
+        game.Do("server mend");
+        Assert.Equal(0, PollsWithin(310));
+
+        int PollsWithin(float seconds)
+        {
+            game.Online.Requests.Clear();
+            game.Online.Test.Session.Wait(seconds);
+            return game.Online.Requests.Count(request => request.EndsWith("/gifts"));
+        }
+    }
+
     [Theory]
     [InlineData("delete the gift file")]
     [InlineData("damage the gift file")]

@@ -52,7 +52,8 @@ public sealed class GiftDelivery : Component
         var present = InstantiateAndPlaceGift(gift, FreestX());
         var from = SpawnOwner.Node.PointToLocal(Outlet.Position2D).WithZ(present.Node.LocalZ);
         present.Motions.ArcToGoal(
-            SpawnOwner, from, present.Node.LocalXY, HopSeconds, HopHeight, bounce: true, playSound: true, instantSortAtLerptime: 0f);
+            SpawnOwner, from, present.Node.LocalXY, HopSeconds, HopHeight,
+            bounce: true, playSound: true, instantSortAtLerptime: 0f);
         Confetti?.BurstAt(Outlet.Position2D);
         Onlookers.React(FaceExpressionEnum.Happy);
     }

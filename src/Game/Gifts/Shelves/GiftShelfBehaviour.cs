@@ -25,7 +25,10 @@ public sealed class GiftShelfBehaviour : WorldSurface
     public List<PlaysetObject> Load => LoadOf(this);
 
     public static List<PlaysetObject> LoadOf(ComponentContainer holder) =>
-        [.. holder.Node.Children.Select(child => child.Get<PlaysetObject>()).OfType<PlaysetObject>().Where(thing => thing.MySaveState.IsSaved)];
+    [
+        .. holder.Node.Children.Select(child => child.Get<PlaysetObject>()).OfType<PlaysetObject>()
+            .Where(thing => thing.MySaveState.IsSaved),
+    ];
 
     /// <summary>Where the thing stands, or will stand when it has landed.</summary>
     public static (Vector2 Place, float Angle) PlaceOf(PlaysetObject thing) =>

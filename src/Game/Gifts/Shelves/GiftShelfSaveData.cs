@@ -34,7 +34,10 @@ public sealed class GiftShelfSaveData
             CurrentGiftSlot = reader.ReadInt(),
         };
         for (var left = reader.ReadCount(); left > 0; left--)
-            shelf.Items.Add(new(reader.ReadIDComponentOrLegacyHash(), new(reader.ReadFloat(), reader.ReadFloat()), reader.ReadFloat()));
+        {
+            var id = reader.ReadIDComponentOrLegacyHash();
+            shelf.Items.Add(new(id, new(reader.ReadFloat(), reader.ReadFloat()), reader.ReadFloat()));
+        }
         shelf.ShelfMonthIndex = reader.ReadInt();
         return shelf;
     }

@@ -64,7 +64,10 @@ public sealed class GiftSerializationManager : ISavedWithWorld
 
     /// <summary>The opened gifts of a month, oldest first.</summary>
     public List<GiftSaveState> GetShelfGifts(GiftDate month) =>
-        [.. SaveData.Gifts.Values.Where(gift => gift.State == GiftState.Opened && gift.Date.IsSameMonth(month)).OrderBy(gift => gift.Date)];
+    [
+        .. SaveData.Gifts.Values.Where(gift => gift.State == GiftState.Opened && gift.Date.IsSameMonth(month))
+            .OrderBy(gift => gift.Date),
+    ];
 
     public List<GiftSaveState> GetAllResetAndUnopened() =>
         [.. SaveData.Gifts.Values.Where(gift => gift is { IsReset: true, State: GiftState.Unopened })];
