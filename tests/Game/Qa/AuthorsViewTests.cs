@@ -34,20 +34,20 @@ public class AuthorsViewTests
             """;
         const string house = """House: { MapLocationButton: { SceneTitle: Porch } }""";
 
-        Assert.Contains(typeof(MirrorCamera), Unplaced("Sea: {}"));
-        Assert.DoesNotContain(typeof(MirrorCamera), Unplaced(house));
+        // Only a trying room has such a button.
+        Assert.Contains(typeof(LanguageButton), Unplaced("Sea: {}"));
+        Assert.DoesNotContain(typeof(LanguageButton), Unplaced(house));
 
         static List<Type> Unplaced(string map)
         {
             using var data = new TemporaryFolder();
             var content = TestGame.With(
-                TestGame.Shipped.Without("settings/places/").Without("scenes/Home/") // Home and the studio have mirrors.
-                    .Without("scenes/CharacterCreatorLocation/3-dressing-room.quarn"),
+                TestGame.Shipped,
                 ("settings/places/test.quarn", places),
                 ("scenes/GlobalMap.quarn", map),
                 ("scenes/Porch.quarn", porch),
                 ("scenes/Cellar.quarn", """Box: { Item: { SpawnerComponent: { SpawnObjectTemplateReferences: Glass } } }"""),
-                ("templates/test.quarn", "Glass: { MirrorCamera: {} }"));
+                ("templates/test.quarn", "Glass: { LanguageButton: {} }"));
             using var game = new Game(new(content, data.Folder) { IsPlaying = false });
             return [.. Quarn.ContentBuilder.UnplacedKinds.Find()];
         }
