@@ -56,7 +56,9 @@ wait 1.5
 tap "Stormy mask"
 expect "Odette" state Expression Angry
 drag "Clown nose" "Odette/MaskSpot"
+expect "Clown nose" on "Odette"
 drag "Propeller cap" "Odette/HatSpot"
+wait 0.3
 shot out/theatre/10-whirl.png optional
 expect "Propeller cap" on "Odette"
 tap "Make-up case"
@@ -86,6 +88,9 @@ expect "Backdrop" state HasMoved false
 shot out/theatre/13-mural.png optional
 
 # The jukebox lights its lamps for as long as it plays, and the fader is remembered.
+expect "Left disco lamp" state IsOn true   # The main switch has lit it.
+tap "Left disco lamp"
+expect "Left disco lamp" state IsOn false
 tap "Jukebox"
 expect "Left disco lamp" state IsOn true
 wait 0.6

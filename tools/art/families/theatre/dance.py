@@ -130,21 +130,25 @@ def equaliser(frame):
                                    for x, height in zip(range(-198, 199, 66), heights) for row in rows_lit if row < height)), colour))
 
 
+def _tile(row, column):
+    top, bottom = (0, 36, 80, 132)[row:row + 2]
+    left, right = 72 * (column - 4.5), 72 * (column - 3.5)
+    corners = ((left, top), (right, top), (right, bottom), (left, bottom))
+    return rounded(polygon(*((x * (0.92 + y / 480), y) for x, y in corners), radius=0).buffer(-2.5), 4)
+
+
 @drawing
 def dance_floor():
     """Three rows of nine tiles. The pivot is the middle of its back edge."""
-    yield flat(tub(326, 392, -4, 134, 14), shade(DUSK, 1.3))
-    for parity, colour in enumerate(("#CDBFE8", "#B3A3DC")):
-        yield flat(union(*(scaled(moved(_TILE, 82 * (column - 4), 23 + 42 * row), 0.88 + 0.06 * row, 1)
-                           for column in range(9) for row in range(3) if (column + row) % 2 == parity)), colour)
+    yield flat(tub(302, 400, -5, 137, 10), "#8676BC")
+    for parity, colour in enumerate(("#D9CDF0", "#B9AAE0")):
+        yield flat(union(*(_tile(row, column) for column in range(9) for row in range(3) if (column + row) % 2 == parity)), colour)
 
 
-_TILE = slab(38, -18, 18, 8, 0)
-
-
-@drawing
-def dance_tile():
-    return flat(_TILE, TINTABLE)
+@drawing(variants={"back": 0, "middle": 1, "front": 2}, frames=9)
+def dance_tile(row, column):
+    """Each lies in its place on the dance floor."""
+    return flat(_tile(row, column), TINTABLE)
 
 
 @drawing(frames=12)

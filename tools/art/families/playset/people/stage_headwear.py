@@ -40,7 +40,7 @@ def martian_feelers(worn):
 
 @headwear
 def disco_headphones(worn):
-    yield solid(line(13, (-78, -70), (-56, -122), (2, -140), (60, -122), (82, -70)), PLUM, rim=(-1, -3))
+    yield solid(line(13, (-78, -70), (-56, -122), (2, -140), (60, -122), (82, -70)), SEA, rim=(-1, -3))
     yield solid(pair(pillow(68, -88, 98, -24, 14), 2), BUTTER), flat(pair(circle(85, -58, 6), 2), CORAL)
 
 
