@@ -12,7 +12,7 @@ expect "Castle set" state Active false
 tap "Sea rope"
 shot out/theatre/0-lowering.png optional
 expect "Curtain" state CurStageSet 0
-expect "Curtain" state IsBusy false
+expect "Curtain" state TouchInternalBusy false
 expect "Castle set" state Active true
 expect "Throne" on "Right boards"
 expect "Star rope" at 22.16 6.87
@@ -28,7 +28,7 @@ drag "Orlando" "Throne"
 expect "Orlando" on "Throne"
 tap "Forest rope"
 wait 2
-expect "Curtain" state IsBusy false
+expect "Curtain" state TouchInternalBusy false
 expect "Castle set" state Active false
 expect "Shield" at 17.3 50
 expect "Sword" on "Floor"
@@ -46,7 +46,7 @@ down 1 "Sea rope"
 move 1 world 23.89 -3 0.4
 up 1
 wait 2
-expect "Curtain" state IsBusy false
+expect "Curtain" state TouchInternalBusy false
 expect "Curtain" state CurStageSet 2
 expect "Throne" at 19.45 50
 tap "Sea set/Figure"
@@ -55,7 +55,7 @@ shot out/theatre/3-sea.png optional
 
 # Lowered by hand it clears the stage. A drag on it scrolls, and nothing can be put behind it.
 tap 0.4 0.18   # On its hem.
-expect "Curtain" state IsBusy false
+expect "Curtain" state TouchInternalBusy false
 expect "Curtain" at 15.4 8.75
 expect "Clam" at 19.45 50
 shot out/theatre/6-shut.png optional
@@ -75,7 +75,7 @@ expect "Sea rope" state IsPulled true
 # From there it rises at once.
 tap "Space rope"
 expect "Curtain" state CurStageSet 3
-expect "Curtain" state IsBusy false
+expect "Curtain" state TouchInternalBusy false
 tap "Space set/Figure"
 wait 0.3
 shot out/theatre/4-space.png optional
@@ -90,13 +90,13 @@ expect "Ship rope" state IsPulled false
 expect "Space rope" state IsPulled true
 tap "Ship rope"
 expect "Curtain" state CurStageSet 5
-expect "Curtain" state IsBusy false
+expect "Curtain" state TouchInternalBusy false
 tap "Ship set/Figure"
 wait 0.3
 shot out/theatre/5-ship.png optional
 tap "Forest rope"
 wait 2
-expect "Curtain" state IsBusy false
+expect "Curtain" state TouchInternalBusy false
 tap "Forest set/Figure"
 wait 0.3
 shot out/theatre/2-forest.png optional

@@ -4,10 +4,10 @@ namespace Quarn.Locations;
 public sealed class SerializableTheatricCurtain : SerializableSceneObject
 {
     int currentStageSetIndex = TheatricCurtain.EmptyIndex;
-    bool isRaised = true;
+    bool snapToOriginalHeight = true; // The curtain is raised.
 
     // Part of the file format. A load does not need them, because the sets name their props by id themselves.
-    List<IDcomponent> stageSetObjectIds = [];
+    List<IDcomponent> stageSetObjectIdComponents = [];
 
     TheatricCurtain Curtain => (TheatricCurtain)Live;
 
@@ -16,24 +16,24 @@ public sealed class SerializableTheatricCurtain : SerializableSceneObject
     public override void Write(SaveDataWriter writer)
     {
         writer.WriteInt(currentStageSetIndex);
-        writer.WriteBool(isRaised);
-        writer.WriteIds(stageSetObjectIds);
+        writer.WriteBool(snapToOriginalHeight);
+        writer.WriteIds(stageSetObjectIdComponents);
         base.Write(writer);
     }
 
     public override void Read(SaveDataReader reader)
     {
         currentStageSetIndex = reader.ReadInt();
-        isRaised = reader.ReadBool();
-        stageSetObjectIds = reader.ReadIds();
+        snapToOriginalHeight = reader.ReadBool();
+        stageSetObjectIdComponents = reader.ReadIds();
         base.Read(reader);
     }
 
     public override void Save()
     {
         currentStageSetIndex = Curtain.CurStageSet;
-        isRaised = Curtain.IsRaised;
-        stageSetObjectIds = [.. Curtain.AllSets.SelectMany(set => set.SetObjects).Select(prop => prop.Object.Id)];
+        snapToOriginalHeight = Curtain.IsRaised;
+        stageSetObjectIdComponents = [.. Curtain.AllSets.SelectMany(set => set.SetObjects).Select(prop => prop.Object.Id)];
         base.Save();
     }
 
@@ -41,7 +41,7 @@ public sealed class SerializableTheatricCurtain : SerializableSceneObject
     {
         var isKnownSet = currentStageSetIndex >= 0 && currentStageSetIndex < Curtain.AllSets.Length;
         Curtain.CurStageSet = isKnownSet ? currentStageSetIndex : TheatricCurtain.EmptyIndex;
-        Curtain.IsRaised = isRaised;
+        Curtain.IsRaised = snapToOriginalHeight;
         base.Load();
     }
 }

@@ -30,7 +30,7 @@ public sealed class TheatricCurtain : SceneObject
     [Reported] public bool IsRaised { get; internal set; } = true;
 
     /// <summary>True from a tap or a pull until the curtain has come to rest. Further taps and pulls are refused.</summary>
-    [Reported] public bool IsBusy { get; private set; }
+    [Reported] public bool TouchInternalBusy { get; private set; }
 
     public TheatricCurtainTrigger? CurrentTrigger => AllSets[CurStageSet].Trigger;
 
@@ -46,10 +46,10 @@ public sealed class TheatricCurtain : SceneObject
 
     /// <summary>Pulls the handle down, and changes to its set.</summary>
     /// <returns>False if the curtain is busy, or the handle belongs to no set or to the one that is up.</returns>
-    public bool TryPull(TheatricCurtainTrigger handle)
+    public bool TriggerPulled(TheatricCurtainTrigger handle)
     {
         var number = Array.FindIndex(AllSets, set => set.Trigger == handle);
-        if (IsBusy || number < 0 || number == CurStageSet) return false;
+        if (TouchInternalBusy || number < 0 || number == CurStageSet) return false;
 
         StartCountedRoutine(WhileBusy(SwitchSet(handle, number)));
         return true;
@@ -71,7 +71,7 @@ public sealed class TheatricCurtain : SceneObject
     protected override void OnRelease(Touch touch, bool insideTouchArea)
     {
         base.OnRelease(touch, insideTouchArea);
-        if (!IsBusy && insideTouchArea && touch.IsTap) StartCountedRoutine(WhileBusy(IsRaised ? Lower() : Raise()));
+        if (!TouchInternalBusy && insideTouchArea && touch.IsTap) StartCountedRoutine(WhileBusy(IsRaised ? Lower() : Raise()));
     }
 
     // A step late, when the load has made the props.
@@ -83,9 +83,9 @@ public sealed class TheatricCurtain : SceneObject
 
     IEnumerator<Wait> WhileBusy(IEnumerator<Wait> steps)
     {
-        IsBusy = true;
+        TouchInternalBusy = true;
         yield return Run(steps);
-        IsBusy = false;
+        TouchInternalBusy = false;
     }
 
     IEnumerator<Wait> SwitchSet(TheatricCurtainTrigger handle, int number)

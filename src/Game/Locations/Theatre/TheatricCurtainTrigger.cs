@@ -56,7 +56,7 @@ public sealed class TheatricCurtainTrigger : SceneObject
         // Making the parser busy for a move releases its finger once more.
         if (movement is { IsRunning: true }) return;
 
-        if (!asksForSet || !ConnectedCurtain.TryPull(this)) Retract();
+        if (!asksForSet || !ConnectedCurtain.TriggerPulled(this)) Retract();
     }
 
     Routine Move(bool pulled)
