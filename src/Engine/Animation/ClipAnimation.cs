@@ -37,7 +37,11 @@ public sealed class ClipAnimation : Component, IPlayback, IChecksContent
 
     /// <summary>Plays the first clip.</summary>
     [Operation]
-    public void Play() => Play(Clips.Keys.FirstOrDefault() ?? "");
+    public void Play()
+    {
+        var names = Clips.Keys.GetEnumerator(); // Without LINQ, whose garbage would come at every beat of a tune.
+        Play(names.MoveNext() ? names.Current : "");
+    }
 
     /// <summary>From its beginning, also if it is playing already.</summary>
     /// <param name="blendSeconds">In this time the values glide from where they are now onto the curves.</param>

@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>Leaves the last frames of a scene object's toggle animation out when it turns off, such as a final flourish.</summary>
+/// <summary>Leaves the last frames of a scene object's toggle animation out when it turns off, such as a flourish.</summary>
 public sealed class SkipToggleAnimationFramesOnTurnOff : Component, IChecksContent
 {
     [Authored] public int NumberOfFramesToSkip;

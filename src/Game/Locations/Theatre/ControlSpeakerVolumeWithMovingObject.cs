@@ -11,7 +11,8 @@ public sealed class ControlSpeakerVolumeWithMovingObject : Component, ILateUpdat
     (AudioParams? Sound, float Volume) applied;
 
     [Reported]
-    public float Volume => Maths.Clamp01(Loop.Parameters.Volume * (MovingObject.LocalX - MovingFromX) / (MovingToX - MovingFromX));
+    public float Volume =>
+        Maths.Clamp01(Loop.Parameters.Volume * (MovingObject.LocalX - MovingFromX) / (MovingToX - MovingFromX));
 
     PlaySoundLoop Loop => field ??= Node.Need<Item>().Tappable.OnSoundLoop;
 

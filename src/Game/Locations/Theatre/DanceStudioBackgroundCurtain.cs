@@ -16,7 +16,8 @@ public sealed class DanceStudioBackgroundCurtain : EffectObject
     public override void CheckContent(Action<string> complain)
     {
         base.CheckContent(complain);
-        if (BackgroundButtons.Length != Backgrounds.Length) complain("Each of the Backgrounds needs one of the BackgroundButtons.");
+        if (BackgroundButtons.Length != Backgrounds.Length)
+            complain("Each of the Backgrounds needs one of the BackgroundButtons.");
     }
 
     protected override void Created()

@@ -1,6 +1,6 @@
 namespace Quarn.Locations;
 
-/// <summary>A dance floor. At each flash, other tiles light up in a new colour. Its tiles are the drawings below its node.</summary>
+/// <summary>A dance floor. At each flash, other tiles light up in a new colour. They are the drawings below it.</summary>
 public sealed class DiscoPixelPartyManager : Component, IUpdate, IChecksContent
 {
     const float SecondsPerFlash = 0.45f;

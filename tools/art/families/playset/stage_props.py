@@ -37,13 +37,16 @@ def stage_stump():
 def frog_prince():
     yield solid(pair(ellipse(24, -12, 16, 12)), behind(LEAF))
     yield solid(ellipse(0, -26, 30, 26) | pair(circle(16, -50, 12)), LEAF, (ellipse(0, -8, 17, 14), DOUGH))
-    yield flat(pair(circle(16, -51, 7.5)), CREAM), flat(dots(4, (-15, -51), (17, -51)) | line(3.5, (-12, -34), (1, -28), (14, -34)), INK)
-    yield solid(polygon((-10, -58), (-13, -78), (-5, -70), (0, -81), (5, -70), (13, -78), (10, -58), radius=1), BUTTER, rim=(-1, -2))
+    yield flat(pair(circle(16, -51, 7.5)), CREAM), flat(dots(4, (-15, -51), (17, -51))
+                                                        | line(3.5, (-12, -34), (1, -28), (14, -34)), INK)
+    yield solid(polygon((-10, -58), (-13, -78), (-5, -70), (0, -81), (5, -70), (13, -78), (10, -58), radius=1), BUTTER,
+                rim=(-1, -2))
 
 
 @drawing
 def grannys_basket():
-    yield solid(ring(0, -42, 28, 7) & above(-36), WALNUT, rim=(-1, -2)), solid(tub(38, 29, -42, 0, 10), OAK, (rows(4, -26, -14), BIRCH))
+    yield solid(ring(0, -42, 28, 7) & above(-36), WALNUT, rim=(-1, -2))
+    yield solid(tub(38, 29, -42, 0, 10), OAK, (rows(4, -26, -14), BIRCH))
     yield solid(rounded(ellipse(0, -42, 38, 12) | polygon((-24, -42), (24, -42), (0, -18)), 3), CORAL,
                 (dots(3.5, (-18, -44), (0, -46), (18, -44), (0, -31)), CREAM))
 
@@ -81,7 +84,8 @@ def saucer_seat():
 
 @drawing
 def bubble_blaster():
-    yield solid(turned(pillow(-30, -36, -10, 0, 7), 12, (-20, -20)), PLUM), solid(line(8, (10, -42), (38, -42)) | circle(42, -42, 9), BUTTER)
+    yield solid(turned(pillow(-30, -36, -10, 0, 7), 12, (-20, -20)), PLUM)
+    yield solid(line(8, (10, -42), (38, -42)) | circle(42, -42, 9), BUTTER)
     yield solid(ellipse(-10, -42, 30, 19), CORAL), flat(line(5, (22, -54), (22, -30)), SEA), flat(star(-12, -43, 9), CREAM)
 
 
@@ -107,7 +111,8 @@ def spyglass():
 def pirates_map():
     yield solid(slab(36, -58, -2, 4), DOUGH), solid(pair(pillow(30, -62, 42, 0, 6)), SAND, rim=(-2, -2))
     yield flat(blob((-22, -20), (-14, -44), (14, -48), (24, -24), (4, -12)), LEAF)
-    yield flat(line(4, (4, -38), (14, -28)) | line(4, (14, -38), (4, -28)), CHERRY), flat(dots(2, (-14, -22), (-8, -27), (-2, -30)), CREAM)
+    yield flat(line(4, (4, -38), (14, -28)) | line(4, (14, -38), (4, -28)), CHERRY)
+    yield flat(dots(2, (-14, -22), (-8, -27), (-2, -30)), CREAM)
 
 
 @drawing
@@ -146,7 +151,8 @@ def bravo_bouquet():
 
 @drawing
 def directors_megaphone():
-    yield solid(pillow(-20, -26, -6, 0, 5), PLUM), solid(polygon((-38, -44), (30, -66), (30, -4), (-38, -26)), BUTTER, (columns(12, 4), CORAL))
+    yield solid(pillow(-20, -26, -6, 0, 5), PLUM), solid(polygon((-38, -44), (30, -66), (30, -4), (-38, -26)), BUTTER,
+                                                         (columns(12, 4), CORAL))
     yield solid(ellipse(31, -35, 9, 32), CORAL, rim=(-2, -2))
 
 
@@ -164,7 +170,8 @@ def star_award():
 
 @drawing(variants={"red": CORAL, "blue": SKY})
 def juggling_club(colour):
-    yield solid(taper(7, 26, (0, -78), (0, -26)) | taper(26, 14, (0, -26), (0, -7)) | circle(0, -82, 7), CREAM, (rows(20, -28), colour),
+    yield solid(taper(7, 26, (0, -78), (0, -26)) | taper(26, 14, (0, -26), (0, -7)) | circle(0, -82, 7), CREAM,
+                (rows(20, -28), colour),
                 (above(-74), colour), rim=(-3, -2))
 
 

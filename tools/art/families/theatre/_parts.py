@@ -45,7 +45,8 @@ def stars(radius, *centres):
 
 
 def note(x, y, size=1):
-    return moved(scaled(ellipse(-7, 14, 11, 8.5, -20) | bent_line(5, (1.5, 12), (1.5, -20)) | line(6, (2, -19), (12, -12), (15, -1)),
+    return moved(scaled(ellipse(-7, 14, 11, 8.5, -20) | bent_line(5, (1.5, 12), (1.5, -20))
+                        | line(6, (2, -19), (12, -12), (15, -1)),
                         size), x, y)
 
 

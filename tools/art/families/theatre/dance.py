@@ -19,10 +19,13 @@ def _swan():
 
 @drawing
 def backdrop_lake():
-    reeds = union(*(line(5, (x, 560), (x + 6, top)) | ellipse(x + 6, top, 7, 22) for x, top in ((-262, 380), (-236, 420), (256, 400))))
-    return _sheet(("#D5C6EA", "#E7CFE6", "#F8DCE0"), flat(circle(150, 130, 58), BULB), flat(stars(10, (-200, 70), (-60, 130), (30, 60)), CHINA),
+    reeds = union(*(line(5, (x, 560), (x + 6, top)) | ellipse(x + 6, top, 7, 22)
+                    for x, top in ((-262, 380), (-236, 420), (256, 400))))
+    return _sheet(("#D5C6EA", "#E7CFE6", "#F8DCE0"), flat(circle(150, 130, 58), BULB),
+                  flat(stars(10, (-200, 70), (-60, 130), (30, 60)), CHINA),
                   flat(ellipse(-190, 370, 220, 110) | ellipse(220, 370, 190, 80), "#BDB4DE"), flat(below(350), "#B5DCE8"),
-                  flat(union(*(line(5, (x, y), (x + 60, y)) for x, y in ((110, 380), (140, 404), (-40, 500), (120, 520)))), "#DDF0F0"),
+                  flat(union(*(line(5, (x, y), (x + 60, y)) for x, y in ((110, 380), (140, 404), (-40, 500), (120, 520)))),
+                       "#DDF0F0"),
                   moved(list(_swan()), -128, 420), moved(scaled(list(_swan()), -0.6, 0.6), 190, 470), flat(reeds, "#8DBFA6"))
 
 
@@ -31,10 +34,12 @@ def backdrop_street():
     houses = [(-300, 230, "#F1B3A6"), (-180, 150, "#A9C6E4"), (-60, 260, "#F5D596"), (60, 120, "#C4B0DE"), (180, 210, "#A5D3C0")]
     return _sheet(("#F9C9B0", "#FBDAB4", "#FDE9C2"), flat(circle(-10, 190, 70), "#FFF4C8"), flat(puff(-200, 80, 0.7), CHINA),
                   [[solid(pillow(x, top, x + 122, 600, 10), colour, rim=(-9, 0)),
-                    flat(union(*(pillow(x + dx, y, x + dx + 26, y + 34, 5) for dx in (22, 66) for y in range(top + 26, 400, 58))), BULB)]
+                    flat(union(*(pillow(x + dx, y, x + dx + 26, y + 34, 5) for dx in (22, 66)
+                                 for y in range(top + 26, 400, 58))), BULB)]
                    for x, top, colour in houses],
                   flat(below(430), "#E5A08F"), flat(rows(14, 434), "#F5D0BC"),
-                  flat(star(-180, 500, 36), BUTTER), flat(heart(190, 498, 32), "#FBE0DE"), flat(note(-50, 498, 1.5) | note(70, 494, 1.3), "#FBE0DE"))
+                  flat(star(-180, 500, 36), BUTTER), flat(heart(190, 498, 32), "#FBE0DE"),
+                  flat(note(-50, 498, 1.5) | note(70, 494, 1.3), "#FBE0DE"))
 
 
 def _palm(x, lean):
@@ -46,7 +51,8 @@ def _palm(x, lean):
 
 @drawing
 def backdrop_beach():
-    return _sheet(("#AEDFEE", "#C5E8EF", "#DDF2EC"), flat(blossom(0, 110, 66, 12), "#FBD58E"), flat(circle(0, 110, 46), LAMPLIGHT),
+    return _sheet(("#AEDFEE", "#C5E8EF", "#DDF2EC"), flat(blossom(0, 110, 66, 12), "#FBD58E"),
+                  flat(circle(0, 110, 46), LAMPLIGHT),
                   face(0, 108, 0.7, shut=True), flat(waves(330, 70, 12), "#8ED2D6"), flat(waves(380), "#A9E0DC"),
                   flat(ellipse(0, 560, 460, 120), "#F8E4B4"), list(_palm(-240, 50)), list(_palm(244, -40)),
                   flat(blossom(-170, 520, 22) | blossom(186, 514, 18), PINK), flat(dots(6, (-170, 520), (186, 514)), BULB))
@@ -82,7 +88,8 @@ def backdrop_button(design, frame):
 def studio_mural():
     """Seen while the backdrop is rolled up. The pivot is where wall and floor meet."""
     for shift, colour in ((0, "#F6C9D2"), (34, "#FAE2B0"), (68, "#C3E0DC")):
-        yield flat(taper(8, 22, (-270, -330 + shift), (-150, -440 + shift), (0, -360 + shift), (140, -470 + shift), (260, -420 + shift)),
+        yield flat(taper(8, 22, (-270, -330 + shift), (-150, -440 + shift), (0, -360 + shift), (140, -470 + shift),
+                         (260, -420 + shift)),
                    colour)
     yield flat(note(-200, -490, 1.6) | note(10, -480, 1.3) | note(220, -270, 1.6) | note(-90, -260, 1.3), "#C4B0DE")
 
@@ -127,7 +134,8 @@ def equaliser(frame):
     heights = ((3, 5, 7, 9, 6, 4, 2), (5, 3, 8, 5, 8, 6, 4), (2, 6, 4, 8, 5, 7, 5), (4, 7, 6, 4, 9, 3, 3))[frame]
     for rows_lit, colour in ((range(0, 3), "#7FC9C8"), (range(3, 6), "#B9A2E4"), (range(6, 9), "#F0A2C4")):
         yield glowing(flat(union(*(pillow(x - 26, -46 - row * 38, x + 26, -18 - row * 38, 9, 0)
-                                   for x, height in zip(range(-198, 199, 66), heights) for row in rows_lit if row < height)), colour))
+                                   for x, height in zip(range(-198, 199, 66), heights) for row in rows_lit if row < height)),
+                           colour))
 
 
 def _tile(row, column):
@@ -142,7 +150,8 @@ def dance_floor():
     """Three rows of nine tiles. The pivot is the middle of its back edge."""
     yield flat(tub(302, 400, -5, 137, 10), "#8676BC")
     for parity, colour in enumerate(("#D9CDF0", "#B9AAE0")):
-        yield flat(union(*(_tile(row, column) for column in range(9) for row in range(3) if (column + row) % 2 == parity)), colour)
+        yield flat(union(*(_tile(row, column) for column in range(9) for row in range(3) if (column + row) % 2 == parity)),
+                   colour)
 
 
 @drawing(variants={"back": 0, "middle": 1, "front": 2}, frames=9)
@@ -166,7 +175,8 @@ def mirror_ball(frame):
             if sides[0] == sides[1]:
                 continue
             corners = [(polar(0, 0, -polar(0, 0, 74, north)[1], east)[0], polar(0, 0, 74, north)[0])
-                       for east, north in ((sides[0], latitude), (sides[1], latitude), (sides[1], latitude + 25), (sides[0], latitude + 25))]
+                       for east, north in ((sides[0], latitude), (sides[1], latitude), (sides[1], latitude + 25),
+                                           (sides[0], latitude + 25))]
             facets[tints[(column + row * 2) % 6]].append(polygon(*corners, radius=0).buffer(-2.6).buffer(1))
     yield [flat(union(*shapes) & ball, tint) for tint, shapes in facets.items()]
     yield flat(star(*((-38, -36), (40, -20), (-10, 34))[frame // 4], (12, 20, 16, 8)[frame % 4], 4), TINTABLE)
@@ -177,7 +187,8 @@ def ball_spots(frame):
     """The ball's specks of light, which wander along the wall and shrink away at its ends."""
     for row, y in enumerate((-50, 50, 160, 280, 400)):
         places = (x + (frame / 12 + row * 0.4) % 1 * 200 for x in range(-600, 600, 200))
-        yield flat(union(*(circle(x, y + (x / 500) ** 2 * y * 0.25, min(9 + row, (610 - abs(x)) / 9)) for x in places)), BULB, 0.4)
+        yield flat(union(*(circle(x, y + (x / 500) ** 2 * y * 0.25, min(9 + row, (610 - abs(x)) / 9)) for x in places)), BULB,
+                   0.4)
 
 
 @drawing(frames=2)

@@ -15,7 +15,8 @@ def wall_fans():
 def loge():
     """A box on the wall. The pivot is the middle of its parapet's lower edge."""
     arch = pillow(-180, -440, 180, 200, 150) & above(-20)
-    yield solid(arch.buffer(16) & above(-20), GOLD), flat(arch, "#B67C9E"), flat(stars(10, (0, -350), (-50, -300), (54, -290)), "#D5A5B8")
+    yield solid(arch.buffer(16) & above(-20), GOLD), flat(arch, "#B67C9E")
+    yield flat(stars(10, (0, -350), (-50, -300), (54, -290)), "#D5A5B8")
     drape = blob((-10, -446), (-200, -446), (-200, -60), (-150, -60), (-160, -190), (-84, -300)) & arch
     yield solid(drape, VELVET), solid(mirrored(drape), VELVET), flat(pair(line(10, (-182, -184), (-156, -192))), GOLD)
     yield solid(pair(pillow(24, -190, 150, -30, 36)), PLUM), flat(pair(dots(5, (66, -146), (108, -146))), GOLD)
@@ -25,7 +26,8 @@ def loge():
 def loge_front():
     yield solid(rounded(ellipse(0, -10, 150, 50) | circle(0, 44, 14), 6), GOLD)
     yield solid(tub(206, 186, -84, 0, 24), "#FBE6C4")
-    yield flat(scallops(-192, 192, -76, 34) - scallops(-192, 192, -86, 34), GOLD), flat(stars(10, (-112, -24), (0, -24), (112, -24)), ROSE)
+    yield flat(scallops(-192, 192, -76, 34) - scallops(-192, 192, -86, 34), GOLD)
+    yield flat(stars(10, (-112, -24), (0, -24), (112, -24)), ROSE)
     yield solid(slab(214, -100, -74, 12), VELVET)
 
 
@@ -52,7 +54,8 @@ def popcorn_cart():
     roof = rounded(ellipse(0, -296, 100, 56) & above(-296) | scallops(-100, 100, -296, 18), 3)
     yield solid(circle(0, -358, 13), GOLD), solid(roof, CORAL, (columns(33, -50, 17, 84), CREAM))
     yield solid(slab(86, -156, -40, 16), CORAL), solid(slab(94, -166, -146, 8), GOLD), face(14, -108, 0.85, "laugh")
-    yield solid(ring(-48, -40, 34, 12) | union(*(line(6, (-48, -40), end) for end in around(-48, -40, 32, 6))), GOLD, rim=(-1, -3))
+    yield solid(ring(-48, -40, 34, 12) | union(*(line(6, (-48, -40), end) for end in around(-48, -40, 32, 6))), GOLD,
+                rim=(-1, -3))
 
 
 @drawing
@@ -117,7 +120,8 @@ def playbills():
     """Posters of the plays, around the pivot."""
     yield moved(_poster("#F4B8C0", -5, flat(rounded(slab(34, -24, 80, 3, 0) - (columns(13, -12, 12) & above(-8)), 2), CREAM),
                         flat(slab(12, 30, 90, 12), "#D895AE"), flat(star(26, -50, 11), BULB)), -150, 4)
-    yield moved(_poster("#B7ABDD", 3, moved(scaled(list(drama_masks()), 0.56), 0, -6), flat(line(6, (-30, 50), (30, 50)), CREAM)), 0, -8)
+    yield moved(_poster("#B7ABDD", 3, moved(scaled(list(drama_masks()), 0.56), 0, -6),
+                        flat(line(6, (-30, 50), (30, 50)), CREAM)), 0, -8)
     yield moved(_poster("#FCE0B6", -3, flat(polygon((-40, 20), (40, 20), (26, 48), (-26, 48)), "#C9966E"),
                         flat(polygon((-18, -54), (32, 12), (-18, 12)), CHINA), flat(waves(40, 36, 9), "#94CFD6")), 150, 6)
 
@@ -143,7 +147,8 @@ def thunder_sheet(frame):
     """A tin cloud to rattle. It hangs from its pivot."""
     yield flat(pair(line(4, (34, 2), (40, 150))), ROPE)
     if frame:
-        yield solid(moved(polygon((4, 0), (-26, 60), (-4, 60), (-14, 112), (30, 44), (8, 44), (26, 0), radius=2), 34 * frame - 54, 186),
+        yield solid(moved(polygon((4, 0), (-26, 60), (-4, 60), (-14, 112), (30, 44), (8, 44), (26, 0), radius=2),
+                          34 * frame - 54, 186),
                     BUTTER)
     yield turned([solid(puff(0, 176, 1.05), "#8FA2CC"), face(2, 170, 0.7, "ooh" if frame else "smile", shut=not frame)],
                  (0, 5, -5)[frame], (0, 150))

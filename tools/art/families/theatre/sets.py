@@ -32,14 +32,17 @@ def set_castle():
     wall = pillow(-330, -190, -10, 20, 4) | union(*(pillow(x, -216, x + 30, -180, 4) for x in range(-320, -20, 48)))
     gate = pillow(-222, -140, -118, 60, 50)
     yield _backcloth(("#B5E0EE", "#CBE9EF", "#E4F2E6"), "#E9D3C4",
-                     [flat(ring(250, 40, radius, 24), colour) for radius, colour in ((400, "#F6B9BE"), (377, "#FAE3A8"), (354, "#BFE3BC"))],
+                     [flat(ring(250, 40, radius, 24), colour)
+                      for radius, colour in ((400, "#F6B9BE"), (377, "#FAE3A8"), (354, "#BFE3BC"))],
                      flat(puff(420, -300, 1.1) | puff(20, -400, 0.8), CHINA),
                      flat(ellipse(300, 30, 330, 170), "#B5D99B"), flat(ellipse(-200, 40, 420, 130), "#9DCD8B"),
                      list(_tower(-170, -320, 56)), solid(wall, "#EFD2CF", rim=(-6, 0)), list(_tower(-350, -270, 46)),
                      list(_tower(0, -240, 42)), flat(gate.buffer(12), CREAM), flat(gate, "#CE9A72"),
                      flat(columns(4, -196, -170, -144) & gate, "#B98160"),
-                     solid(puff(-430, -14, 0.9) | puff(440, -14, 1), "#86BF85"), flat(dots(7, (-440, -40), (-400, -20), (420, -44)), PINK))
-    yield flat(union(*(pillow(x, y, x + 66, y + 22, 10) for y, start in ((22, -440), (62, -390)) for x in range(start, 400, 118))),
+                     solid(puff(-430, -14, 0.9) | puff(440, -14, 1), "#86BF85"),
+                     flat(dots(7, (-440, -40), (-400, -20), (420, -44)), PINK))
+    yield flat(union(*(pillow(x, y, x + 66, y + 22, 10) for y, start in ((22, -440), (62, -390))
+                       for x in range(start, 400, 118))),
                "#DFC3B7")
 
 
@@ -59,7 +62,8 @@ def set_castle_figure(frame):
                 (ellipse(-14, -72, 38, 62), BUTTER))
     if frame:
         reach = 70 + 55 * frame
-        flame = blob((-84, -216), (-80 - reach * 0.6, -256), (-84 - reach * 0.7, -232), (-90 - reach, -226), (-84 - reach * 0.72, -202),
+        flame = blob((-84, -216), (-80 - reach * 0.6, -256), (-84 - reach * 0.7, -232), (-90 - reach, -226),
+                     (-84 - reach * 0.72, -202),
                      (-80 - reach * 0.7, -176))
         yield solid(flame, CORAL), flat(scaled(flame, 0.6, about=(-88, -216)), BUTTER)
     yield solid(taper(16, 7, (-26, -280), (-32, -312)) | taper(16, 7, (12, -282), (20, -314)), CREAM)
@@ -69,7 +73,8 @@ def set_castle_figure(frame):
 
 
 def _tree(x, half, colour):
-    return solid(taper(half * 2.4, half * 1.7, (x, 20), (x + 8, -200), (x, -560)) | taper(26, 14, (x, -280), (x - x / 5, -380)), colour,
+    return solid(taper(half * 2.4, half * 1.7, (x, 20), (x + 8, -200), (x, -560)) | taper(26, 14, (x, -280), (x - x / 5, -380)),
+                 colour,
                  rim=(-12, 0))
 
 
@@ -78,7 +83,8 @@ def set_forest():
     pines = union(*(polygon((x, top), (x + 78, 10), (x - 78, 10), radius=8) for x, top in ((-290, -300), (-40, -340), (90, -260),
                                                                                           (230, -330), (330, -250))))
     crowns = union(*(puff(x, y, 1.9) for x, y in ((-420, -440), (-240, -490), (0, -520), (250, -490), (430, -430)))) | above(-500)
-    yield _backcloth(("#CFE8C8", "#E1F0CB", "#F4F3CF"), "#A9D28C", flat(pines, "#B4D9B4"), flat(ellipse(0, 30, 560, 90), "#9CCB95"),
+    yield _backcloth(("#CFE8C8", "#E1F0CB", "#F4F3CF"), "#A9D28C", flat(pines, "#B4D9B4"),
+                     flat(ellipse(0, 30, 560, 90), "#9CCB95"),
                      solid(pillow(-216, -130, -64, 0, 8), "#F8E3C0"),
                      solid(polygon((-238, -116), (-140, -222), (-42, -116), radius=10), "#EE9A8C",
                            (dots(10, (-140, -180), (-180, -140), (-104, -142)), CREAM)),
@@ -130,12 +136,16 @@ def set_sea():
     shafts = union(*(polygon((x, -720), (x + 70, -720), (x - 60, 0), (x - 190, 0), radius=0) for x in (-200, 90, 380)))
     yield _backcloth(("#8FD0E0", "#7FC3DC", "#74B4D6"), "#F3DDAE", flat(shafts, CHINA, 0.14),
                      flat(ellipse(-260, 30, 260, 150) | ellipse(300, 30, 250, 110), "#6CA3CC"),
-                     _weed(-430, 380, "#6DBBA2"), _weed(-385, 270, "#8BCBA6"), _weed(435, 400, "#6DBBA2"), _weed(390, 290, "#8BCBA6"),
+                     _weed(-430, 380, "#6DBBA2"), _weed(-385, 270, "#8BCBA6"), _weed(435, 400, "#6DBBA2"),
+                     _weed(390, 290, "#8BCBA6"),
                      _coral(-290, "#F4A3AE"), moved(scaled(_coral(0, "#F8C58C"), 0.7), -110, 0), _coral(310, "#C3A5DC"),
-                     [moved(scaled(_fish("#FAD98A"), 0.5), x, y) for x, y in ((-250, -380), (-170, -410), (-160, -350), (-80, -384))],
-                     flat(union(*(ring(x, y, r, 4) for x, y, r in ((-330, -260, 11), (-312, -310, 15), (-30, -260, 10), (250, -400, 14),
+                     [moved(scaled(_fish("#FAD98A"), 0.5), x, y)
+                      for x, y in ((-250, -380), (-170, -410), (-160, -350), (-80, -384))],
+                     flat(union(*(ring(x, y, r, 4) for x, y,
+                                  r in ((-330, -260, 11), (-312, -310, 15), (-30, -260, 10), (250, -400, 14),
                                                                   (226, -440, 9)))), "#D5F0F2"))
-    yield flat(union(*(line(4, (x - 460, y), (x - 440, y - 5), (x - 420, y)) for x, y in scattered(8, 880, 26, 86, 10))), "#E4C592")
+    yield flat(union(*(line(4, (x - 460, y), (x - 440, y - 5), (x - 420, y)) for x, y in scattered(8, 880, 26, 86, 10))),
+               "#E4C592")
 
 
 @drawing
@@ -163,7 +173,8 @@ def set_space():
                      flat(dots(4, *((x - 460, y) for x, y in scattered(2, 920, -470, -120, 26))), BULB),
                      solid(circle(-250, -330, 74), "#8CC6E4", (puff(-282, -356, 0.55) | puff(-212, -296, 0.5), "#A5D69A")),
                      flat(taper(3, 16, (-130, -230), (-30, -200)), "#9F92CE"), flat(star(-24, -198, 15), BULB),
-                     flat(rounded(polygon((-480, 10), (-390, -130), (-320, -120), (-230, -30), (200, -40), (330, -150), (400, -140),
+                     flat(rounded(polygon((-480, 10), (-390, -130), (-320, -120), (-230, -30), (200, -40), (330, -150),
+                                          (400, -140),
                                           (490, 10)), 14), "#A99CCB"), flat(ellipse(0, 20, 600, 56), "#BDB2D8"))
     for x, y, size in ((-380, 60, 52), (-190, 34, 32), (190, 74, 40), (390, 36, 36)):
         yield flat(ellipse(x, y, size, size * 0.3), "#E0D9EC"), flat(ellipse(x, y - 1, size - 9, size * 0.3 - 5), "#B3A7D0")
@@ -184,7 +195,8 @@ def set_space_figure(frame):
         flame = blob((-28, -40 - lift), (28, -40 - lift), (20, -lift * 0.5), (0, 0), (-20, -lift * 0.5))
         yield solid(flame, ORANGE), flat(scaled(flame, 0.55, about=(0, -40 - lift)), BUTTER)
     hull = blob((0, -310), (50, -240), (62, -140), (42, -40), (-42, -40), (-62, -140), (-50, -240))
-    yield moved([solid(pair(blob((44, -130), (92, -76), (94, 0), (70, -30), (36, -50))), CORAL), solid(tub(26, 34, -50, -24), SLATE),
+    yield moved([solid(pair(blob((44, -130), (92, -76), (94, 0), (70, -30), (36, -50))), CORAL),
+                 solid(tub(26, 34, -50, -24), SLATE),
                  solid(hull, CREAM, (above(-246), CORAL), (rows(14, -78), SKY)), solid(circle(0, -172, 44), SEA),
                  flat(circle(0, -173, 34), GLASS), clipped(circle(0, -173, 34), flat(ellipse(0, -160, 30, 34), LEAF)),
                  face(0, -172, 0.5, "laugh" if frame else "smile")], 0, -lift)
@@ -197,9 +209,12 @@ def set_ship():
     yield _backcloth(("#FBD3B0", "#FCE0B6", "#FDEBC4"), "#D6A578", flat(circle(120, -190, 80), "#FFF4C8"),
                      flat(puff(-20, -390, 0.8) | puff(420, -420, 0.9), CHINA),
                      flat(taper(16, 9, (350, -170), (356, -250), (376, -300)), "#C79A72"),
-                     flat(union(*(leaf((376, -300), polar(376, -300, 74, turn), 26) for turn in (-110, -55, 0, 60, 115))), "#8CC48E"),
-                     flat(ellipse(350, -150, 110, 44), "#F3D9A0"), flat(waves(-166, 70, 14), "#94CFD6"), flat(waves(-118), "#74BAC9"),
-                     solid(pillow(-264, -720, -236, 20), "#BE8B66", rim=(-7, 0)), solid(sail, CREAM, (columns(40, -330, -250, -170), "#F3A59C")),
+                     flat(union(*(leaf((376, -300), polar(376, -300, 74, turn), 26) for turn in (-110, -55, 0, 60, 115))),
+                          "#8CC48E"),
+                     flat(ellipse(350, -150, 110, 44), "#F3D9A0"), flat(waves(-166, 70, 14), "#94CFD6"),
+                     flat(waves(-118), "#74BAC9"),
+                     solid(pillow(-264, -720, -236, 20), "#BE8B66", rim=(-7, 0)),
+                     solid(sail, CREAM, (columns(40, -330, -250, -170), "#F3A59C")),
                      solid(pillow(-392, -446, -108, -426), "#BE8B66"),
                      flat(line(4, (-385, -430), (-470, -100)) | line(4, (-115, -430), (-40, -100)), ROPE),
                      solid(rail & box(-500, -200, 500, 20), "#C9966E", rim=(-3, -5)), solid(box(-500, -34, 500, 20), "#BE8B66"))
@@ -223,6 +238,7 @@ def set_ship_figure(frame):
         yield solid(puff(x, y, 0.5 + 0.3 * frame), CHINA)
         for colour, place in zip((ROSE, BUTTER, SKY, CORAL), around(x, y - 10, 36 * frame, 4, 30)):
             yield solid(blossom(*place, 17), colour), flat(circle(*place, 5), CREAM)
-    yield moved([moved(turned(barrel, 34), 0, -104), solid(polygon((-30, -84), (40, -84), (104, -4), (-30, -24), radius=8), WALNUT),
+    yield moved([moved(turned(barrel, 34), 0, -104),
+                 solid(polygon((-30, -84), (40, -84), (104, -4), (-30, -24), radius=8), WALNUT),
                  solid(ring(0, -46, 38, 16) | union(*(line(8, (0, -46), end) for end in around(0, -46, 36, 6, kick))), CORAL),
                  flat(circle(0, -46, 11), GOLD)], kick, 0)

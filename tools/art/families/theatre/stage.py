@@ -48,7 +48,8 @@ def _pillar(x):
                 rim=(-9, 0))
     yield solid(pillow(x - 52, -100, x + 52, 2, 10), "#9B5C8F"), flat(heart(x, -46, 19), GOLD)
     yield solid(pillow(x - 56, -118, x + 56, -92, 10), GOLD)
-    yield solid(pillow(x - 52, -690, x + 52, -664, 10) | dots(21, (x - 42, -700), (x + 42, -700)) | pillow(x - 50, -722, x + 50, -690),
+    yield solid(pillow(x - 52, -690, x + 52, -664, 10) | dots(21, (x - 42, -700), (x + 42, -700))
+                | pillow(x - 50, -722, x + 50, -690),
                 GOLD), flat(dots(7, (x - 42, -701), (x + 42, -701)), shade(GOLD))
 
 
@@ -59,7 +60,8 @@ def proscenium():
     yield flat(moved(union(*swags), 0, 12) & box(-OPENING, TOP, OPENING, 0), INK, 0.2)
     for swag in (swags[0], swags[4], swags[1], swags[3], swags[2]):
         x = swag.centroid.x
-        folds = union(*(ellipse(x, -818, 110 - inset, 52 - inset) - ellipse(x, -824, 112 - inset, 51 - inset) for inset in (6, 24)))
+        folds = union(*(ellipse(x, -818, 110 - inset, 52 - inset) - ellipse(x, -824, 112 - inset, 51 - inset)
+                        for inset in (6, 24)))
         yield clipped(below(-812), flat(swag, GOLD), flat(moved(swag, 0, -10) & swag, "#B8445E"), flat(folds, shade("#B8445E")))
     yield solid(slab(PILLAR + 22, TOP, -800, 14, 0), "#9B5C8F", (rows(12, -808), GOLD), rim=(0, -5))
     yield solid(rounded(ellipse(0, -812, 112, 66) | pair(circle(112, -812, 26)), 8), GOLD)

@@ -50,7 +50,8 @@ def _eye_mask(colour):
 
 @headwear
 def sunny_mask(_):
-    yield solid(union(*(leaf((11, -56), polar(11, -50, 78, turn), 22) for turn in range(-75, 76, 25))) - EYE_HOLES, ORANGE, rim=(-1, -2))
+    yield solid(union(*(leaf((11, -56), polar(11, -50, 78, turn), 22) for turn in range(-75, 76, 25))) - EYE_HOLES, ORANGE,
+                rim=(-1, -2))
     yield _eye_mask(BUTTER)
 
 

@@ -38,7 +38,8 @@ def royal_robe(shirt):
 
 @outfit(top=CORAL, cuffs=BUTTER, skirt=0.3, flare=10, trousers=NAVY, shoes=COCOA, boots=True)
 def buccaneers_coat(shirt):
-    yield shirt.cloth((shirt.opening(17), CREAM), (shirt.opening(17) & shirt.stripes(), NAVY), (rows(12, shirt.level(0.84)), COCOA))
+    yield shirt.cloth((shirt.opening(17), CREAM), (shirt.opening(17) & shirt.stripes(), NAVY),
+                      (rows(12, shirt.level(0.84)), COCOA))
     yield flat(moved(slab(9, -8, 8, 3), FRONT + 2, shirt.level(0.84)), BUTTER)
 
 
@@ -61,7 +62,8 @@ def fin(body, sitting):
         on_lap=lambda lap: [(lap.scattered(fish_scale), MINT)])
 def mermaid_costume(shirt):
     waist = shirt.level(0.68)
-    yield shirt.cloth((above(waist), PINK), (whole_ones(shirt.scattered(fish_scale), below(waist + 6)), MINT), (rows(8, waist), CREAM))
+    yield shirt.cloth((above(waist), PINK), (whole_ones(shirt.scattered(fish_scale), below(waist + 6)), MINT),
+                      (rows(8, waist), CREAM))
     yield shirt.emblem(flat(star(0, -8, 11), CREAM))
 
 
@@ -76,7 +78,8 @@ def harlequin_suit(shirt):
 
 
 def wings(body, _):
-    feathers = union(*(leaf((20, body.neck + 46), (body.chest + reach, body.neck + drop), 26) for reach, drop in ((52, 4), (54, 34), (40, 62))))
+    feathers = union(*(leaf((20, body.neck + 46), (body.chest + reach, body.neck + drop), 26)
+                       for reach, drop in ((52, 4), (54, 34), (40, 62))))
     return solid(pair(feathers), behind(CHINA))
 
 
