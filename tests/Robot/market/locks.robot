@@ -53,5 +53,13 @@ tap "Monitor"
 expect "Monitor" state CurrentFrame 1
 drag "Whistle" "Cog table" 1.5
 expect "Whistle" on "Cog table"
-drag "Star card" "Cog table"
+
+# A card that is flung into the room as it shuts stays within reach.
+scroll -0.5
+down 1 "Star card"
+move 1 0.85 0.85 0.1
+up 1
 expect "Guard's doorway/Door" state Tappable.IsOn false
+wait 1.5
+drag "Star card" "Cog table"
+expect "Star card" on "Cog table"

@@ -22,6 +22,9 @@ public sealed class KeycardReader : Component, IChecksContent
     /// <summary>On with the right card: doors and lamps.</summary>
     [Authored] public EffectObject[] EffectObjectsToTap = [];
 
+    /// <summary>In the hidden part. They take nothing while it is shut, or the card could be locked in as the view moves back.</summary>
+    [Authored] public WorldSurface[] HiddenSurfaces = [];
+
     [Authored] public PlayRandomClip CorrectCardSound = new(), WrongCardSound = new();
 
     Routine? reading;
@@ -70,6 +73,7 @@ public sealed class KeycardReader : Component, IChecksContent
         foreach (var prop in EffectObjectsToTap)
             if (silently || prop.Tappable.IsOn != IsUnlocked) prop.Tappable.SetOn(IsUnlocked, silently, remotely: true);
         ScrollingBackground.GetInstance()?.SwitchToAlternativeArea(IsUnlocked, shouldTryMoveCamera: !silently);
+        foreach (var surface in HiddenSurfaces) surface.IsEnabled = IsUnlocked;
         if (card is not null && !silently) (IsUnlocked ? CorrectCardSound : WrongCardSound).PlayAt(Node);
         foreach (var part in ObjectsToRevealOnSuccess) part.Node.LocalXY = IsUnlocked ? Vector2.Zero : OutOfSight;
         foreach (var part in ObjectsToRevealOnFail) part.Node.LocalXY = IsUnlocked ? OutOfSight : Vector2.Zero;

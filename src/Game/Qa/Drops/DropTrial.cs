@@ -95,6 +95,8 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         triesOfKind[goal.Kind] = triesOfKind.GetValueOrDefault(goal.Kind) + 1;
         var origin = thing.Node.Position2D;
         var refill = thing is Item { IsEdible: true } food ? food.GetTemplate() : null;
+        var carrier = Things.OwnerOf(goal.Place);
+        var fromCarrier = goal.Spot - carrier.Position2D; // A child follows a plate that rides on a belt.
         if (!TryLift(finger, thing, goal.Lead)) return;
 
         LookAt(goal.Spot);
@@ -102,7 +104,8 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         var miss = NextMiss();
         var held = Aim.Camera.ScreenToWorld(fingers.PlaceOf(finger));
         var fromLead = goal.Lead != Lead.Finger && thing is Character person ? held - PointOf(person, goal.Lead) : default;
-        fingers.Move(finger, () => Aim.Screen.Clamp(Aim.Camera.WorldToScreen(goal.Spot + miss + fromLead)), 0.4f);
+        var aim = fromCarrier + miss + fromLead;
+        fingers.Move(finger, () => Aim.Screen.Clamp(Aim.Camera.WorldToScreen(carrier.Position2D + aim)), 0.4f);
         session.Wait(chance.Range(0f, 0.3f));
         fingers.Up(finger);
         session.Step();
