@@ -21,6 +21,11 @@ restart
 goto "MallGround"
 drag "Bolt bone" "Robot dog/MouthMiddle"
 expect "Bolt bone" missing
+tap "Kitchen/Stove"
+drag "Crumpet" "Kitchen/Hob" 1.5
+wait 3
+expect "Crumpet" not state CurCookState Raw
+shot out/market/stove.png optional
 drag "Robot dog" world 64 -5
 expect "Robot dog" not on "Kitchen"
 

@@ -76,10 +76,19 @@ def secret_kitchen():
     yield flat(circle(149, -302, 27), CREAM), flat(line(5, (149, -302), (162, -318)), CORAL)
     yield solid(cog(104, -226, 28) - circle(104, -226, 7), ROSE), solid(cog(146, -204, 20, 7) - circle(146, -204, 5), BUTTER)
     yield solid(pillow(-192, -140, 10, -14, 16), CORAL), solid(pillow(-198, -153, 18, -134, 8), CREAM)
-    yield flat(pillow(-160, -92, -22, -34, 18), SCREEN), glow(flat(line(6, *((x, -62 + 9 * (i % 2 * 2 - 1)) for i, x in enumerate(range(-140, -40, 16)))), AMBER))
-    yield [[flat(circle(x, -112, 14), CHINA), eye(x + 2, -112, 0.7)] for x in (-122, -60)]
     yield solid(pillow(-194, -315, 50, -299, 6), SEA), flat(union(*(line(7, (x, -298), (x, -280)) for x in (-160, 16))), shade(SEA))
     yield solid(ellipse(112, -22, 78, 15), MINT), flat(ellipse(112, -25, 56, 8), LED)
+
+
+@drawing(frames=2)
+def secret_stove(is_on):
+    """The face of the kitchen's stove, with the kitchen's pivot."""
+    coil = line(6, *((x, -62 + 9 * (i % 2 * 2 - 1)) for i, x in enumerate(range(-140, -40, 16))))
+    yield flat(pillow(-160, -92, -22, -34, 18), SCREEN)
+    yield glow(flat(coil, AMBER)) if is_on else flat(coil, PLUM)
+    yield [[flat(circle(x, -112, 14), CHINA), eye(x + 2, -112, 0.7, is_shut=is_on)] for x in (-122, -60)]
+    rings = pair(pillow(-178, -155, -102, -147, 4, 0), -90)
+    yield glow(flat(rings, ORANGE)) if is_on else flat(rings, SLATE)
 
 
 @drawing(frames=7)

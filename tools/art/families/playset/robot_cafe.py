@@ -67,7 +67,7 @@ def cafe_battery():
 
 @drawing
 def cafe_battery_cake():
-    yield typed("Glow", flat(bolt(0, -92, 18), LAMPLIGHT))
+    yield typed("Glow", flat(bolt(0, -90, 19), ORANGE))
     yield solid(slab(28, -74, -36, 9), PLUM, (above(-64) | dots(6, (-18, -63), (0, -62), (18, -63)), LED))
     yield solid(slab(44, -42, 0, 10), ROSE, (above(-32) | dots(7, *((x, -31) for x in range(-33, 34, 22))), CREAM))
     yield flat(union(*(cog(x, -14, 8, 6) for x in (-24, 0, 24))), BUTTER)
