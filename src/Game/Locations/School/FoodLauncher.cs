@@ -118,8 +118,8 @@ public sealed class FoodLauncher : ComponentContainer, IUpdate
             quarterTurns));
 
         Splash.Node.Position2D = point;
-        Splash.SetColor(color);
+        Splash.Birth.Tint = color;
         Splash.Emit(DropsPerSplash);
-        AudioManager.Play(SplatSound);
+        if (MathF.Abs(Game.MainCamera!.Node.X - Node.X) < SplatSound.MaxDistance) AudioManager.Play(SplatSound);
     }
 }
