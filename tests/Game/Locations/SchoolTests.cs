@@ -14,9 +14,7 @@ public sealed class SchoolTests
     static float AngleOf(TestGame game, string path) => Maths.DeltaAngle(0f, game.Find(path).LocalAngle);
 
     static string[] MachineSounds() =>
-    [
-        .. AudioManager.AllActiveParams.Select(sound => sound.Clip!.Name).Where(name => name.StartsWith("rocket-machine")).Order(),
-    ];
+        [.. AudioManager.AllActiveParams.Select(sound => sound.Clip!.Name).Where(name => name.StartsWith("rocket-")).Order()];
 
     [Fact]
     public void Each_button_raises_the_gauges_speeds_the_fan_and_changes_the_sound()

@@ -77,16 +77,24 @@ tap "Purple button"
 expect "Machine/Door" state IsOn false
 
 # Lunch.
-drag "Colander" "Bisa/HatSpot" 1.5
 drag "Bisa" "Lime stool" 1.5
+drag "Painter's beret" world 48.8 -4
+drag "Colander" "Bisa/HatSpot"
+expect "Colander" on "Bisa"
 drag "Fish fingers" "Bisa/MouthMiddle"
 expect "Fish fingers" missing
 wait 20
-expect "Food fight" not state StainCount 0
+expect "Food fight" state StainCount 50
 shot out/school/14-food-fight.png optional
 tap "Lunch robot"
 expect "Food fight" state FoodInTheAir 0
-wait 1
+down 1 "Mop"
+repeat 3
+move 1 world 49 -4.6 1.5
+move 1 world 56 -4.6 1.5
+end
+up 1
+expect "Food fight" not state StainCount 50
 shot out/school/15-calm.png optional
 
 # Sports.
@@ -113,3 +121,5 @@ wait 1
 shot out/school/16-yard.png optional
 drag "Emeric" world 64 -5
 expect "Seesaw" state CurrentState 1
+wait 1
+shot out/school/17-off-the-seesaw.png optional

@@ -19,7 +19,7 @@ public sealed partial class DrawSurface
     void PaintFirstPicture()
     {
         ClearImage();
-        if (StartTexture is not null) canvas.Cover(StartTexture);
+        if (StartTexture is not null) canvas.ApplyStartTexture(StartTexture);
         if (DrawRandomStuffOnStart) DrawRandomStuff();
         if (DebugMode && DebugShouldPaintOnStart) DrawDebugStroke();
     }

@@ -1,6 +1,6 @@
 namespace Quarn.Locations;
 
-/// <summary>A board or easel that fingers paint on. It keeps its picture, and puts a copy into each frame that is taken.</summary>
+/// <summary>A board or easel that fingers paint on. It keeps its picture, and copies it into each new frame.</summary>
 public sealed partial class DrawSurface : ComponentContainer, IUpdate
 {
     const int SprayOffsets = 1000;
@@ -56,7 +56,7 @@ public sealed partial class DrawSurface : ComponentContainer, IUpdate
     public void ClearImage() => CurrentTexture.Fill(CanvasColor);
 
     /// <summary>Paints one sample of a stroke.</summary>
-    /// <param name="area">A tool's shape, which paints wherever it overlaps the surface; without one the point must be inside.</param>
+    /// <param name="area">A tool's shape, which need only overlap the surface; without one the point must be inside.</param>
     /// <param name="forceNoLine">Only notes where the stroke begins.</param>
     public void TouchPaint(
         BrushSettings brush, Vector2 worldPoint, Color32 color, Touch touch, CollisionArea? area = null, bool forceNoLine = false)
@@ -71,7 +71,8 @@ public sealed partial class DrawSurface : ComponentContainer, IUpdate
         var isInside = Covers(worldPoint, area);
         if (forceNoLine || !(isInside || prevInsideDrawArea)) return;
 
-        if (brush.ConnectDrawnBrushes && touch.Phase is TouchPhase.Moved or TouchPhase.Ended) DrawLine(brush, color, previous, sample);
+        var continuesStroke = touch.Phase is TouchPhase.Moved or TouchPhase.Ended;
+        if (continuesStroke && brush.ConnectDrawnBrushes) DrawLine(brush, color, previous, sample);
         else DrawBrush(brush, color, sample);
         prevInsideDrawArea = isInside;
     }
@@ -90,7 +91,7 @@ public sealed partial class DrawSurface : ComponentContainer, IUpdate
         if (tip.Size.CanDrip) MaybeDrip(at, tip.Width);
     }
 
-    /// <summary>Goes on with a stroke whose start is stamped. The band between is always laid on as the finger's brush is.</summary>
+    /// <summary>Goes on with a stroke whose start is stamped. The band always blends as the finger's brush does.</summary>
     public void DrawLine(BrushSettings brush, Color32 color, Vector2 start, Vector2 end)
     {
         DrawBrush(brush, color, end);

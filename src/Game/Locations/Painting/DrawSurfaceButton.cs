@@ -49,7 +49,8 @@ public sealed class DrawSurfaceButton : Component
 
         foreach (var node in row.Children)
         {
-            if (node == Node || node.Get<DrawSurfaceButton>() is not { Toggle.IsOn: true } rival || rival.Purpose != Purpose) continue;
+            if (node.Get<DrawSurfaceButton>() is not { Toggle.IsOn: true } rival) continue;
+            if (rival == this || rival.Purpose != Purpose) continue;
 
             rival.Toggle.MyEnabled = true;
             rival.Toggle.TurnOff(silently: true);

@@ -37,7 +37,7 @@ public sealed class PaintCanvas(Texture texture, float perlinMagnitude)
     }
 
     /// <summary>Stretches an image over the canvas, which shows through where the image is clear.</summary>
-    public void Cover(Sprite image)
+    public void ApplyStartTexture(Sprite image)
     {
         for (var y = 0; y < texture.Height; y++)
         {
@@ -46,7 +46,8 @@ public sealed class PaintCanvas(Texture texture, float perlinMagnitude)
                 var pixel = image.PixelAt(new((float)x / texture.Width, (float)y / texture.Height));
 
                 // Blended, because the soft rim of a drawing would otherwise punch holes into the canvas.
-                if (pixel.A > 0) texture[x, y] = new Ink(pixel with { A = byte.MaxValue }, Blends: true, pixel.A).Over(texture[x, y]);
+                var ink = new Ink(pixel with { A = byte.MaxValue }, Blends: true, pixel.A);
+                texture[x, y] = ink.Over(texture[x, y]);
             }
         }
         texture.Changed();

@@ -5,7 +5,7 @@ public sealed class DrawSurfacePrintout : ComponentContainer
 {
     public const int LongestSide = 2048;
 
-    /// <summary>The window around the node that the picture fills. A picture of another shape is cropped, not stretched.</summary>
+    /// <summary>The window around the node that the picture fills. One of another shape is cropped, not stretched.</summary>
     [Authored] public Vector2 Size = Vector2.One;
 
     byte[] cachedPixels = [];

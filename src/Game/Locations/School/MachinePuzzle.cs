@@ -69,7 +69,8 @@ public sealed class MachinePuzzle : ComponentContainer, ILateUpdate
 
     void TurnFan()
     {
-        CurrentFanSpeed = Maths.Lerp(FanSpeedFor(oldActiveAmount), FanSpeedFor(ActiveAmount), SinceLastPush / SecondsForFanToFollow);
+        var progress = SinceLastPush / SecondsForFanToFollow;
+        CurrentFanSpeed = Maths.Lerp(FanSpeedFor(oldActiveAmount), FanSpeedFor(ActiveAmount), progress);
         MyBiggestFan.LocalAngle += CurrentFanSpeed;
     }
 

@@ -1,6 +1,6 @@
 namespace Quarn.Locations;
 
-/// <summary>What a <see cref="MachinePuzzle"/> sounds like: a start, a hum, one more layer for each further button, a stop.</summary>
+/// <summary>The sounds of a <see cref="MachinePuzzle"/>: a start, a hum, a layer for further buttons, a stop.</summary>
 public sealed class MachineSounds : VornComponent
 {
     /// <summary>The hum of one button, then the layer that goes over it for two, three and so on.</summary>

@@ -6,7 +6,8 @@ from ._vessels import glass, liquid_body
 
 def _frame(colour):
     return [flat(bent_line(3.5, (-30, -122), (0, -146), (30, -122)), WALNUT), solid(slab(84, -126, 0, 8), colour),
-            flat(slab(72, -114, -14, 2, 0), shade(colour, 1.3)), flat(dots(3.2, *((x, y) for x in (-78, 78) for y in (-120, -9))), CREAM)]
+            flat(slab(72, -114, -14, 2, 0), shade(colour, 1.3)),
+            flat(dots(3.2, *((x, y) for x in (-78, 78) for y in (-120, -9))), CREAM)]
 
 
 @drawing
@@ -23,8 +24,10 @@ def picture_nail():
 @drawing
 def rainbow_painting():
     paper = slab(70, -112, -15, 2, 0)
-    bows = [flat(ring(0, -26, 58 - 11 * index, 10) & above(-30), colour) for index, colour in enumerate((CORAL, BUTTER, LEAF, SKY))]
-    return [_frame(PLUM), flat(paper, CHINA), clipped(paper, bows, flat(dots(12, (-52, -30), (-34, -28), (36, -28), (54, -31)), GLASS))]
+    bows = [flat(ring(0, -26, 58 - 11 * index, 10) & above(-30), colour)
+            for index, colour in enumerate((CORAL, BUTTER, LEAF, SKY))]
+    return [_frame(PLUM), flat(paper, CHINA),
+            clipped(paper, bows, flat(dots(12, (-52, -30), (-34, -28), (36, -28), (54, -31)), GLASS))]
 
 
 @drawing
@@ -62,7 +65,8 @@ def glue_bottle():
 @drawing
 def clay_hedgehog():
     spines = union(*(line(9, (-4, -14), polar(-4, -14, 32, angle)) for angle in range(-95, 45, 23)))
-    yield solid(rounded(spines & above(0), 2), WALNUT), solid(rounded(ellipse(0, -12, 28, 20) & above(0) | leaf((10, -14), (42, -10), 20), 2), CRUST)
+    yield solid(rounded(spines & above(0), 2), WALNUT)
+    yield solid(rounded(ellipse(0, -12, 28, 20) & above(0) | leaf((10, -14), (42, -10), 20), 2), CRUST)
     yield flat(dots(3.4, (21, -18), (41, -11)), INK)
 
 
@@ -91,28 +95,33 @@ def fat_pencil(colour):
 
 @drawing
 def school_ruler():
-    return [solid(slab(50, -24, 0, 4), BUTTER), flat(union(*(line(3, (x, -22), (x, -16 + 4 * (x % 24 == 0))) for x in range(-36, 40, 12))), WALNUT)]
+    return [solid(slab(50, -24, 0, 4), BUTTER),
+            flat(union(*(line(3, (x, -22), (x, -16 + 4 * (x % 24 == 0))) for x in range(-36, 40, 12))), WALNUT)]
 
 
 @drawing(frames=3)
 def counting_frame(frame):
-    yield flat(rows(3, -62, -44, -26) & slab(40, -80, 0), SLATE), solid(slab(47, -80, -6, 8) - slab(39, -73, -15, 3), OAK, rim=(-1, -2))
+    yield flat(rows(3, -62, -44, -26) & slab(40, -80, 0), SLATE)
+    yield solid(slab(47, -80, -6, 8) - slab(39, -73, -15, 3), OAK, rim=(-1, -2))
     yield solid(pair(pillow(28, -10, 50, 0, 4)), WALNUT)
     for row, colour in enumerate((CORAL, LEAF, SKY)):
         moved_over = (row + frame) % 3 + 1
-        yield solid(union(*(ellipse(-32 + 12 * bead + (28 if bead >= moved_over else 0), -62 + 18 * row, 6, 8) for bead in range(4))), colour, rim=(0, -2))
+        yield solid(union(*(ellipse(-32 + 12 * bead + (28 if bead >= moved_over else 0), -62 + 18 * row, 6, 8)
+                            for bead in range(4))), colour, rim=(0, -2))
 
 
 @drawing(variants={"coral": CORAL, "sky": SKY})
 def satchel(colour):
     yield flat(ring(0, -72, 17, 7) & above(-66), WALNUT), solid(slab(42, -70, 0, 14), colour)
-    yield solid(rounded(slab(44, -100, -32, 16) & below(-72), 4), light(colour, 0.25)), solid(pair(pillow(16, -44, 29, -22, 4)), BUTTER)
+    yield solid(rounded(slab(44, -100, -32, 16) & below(-72), 4), light(colour, 0.25))
+    yield solid(pair(pillow(16, -44, 29, -22, 4)), BUTTER)
 
 
 @drawing
 def paper_plane():
     yield flat(polygon((46, -36), (-26, 0), (-20, -22), radius=2), shade(PINK))
-    yield flat(polygon((48, -37), (-44, -46), (-24, -22), radius=2), PINK), flat(polygon((48, -37), (-20, -19), (-6, -4), radius=2), light(PINK))
+    yield flat(polygon((48, -37), (-44, -46), (-24, -22), radius=2), PINK)
+    yield flat(polygon((48, -37), (-20, -19), (-6, -4), radius=2), light(PINK))
 
 
 @drawing(variants={"green": (LEAF, 1), "lilac": (LILAC, 2)})
@@ -125,7 +134,8 @@ def exercise_book(look):
 @drawing
 def pointing_stick():
     hand = pillow(-10, -124, 13, -102, 8) | line(8, (-5, -120), (-5, -142)) | line(7, (-8, -110), (-16, -118))
-    return [solid(line(7, (0, -4), (0, -100)), WALNUT, rim=(-2, 0)), solid(rounded(hand, 1), BUTTER), solid(slab(11, -105, -97, 3), CORAL)]
+    return [solid(line(7, (0, -4), (0, -100)), WALNUT, rim=(-2, 0)), solid(rounded(hand, 1), BUTTER),
+            solid(slab(11, -105, -97, 3), CORAL)]
 
 
 @drawing(frames=6)
@@ -139,16 +149,19 @@ def spinning_globe(frame):
 
 @drawing
 def descant_recorder():
-    yield solid(tub(6, 8, -84, -8, 3) | slab(11, -12, 0, 4) | slab(9, -74, -60, 4), DOUGH), flat(dots(2.6, (0, -48), (0, -37), (0, -26)), WALNUT)
+    yield solid(tub(6, 8, -84, -8, 3) | slab(11, -12, 0, 4) | slab(9, -74, -60, 4), DOUGH)
+    yield flat(dots(2.6, (0, -48), (0, -37), (0, -26)), WALNUT)
 
 
 @drawing(frames=4)
 def model_volcano(frame):
     """Asleep, smoking, brimming, erupting. Its crater is at 1.25."""
     cone = rounded(blob((-26, -112), (26, -112), (44, -62), (76, -12), (0, -2), (-76, -12), (-44, -62)) & below(-112), 5)
-    runs = union(*(line(13, (x * 0.6, -110), (x, -110 + length * frame / 3)) for x, length in ((-32, 44), (-6, 20), (20, 30), (40, 62))))
+    runs = union(*(line(13, (x * 0.6, -110), (x, -110 + length * frame / 3))
+                   for x, length in ((-32, 44), (-6, 20), (20, 30), (40, 62))))
     yield solid(cone, WALNUT), flat(ellipse(0, -110, 24, 6), shade(WALNUT, 2))
-    yield mood(0, -54, 0.72, ("asleep", "awake", "awake", "happy")[frame], ("smile", "smile", "round", "open")[frame], cheeks=CORAL)
+    yield mood(0, -54, 0.72, ("asleep", "awake", "awake", "happy")[frame], ("smile", "smile", "round", "open")[frame],
+               cheeks=CORAL)
     if frame > 1:
         yield typed("Glow", solid(rounded(runs | ellipse(0, -112, 29, 5 * frame - 2), 2), ORANGE, (above(-113), BUTTER)))
     yield solid(slab(84, -16, 0, 8), LEAF)
@@ -187,7 +200,8 @@ def horseshoe_magnet():
 @drawing
 def school_crystal():
     def spike(length, width, angle, colour):
-        shape = polygon((0, -length), (width, 14 - length), (width * 0.7, -4), (-width * 0.7, -4), (-width, 14 - length), radius=2)
+        shape = polygon((0, -length), (width, 14 - length), (width * 0.7, -4), (-width * 0.7, -4), (-width, 14 - length),
+                        radius=2)
         return turned([flat(shape, colour), flat(shape & right_of(2), shade(colour, 0.6))], angle, (0, -4))
 
     return [spike(46, 10, -34, PINK), spike(48, 10, 32, PINK), spike(64, 13, 0, LILAC), solid(slab(24, -13, 0, 6), SLATE)]
@@ -202,7 +216,8 @@ def ammonite():
 @drawing
 def pet_rock():
     yield solid(blob((-30, -6), (-24, -36), (6, -46), (30, -26), (26, -2), (0, 0)), STEEL)
-    yield flat(dots(9, (-9, -28), (12, -29)), CHINA), flat(dots(4.5, (-7, -25), (10, -31)) | line(3, (-4, -14), (2, -11), (8, -14)), INK)
+    yield flat(dots(9, (-9, -28), (12, -29)), CHINA)
+    yield flat(dots(4.5, (-7, -25), (10, -31)) | line(3, (-4, -14), (2, -11), (8, -14)), INK)
 
 
 @drawing
@@ -217,7 +232,8 @@ def moon_rocket(frame):
     hull = rounded(ellipse(0, -92, 36, 92) & above(-26), 5)
     ship = [solid(tub(14, 20, -32, -14, 3), SLATE), solid(pair(blob((24, -78), (48, -46), (48, -2), (36, -18), (20, -34))), PLUM),
             solid(hull, BUTTER, (above(-142), CORAL), (rows(10, -44), CORAL)), solid(circle(0, -104, 22), CREAM),
-            flat(circle(0, -105, 16), DUSK), flat(circle(0, -99, 12) & circle(0, -105, 16), LEAF), flat(dots(2.4, (-4, -103), (5, -103)), INK),
+            flat(circle(0, -105, 16), DUSK), flat(circle(0, -99, 12) & circle(0, -105, 16), LEAF),
+            flat(dots(2.4, (-4, -103), (5, -103)), INK),
             flat(star(0, -66, 10), CREAM)]
     lift = (0, 40, 46, 43)[frame]
     if frame:
@@ -234,13 +250,15 @@ def lunch_tray(colour):
 @drawing
 def heap_of_peas():
     peas = [(x, -24) for x in (-21, -7, 7, 21)] + [(x, -35) for x in (-14, 0, 14)] + [(-7, -46), (7, -46)]
-    return [[solid(circle(x, y, 8), LEAF, rim=(-1, -3)) for x, y in reversed(peas)], solid(tub(35, 22, -22, 0, 6), CHINA, (rows(4, -14), SKY))]
+    return [[solid(circle(x, y, 8), LEAF, rim=(-1, -3)) for x, y in reversed(peas)],
+            solid(tub(35, 22, -22, 0, 6), CHINA, (rows(4, -14), SKY))]
 
 
 @drawing
 def fish_fingers():
     sticks = ((-36, -18, 30), (-28, -34, 38))
-    return [[solid(pillow(left, top, right, top + 18, 6), AMBER, (dots(2, (left + 14, top + 7), (left + 34, top + 6), (left + 52, top + 8)), CRUST))
+    return [[solid(pillow(left, top, right, top + 18, 6), AMBER,
+                   (dots(2, (left + 14, top + 7), (left + 34, top + 6), (left + 52, top + 8)), CRUST))
              for left, top, right in sticks], solid(rounded(circle(0, -34, 14) & above(-34), 2), BUTTER)]
 
 

@@ -124,7 +124,8 @@ def framer(frame):
     yield mood(0, -164, 1.3, "awake" if frame in (0, 5) else "happy", None, apart=30, cheeks=light(colour))
     yield flat(slab(84, -128, -92 if frame > 2 else -106, 11), MOUTH)
     if frame > 3:
-        yield clipped(below(-116), solid(slab(76, -180, -140 + frame * 16, 6), BUTTER, (slab(63, -180, -153 + frame * 16), CHINA)))
+        yield clipped(below(-116), solid(slab(76, -180, -140 + frame * 16, 6), BUTTER,
+                                         (slab(63, -180, -153 + frame * 16), CHINA)))
     yield [flat(circle(x, -62, 7), BULB if frame and (frame + index) % 3 == 0 else shade(colour))
            for index, x in enumerate((-24, 0, 24))] if frame < 4 else []
 

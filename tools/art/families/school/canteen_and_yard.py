@@ -61,7 +61,8 @@ def lunch_table():
 @drawing(variants={"tomato": CHERRY, "lime": LEAF})
 def lunch_stool(colour):
     """Its seat is at 0.85."""
-    yield legs(24, -56, STEEL, 11, 9), solid(slab(44, -77, -48, 14, 2), colour), flat(dots(3, (-20, -66), (0, -63), (20, -66)), CREAM)
+    yield legs(24, -56, STEEL, 11, 9), solid(slab(44, -77, -48, 14, 2), colour)
+    yield flat(dots(3, (-20, -66), (0, -63), (20, -66)), CREAM)
 
 
 @drawing

@@ -41,7 +41,8 @@ def _dinosaur():
     body |= taper(40, 8, (-60, 28), (-104, 26), (-130, -4)) | line(24, (-46, 40), (-46, 76)) | line(24, (16, 40), (16, 76))
     return [flat(above(999), "#FBE0B0"), flat(polygon((-160, 70), (-96, -64), (-70, -64), (10, 70)), "#E9B39C"),
             flat(below(66), "#B2DB96"), solid(rounded(body, 5), SEA, (dots(8, (-36, 8), (-8, 4), (-20, 26)), MINT)),
-            flat(circle(76, -65, 4.5) | line(3.5, (80, -52), (90, -51), (97, -55)), INK), solid(leaf((100, -56), (128, -30), 18), LEAF)]
+            flat(circle(76, -65, 4.5) | line(3.5, (80, -52), (90, -51), (97, -55)), INK),
+            solid(leaf((100, -56), (128, -30), 18), LEAF)]
 
 
 def _butterfly():
@@ -71,7 +72,8 @@ def projector(frame):
     yield solid(pair(line(10, (34, -14), (38, -5))), SLATE)
     yield solid(pillow(8, -96 - 14 * frame, 38, -66, 4), CREAM, (pillow(14, -90 - 14 * frame, 32, -76 - 14 * frame, 2), AMBER))
     yield solid(pillow(-6, -82, 54, -60, 8), BUTTER, (columns(3, *range(4 + 3 * frame, 54, 10)), AMBER))
-    yield turned([solid(pillow(-44, -96, -10, -50, 5), SLATE), typed("Glow", flat(ellipse(-27, -96, 21, 8), LAMPLIGHT))], -22, (-27, -56))
+    yield turned([solid(pillow(-44, -96, -10, -50, 5), SLATE), typed("Glow", flat(ellipse(-27, -96, 21, 8), LAMPLIGHT))], -22,
+                 (-27, -56))
     yield solid(slab(58, -66, -10, 18), PLUM), mood(0, -44, 0.7, "happy" if frame else "awake")
 
 
@@ -121,7 +123,8 @@ def locker_door(animal, frame):
                  mood(0, -292, 0.85), flat(ellipse(0, -283, 5, 3.5), ROSE)]
     else:
         marks = [flat(pair(circle(26, -318, 20)) | ellipse(0, -286, 54, 36), "#CDE8A8"),
-                 mood(0, -318, 0.85, mouth=None, apart=30, cheeks="#CDE8A8"), flat(line(4, (-28, -286), (0, -272), (28, -286)), INK)]
+                 mood(0, -318, 0.85, mouth=None, apart=30, cheeks="#CDE8A8"),
+                 flat(line(4, (-28, -286), (0, -272), (28, -286)), INK)]
     vents = union(*(line(7, (-30, y), (26, y)) for y in (-92, -74, -56)))
     outside = [marks, flat(vents, shade(colour, 1.2)), solid(pillow(38, -214, 52, -156, 7), CREAM),
                flat(digit(1 if animal == "cat" else 2, -8, -184, 1.1), CREAM)]

@@ -6,6 +6,7 @@ from ..playset._joinery import hollow
 from ._parts import *
 
 WIRES = {"coral": CORAL, "butter": BUTTER, "leaf": LEAF, "sky": SKY, "lilac": LILAC}
+SAUCER = ellipse(0, -66, 92, 34)
 WINDOW = pillow(92, -436, 278, -128, 30)
 
 # From each button to the machine, in the machine's units.
@@ -53,7 +54,8 @@ def machine():
         x = -255 + 67.5 * index
         dial = circle(x, -262, 25)
         yield solid(circle(x, -260, 32), colour, rim=(-1, -3)), flat(dial, CHINA)
-        yield flat(ring(x, -256, 23, 7) & dial & polygon((x, -256), polar(x, -256, 60, 35), polar(x, -256, 60, 85), radius=0), LEAF)
+        yield flat(ring(x, -256, 23, 7) & dial & polygon((x, -256), polar(x, -256, 60, 35), polar(x, -256, 60, 85), radius=0),
+                   LEAF)
         yield flat(dots(2, *(polar(x, -256, 23, angle) for angle in (-50, -28, -6, 16))), SLATE)
         yield solid(pillow(x - 15, -322, x + 15, -302, 4), STEEL)
     tower = rounded(pillow(70, -470, 300, -22, 26, 2) | (ellipse(185, -462, 113, 110) & above(-462)), 8)
@@ -70,7 +72,8 @@ def machine_door(frame):
     """Glass, which rolls up."""
     edge = -128 - 72 * frame
     pane = WINDOW & above(edge)
-    yield flat(pane, GLASS, 0.33), flat(pane & (line(12, (112, -350), (166, -416)) | line(6, (112, -318), (190, -414))), CHINA, 0.6)
+    yield flat(pane, GLASS, 0.33), flat(pane & (line(12, (112, -350), (166, -416)) | line(6, (112, -318), (190, -414))), CHINA,
+                                        0.6)
     yield solid(pillow(86, edge - 12, 284, edge + 4, 8), BUTTER, rim=(-1, -4))
 
 
@@ -125,7 +128,8 @@ def generator(frame):
     for index, angle in enumerate(range(-72, 73, 36)):
         if frame:
             jolt = 9 if (index + frame) % 2 else -9
-            points = [polar(0, -282, reach, angle + side) for reach, side in ((56, 0), (74, jolt), (84, -jolt), (96 + 4 * frame, 0))]
+            points = [polar(0, -282, reach, angle + side)
+                      for reach, side in ((56, 0), (74, jolt), (84, -jolt), (96 + 4 * frame, 0))]
             yield typed("Glow", flat(bent_line(6, *points), LAMPLIGHT if index % 2 else PINK))
     yield solid(slab(19, -240, -140, 6), GLASS, (rows(8, *range(-232 + 7 * (frame % 3), -140, 21)), AMBER))
     yield solid(circle(0, -282, 60), light(STEEL, 0.3)), shine(STEEL, (-44, -296), (-35, -318), (-16, -330), width=7)
@@ -148,14 +152,17 @@ def surprise_dispenser(frame):
     """A flying saucer on the wall, full of finds. They tumble out of its hatch."""
     dome = ellipse(0, -96, 62, 78) & above(-86)
     yield solid(rounded(dome, 3), GLASS)
-    finds = ((-32, -104, ROSE), (30, -104, BUTTER), (-2, -108, SKY), (-18, -134, LEAF), (16, -138, LILAC))
-    for index, (x, y, colour) in enumerate(finds):
-        hop = 11 * ((index + frame) % 2) if frame else 0
-        yield solid(circle(x, y - hop, 17), colour, (above(y - hop - 2), CREAM))
     yield shine(GLASS, (-48, -122), (-40, -146), (-24, -160)), solid(circle(0, -178, 9), CORAL)
     yield solid(tub(26, 38, -44, 0, 7), SLATE), flat(ellipse(0, -6, 28, 5), LAMPLIGHT if frame else INK)
-    yield solid(ellipse(0, -66, 92, 34), LEAF), mood(0, -72, 0.7, "happy" if frame else "awake", cheeks=light(LEAF))
+    yield solid(SAUCER, LEAF), mood(0, -72, 0.7, "happy" if frame else "awake", cheeks=light(LEAF))
     yield [flat(circle(x, -68, 7), BULB if (index + frame) % 2 else AMBER) for index, x in enumerate((-72, -50, 50, 72))]
+
+
+@drawing(frames=5)
+def surprise_capsule(number):
+    """The frames are the five capsules, where they lie under the dome."""
+    x, y, colour = ((-34, -112, ROSE), (34, -112, BUTTER), (0, -116, SKY), (-15, -144, LEAF), (19, -143, LILAC))[number]
+    return clipped(above(0) - SAUCER, solid(circle(x, y, 17), colour, (above(y - 3), CREAM)))
 
 
 @drawing
@@ -163,7 +170,8 @@ def lab_bench():
     """Its top is at 2, and the boards of its two open ends at 0.35."""
     yield ground_shadow(450)
     for x in (-156, 156):
-        yield solid(pillow(x - 70, -166, x + 70, 0, 12), SKY), hollow(pillow(x - 56, -146, x + 56, -30, 8), light(SKY, 0.4), depth=0.7)
+        yield solid(pillow(x - 70, -166, x + 70, 0, 12), SKY)
+        yield hollow(pillow(x - 56, -146, x + 56, -30, 8), light(SKY, 0.4), depth=0.7)
     yield solid(slab(238, -180, -156, 11), CHINA, rim=(-2, -7))
     yield flat(line(11, (-52, -172), (-52, -148)) | line(9, (-38, -172), (-38, -158)) | ellipse(-46, -175, 22, 5), LEAF)
 

@@ -17,13 +17,16 @@ def hamster():
     paws = ellipse(-36, 130, 24, 12) | ellipse(56, 130, 24, 12)
     sun = circle(-168, -102, 30)
     yield flat(box(-234, -162, 234, 162), "#FFF8EA")
-    yield flat(bent_line(24, (-40, -50), (20, -68), (-52, -10), (50, -50), (-64, 34), (-20, 14), (-66, 74)) & body.buffer(4), AMBER)
+    yield flat(bent_line(24, (-40, -50), (20, -68), (-52, -10), (50, -50), (-64, 34), (-20, 14), (-66, 74)) & body.buffer(4),
+               AMBER)
     yield flat(ears & left_of(0), PINK), flat(_outline(body - paws) | _outline(ears) | _outline(paws), WALNUT)
     yield mood(10, -26, 1.15, apart=24), flat(ellipse(10, -16, 6, 4), ROSE)
     yield flat(line(5, (-20, 44), (-4, 56)) | line(5, (40, 44), (24, 56)), WALNUT)
-    yield flat(sun | union(*(line(7, polar(-168, -102, 40, angle), polar(-168, -102, 52, angle)) for angle in range(0, 360, 45))), BUTTER)
+    yield flat(sun | union(*(line(7, polar(-168, -102, 40, angle), polar(-168, -102, 52, angle))
+                             for angle in range(0, 360, 45))), BUTTER)
     yield flat(bent_line(9, *((x, 148 - 20 * (index % 2)) for index, x in enumerate(range(-220, -90, 14)))), LEAF)
-    yield flat(_outline(blossom(174, 40, 34), 4) | _outline(circle(174, 40, 10), 4), ROSE), flat(line(5, (174, 72), (170, 146)), LEAF)
+    yield flat(_outline(blossom(174, 40, 34), 4) | _outline(circle(174, 40, 10), 4), ROSE)
+    yield flat(line(5, (174, 72), (170, 146)), LEAF)
 
 
 @drawing
