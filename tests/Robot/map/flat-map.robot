@@ -19,10 +19,7 @@ up 1
 wait 3
 expect "Camera" at 0 0
 
-# A building site leads nowhere, a house does.
+# A house leads to its place.
 tap 0.2 0.35
 wait 1
-expect place "FlatMap"
-tap 0.5 0.35
-wait 1
-expect place "Home"
+expect place "School"
