@@ -13,9 +13,14 @@ sealed class BoxGoals : IDropGoals
 
             var rim = (box.VisualBlockingArea?.WorldRect ?? box.Floor.Bounds).Max.Y;
             var spot = new Vector2(box.Floor.Bounds.Center.X, rim + AboveRim);
-            if (Drawn.IsInView(box.Node, spot) && !IsUnderOpenDrawer(box))
-                yield return new(box.IsStack ? "stack" : "box", box.Node, spot, thing =>
-                    thing is Item { Attachable.AttachToContainer: true } item && ContainerSearch.Accepts(box, item));
+            if (!Drawn.IsInView(box.Node, spot) || IsUnderOpenDrawer(box)) continue;
+
+            var keeper = box.IsHopper ? box.Owner!.Node : box.Node; // A hopper passes things on to its machine.
+            yield return new(box.IsStack ? "stack" : "box", box.Node, spot, thing =>
+                thing is Item { Attachable.AttachToContainer: true } item && ContainerSearch.Accepts(box, item))
+            {
+                IsReachedBy = thing => thing.Node.Parent == keeper,
+            };
         }
     }
 
