@@ -1,0 +1,56 @@
+# Freya saddles the horse, jumps, wins, and washes it. With a window, pictures are left in out/stable.
+goto "Stable"
+drag "Red saddle" "Horse/SaddleSpot"
+drag "Red bridle" "Horse/BridleSpot"
+drag "Plume" "Horse/HatSpot"
+drag "Freya's carrot" "Pony/MouthMiddle"
+expect "Freya's carrot" missing
+drag "Hay rack/Hay" "Horse/MouthMiddle" 1
+expect "Horse/Face" state Expression Happy
+drag "Freya" "Horse/Seat" 1
+expect "Freya" on "Horse"
+wait 1
+shot out/stable/1-saddled.png optional
+
+tap "Barrier/Bar"
+expect "Barrier/Bar" moves
+down 1 "Horse"
+move 1 world 42.6 -4.6 2
+expect "Horse" state IsJumping true
+shot out/stable/2-jump.png optional
+move 1 world 48 0.5 0.5
+expect "Horse" state IsJumping false
+move 1 world 48 -4.6 0.5
+expect "Horse" state IsJumping true
+move 1 world 53.4 0.5 0.5
+expect "Horse" state IsJumping false
+move 1 world 53.4 -4.6 0.5
+expect "Horse" state IsJumping true
+move 1 world 56.6 -4.4 1
+up 1
+drag "Gold rosette" "Gus/HatSpot" 1
+expect "Gold rosette" on "Gus"
+drag "Gold cup" "Freya" 1
+tap "Fanfare"
+wait 0.5
+shot out/stable/3-winner.png optional
+
+tap "Apple tree"
+expect "Red apple" exists
+drag "Horse" "Mud" 1.5
+expect "Horse" state IsDirty true
+night
+wait 3
+shot out/stable/4-muddy.png optional
+restart
+goto "Stable"
+expect "Freya" on "Horse"
+expect "Gold cup" held by "Freya"
+expect "Horse" state IsDirty true
+drag "Horse" "Mat/Top" 4
+tap "Shower"
+tap "Whirly brush"
+expect "Horse" state IsDirty false
+wait 1
+shot out/stable/5-washed.png optional
+expect everything rests
