@@ -15,6 +15,10 @@ static class WaterCut
     /// <summary>Hides all below a world y, as for what sinks into the ground.</summary>
     public static void CutBelow(Node node, float line) => Set(node, line, null, null, sparesHeld: false);
 
+    /// <summary>Shows all below a world y as if it had sunk in water of this colour.</summary>
+    public static void DimBelow(Node node, float line, Color water) =>
+        Set(node, line, water with { A = Murk }, null, sparesHeld: false);
+
     public static void Clear(Node node) => Set(node, null, null, null, sparesHeld: false);
 
     static void Set(Node node, float? line, Color? tint, Node? foam, bool sparesHeld)

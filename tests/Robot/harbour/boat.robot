@@ -1,0 +1,67 @@
+# Morwenna takes Keanu out to sea, and they haul the creel. With a window, pictures are left in out/harbour.
+goto "Harbour"
+expect "Morwenna" on "Boat"
+drag "Keanu" "Boat/Deck"
+expect "Keanu" on "Boat"
+tap "Boat horn"
+tap "Helm"
+tap "Morwenna's walkie-talkie"
+expect "Keeper's walkie-talkie" state IsInTapMode true
+
+down 1 world 41.3 -3.8
+move 1 0.95 0.8 0.5
+wait 0.6
+shot out/harbour/11-under-way.png optional
+wait 2
+up 1
+expect "Boat/Foam" at 51.4 -4.4
+restart
+goto "Harbour"
+expect "Boat/Foam" at 51.4 -4.4
+expect "Keanu" on "Boat"
+
+tap "Hauler"
+expect "Hauler" state Button Busy
+wait 0.9
+shot out/harbour/12-lowering.png optional
+restart
+goto "Harbour"
+wait 1
+expect "Hauler" state State Bite
+wait 0.3
+shot out/harbour/13-bite.png optional
+restart
+goto "Harbour"
+expect "Hauler" state State Bite
+expect "Creel" state RemainingSpawnCount 7
+tap "Hauler"
+wait 1.2
+expect "Hauler" state Button Ready
+shot out/harbour/14-hauled.png optional
+
+# After eight hauls the sea has no more to give.
+repeat 7
+  tap "Hauler"
+  wait 1
+  expect "Hauler" state State Bite
+  tap "Hauler"
+  wait 1.2
+end
+expect "Hauler" state Button Empty
+tap "Hauler"
+wait 0.3
+expect "Hauler" state State Up
+shot out/harbour/15-full.png optional
+
+tap "Serpent"
+tap "Far shoal"
+expect "Leaping fish" exists
+wait 0.3
+shot out/harbour/16-serpent.png optional
+drag "Keanu" world 61 -4.5
+expect "Keanu" not on "Boat"
+expect "Lighthouse/Beam" moves
+tap "Lighthouse"
+expect "Lighthouse" state IsOn false
+expect "Inn sign/Board" moves
+expect everything rests
