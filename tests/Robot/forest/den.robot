@@ -1,0 +1,43 @@
+# Three mushrooms in five seconds open the bear's den.
+goto "Forest"
+
+# Lowered mushrooms take no taps, and nothing can be had through the door.
+tap "Red mushroom"
+expect "Red mushroom/Light" state Active false
+drag "Cub" world 60 -5
+expect "Cub" on "Den"
+
+tap "Paw stone"
+wait 0.1
+restart
+goto "Forest"
+expect "Den" state MushroomsActivated true
+tap "Red mushroom"
+tap "Yellow mushroom"
+wait 1
+expect "Red mushroom" state HasMoved true
+expect "Yellow mushroom/Light" state Active true
+shot out/forest/08-mushrooms.png optional
+tap "Blue mushroom"
+expect "Den" state IsOpen true
+
+# A touch on the moving door does nothing.
+tap "Slab"
+wait 0.3
+expect "Den" state IsOpen true
+restart
+goto "Forest"
+tap "Bear"
+wait 0.8
+shot out/forest/09-den.png optional
+drag "Nightcap" "Cub/HatSpot"
+drag "Cub" world 60 -5
+drag "Honey" world 62 -5
+tap "Middle stalactite"
+night
+wait 3
+shot out/forest/10-den-night.png optional
+tap "Slab"
+expect "Den" state IsOpen false
+expect "Cub" not on "Den"
+expect everything rests
