@@ -36,6 +36,10 @@ public sealed class SceneBlocker : VornComponent
         return isHidden;
     }
 
+    /// <summary>Whether a blocker nearer than the given depth hides the point.</summary>
+    public static bool Hides(Vector2 point, float depth) =>
+        SceneBlockers.Exists(blocker => blocker.Node.Z < depth && blocker.Covers(point, point));
+
     public void Enable()
     {
         if (BlockerArea is null) return;

@@ -10,7 +10,7 @@ public static class Drawn
         var (owner, side) = (Things.OwnerOf(place), new Vector2(room, 0f));
         return !InFrontOf(place).Any(renderer =>
             (Covers(renderer, spot) || Covers(renderer, spot - side) || Covers(renderer, spot + side))
-            && (Things.OwnerOf(renderer.Node) != owner || IsDoor(renderer.Node)));
+            && (Things.OwnerOf(renderer.Node) != owner || IsDoor(renderer.Node) || SceneBlocker.Hides(spot, place.Z)));
     }
 
     /// <summary>Whether no other thing covers the place at this spot. What lies in it or on it does not count.</summary>
