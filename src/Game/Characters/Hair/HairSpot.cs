@@ -106,6 +106,14 @@ public sealed class HairSpot : ComponentContainer
         Hairdo = Hairdo with { Dye = new(DefaultColor, DyeTypeEnum.None) };
     }
 
+    /// <param name="whiteness">How frosted hair and beard look, from 0 to 1. It is not remembered.</param>
+    public void ShowColors(float whiteness = 0f)
+    {
+        // Dye leaves a headscarf as it is, also when it takes on the beard below.
+        Parts.Rig.SetHairColor(Hairdo.Hair is { CanDye: false } ? DefaultColor : Color.Lerp(CurrentColor, Color.White, whiteness));
+        Parts.Rig.SetFacialHairColor(Color.Lerp(DyeType == DyeTypeEnum.None ? DefaultBeardColor : CurrentColor, Color.White, whiteness));
+    }
+
     public void ReactToNewHair()
     {
         MakeFace(Game.Random.Value > 0.5f ? FaceExpressionEnum.Happy : FaceExpressionEnum.Surprised);
@@ -168,10 +176,7 @@ public sealed class HairSpot : ComponentContainer
 
         Parts.SetFeature(Category.Hair, hair);
         Parts.SetFeature(Category.Beard, beard);
-
-        // Dye leaves a headscarf as it is, also when it takes on the beard below.
-        Parts.Rig.SetHairColor(hair is { CanDye: false } ? DefaultColor : CurrentColor);
-        Parts.Rig.SetFacialHairColor(DyeType == DyeTypeEnum.None ? DefaultBeardColor : CurrentColor);
+        ShowColors();
         DepthSorting.CalculateBaseThickness();
     }
 

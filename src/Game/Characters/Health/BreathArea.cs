@@ -15,8 +15,7 @@ public sealed class BreathArea : EventAreaBase
     public override void EnterEvent(PlaysetObject thing)
     {
         base.EnterEvent(thing);
-        var staysOnTop = thing is Pet { Water: { UseFloatBool: true, FloatsOnWater: true } };
-        if (IsUnderwaterArea ? !staysOnTop : !thing.IsInWater) Attach(MouthOf(thing));
+        if (IsUnderwaterArea ? !AlwaysFloats(thing) : !thing.IsInWater) Attach(MouthOf(thing));
         foreach (var carried in thing.DepthSorting.AttachedBases)
             if (carried is Pet || !IsUnderwaterArea) Attach(MouthOf(carried));
     }
@@ -27,6 +26,10 @@ public sealed class BreathArea : EventAreaBase
         Detach(MouthOf(thing));
         foreach (var carried in thing.DepthSorting.AttachedBases) Detach(MouthOf(carried));
     }
+
+    internal static Mouth? MouthOf(ComponentContainer thing) => (thing as Character)?.MyMouth ?? (thing as Pet)?.MyMouth;
+
+    internal static bool AlwaysFloats(ComponentContainer thing) => thing is Pet { Water: { UseFloatBool: true, FloatsOnWater: true } };
 
     protected override void Start()
     {
@@ -39,8 +42,6 @@ public sealed class BreathArea : EventAreaBase
         attachedMouths.Clear();
         base.TurnedOff();
     }
-
-    static Mouth? MouthOf(ComponentContainer thing) => (thing as Character)?.MyMouth ?? (thing as Pet)?.MyMouth;
 
     void Attach(Mouth? mouth)
     {

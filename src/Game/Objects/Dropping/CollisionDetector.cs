@@ -138,9 +138,9 @@ public sealed class CollisionDetector : VornComponent
         return new(footprint.Min + way, footprint.Max + way);
     }
 
-    /// <summary>Where the thing's pivot is when its foot stands on this point of a slope.</summary>
+    /// <summary>Where the thing's pivot is once it has come straight down onto a slope, or to this point in it.</summary>
     public Vector2 GetPositionWithTopEdgePositionY(Collider collider, Vector2 point) =>
-        collider is PolygonCollider slope && TopEdge.Over(slope, point.X) is not null
-            ? point with { Y = point.Y + GetOffsetYToTransformWorldPosY() }
+        collider is PolygonCollider slope && TopEdge.Over(slope, Node.X) is { } edge
+            ? new(Node.X, MathF.Min(point.Y, edge.Height) + GetOffsetYToTransformWorldPosY())
             : point;
 }

@@ -29,7 +29,7 @@ sealed class DropSearch(CollisionDetector detector)
         AddCastHits(up);
         if (!up) AddTopsWithinReach();
         PreferWaterAndIce(up);
-        if (!up && detector.Thing is Item { IsInWater: false }) PreferLowTops();
+        if (!up && !detector.Thing.IsInWater) PreferLowTops();
         hidingPlaces.KeepInSight(hits, mayStrikeOut: !clamp); // On the last try, half hidden is better than in the air.
         if (!up) KeepToCompartment();
         return CollectionsMarshal.AsSpan(hits);
@@ -152,8 +152,8 @@ sealed class DropSearch(CollisionDetector detector)
     }
 
     /// <summary>
-    /// Drops the floor from the hits when an item is let go over a low table. In the picture the floor behind such a table lies
-    /// above its top, and would be hit first.
+    /// Drops the floor from the hits when an item is let go over a low table, or somebody over a pair of skis. In the picture
+    /// the floor behind these lies above their top, and would be hit first.
     /// </summary>
     void PreferLowTops()
     {
@@ -167,6 +167,7 @@ sealed class DropSearch(CollisionDetector detector)
 
         bool IsMeant(CollisionHit hit) =>
             hit.Collider.Node.Get<WorldSurface>() is { SurfaceCollider.Reach: > 0f and var reach } top
+            && (detector.Thing is Item || top.Type == SurfaceType.CharacterFloor)
             && hit.Point.Y < floorHeight && (comesFromAbove || sole - hit.Point.Y <= reach) && !IsBeside(hit.Collider, JustBeside)
             && SurfaceChoice.Takes(detector.Thing, top, hit.Point);
     }

@@ -26,7 +26,8 @@ static class WaterCut
         if (node == foam) return;
         if (sparesHeld && node.Get<Hand>() is not null) line = null;
 
-        node.Get<SvgMeshInterface>()?.SetWater(line, tint);
+        if (node.Get<SvgMeshInterface>() is { } drawing) drawing.SetWater(line, tint);
+        else if (node.Get<MeshRenderer>() is { } copy) (copy.WaterLine, copy.WaterTint) = (line, tint); // As in a block of ice.
         foreach (var child in node.Children) Set(child, line, tint, foam, sparesHeld);
     }
 }

@@ -1,0 +1,46 @@
+# Flurry finds the frost hat, and the tree is lit. With a window, pictures are left in out/ski.
+goto "SkiSlope"
+expect "Throne/Seat" state BreathingCount 1
+expect "Cold" state BreathingCount 4
+
+# A thing that is saved during its dive comes up frozen all the same.
+drag "Icicle" "Ice hole"
+wait 0.3
+shot out/ski/10-dive.png optional
+restart
+goto "SkiSlope"
+expect "Icicle" state Active false
+
+drag "Green crate" "Red crate"
+drag "Yellow crate" "Green crate"
+restart
+goto "SkiSlope"
+drag "Red crate" "Ice hole"
+wait 0.9
+shot out/ski/11-splash.png optional
+expect "Red crate" missing
+expect "Yellow crate" missing
+wait 1
+shot out/ski/12-hat.png optional
+expect "Frost hat" exists
+
+tap "Tree button"
+wait 0.6
+shot out/ski/13-dressing.png optional
+expect "Tree" state Tappable.IsOn false
+expect "Tree" state Tappable.IsOn true
+drag "Pink bauble" "High twig"
+tap "Tree"
+drag "Red mug" "Bar/Bear"
+night
+restart
+goto "SkiSlope"
+expect "Tree/Bulbs" state Active true
+expect "Pink bauble" on "Tree"
+expect "Red crate" exists
+tap "Tree"
+wait 0.3
+shot out/ski/14-tree.png optional
+tap "Tree button"
+expect "Tree/Bulbs" state Active false
+expect "Tree" state TouchBusy true
