@@ -61,9 +61,12 @@ public sealed class QuietEntryTests
         thing is { Toggle.Enabled: true } and not EffectObject { StepTappable.Enabled: true } and not WashingMachine
         && thing.Node.Get<TouchInputParser>() is { IsLive: true, TouchBusy: false };
 
+    // Not by its path, which changes while it rides a lift.
+    static string NameOf(Node node) => $"{Things.OwnerOf(node).Name}/{node.Name} {node.Get<ComponentContainer>()?.MySaveState.MyID}";
+
     static string[] States() =>
     [
-        .. Switches.Select(thing => $"{thing.Node.Path} {thing.Toggle.IsOn} {(thing as EffectObject)?.StepTappable.CurrentFrame}"),
+        .. Switches.Select(thing => $"{NameOf(thing.Node)} {thing.Toggle.IsOn} {(thing as EffectObject)?.StepTappable.CurrentFrame}"),
         .. Game.Scenes.FindAll<LiquidSource>().Select(source => $"{source.Node.Path} {source.IsTurnedOn}"),
     ];
 }

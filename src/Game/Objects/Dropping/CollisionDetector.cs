@@ -141,6 +141,6 @@ public sealed class CollisionDetector : VornComponent
     /// <summary>Where the thing's pivot is once it has come straight down onto a slope, or to this point in it.</summary>
     public Vector2 GetPositionWithTopEdgePositionY(Collider collider, Vector2 point) =>
         collider is PolygonCollider slope && TopEdge.Over(slope, Node.X) is { } edge
-            ? new(Node.X, MathF.Min(point.Y, edge.Height) + GetOffsetYToTransformWorldPosY())
+            ? new(Node.X, MathF.Min(MathF.Max(point.Y, Footprint.Min.Y), edge.Height) + GetOffsetYToTransformWorldPosY())
             : point;
 }

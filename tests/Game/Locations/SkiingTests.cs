@@ -1,0 +1,155 @@
+using static Quarn.Tests.Household;
+
+namespace Quarn.Tests.Locations;
+
+public sealed class SkiingTests
+{
+    const string Things = """
+        Sledge: { is: "Wooden sledge", at: [3, -5] }
+        Rocket: { is: "Rocket sledge", at: [8, -5] }
+        Cup: { is: "Red cup", at: [12, -5] }
+
+        """;
+
+    // Down to x 8, up to the lip at x 10, and a run-out from 15 to 20.
+    const string Hill = Things + """
+        Piste: {
+          is: Piste, end: "/Place/Floor", foot: -4
+          outline: [[1, 3], [8, -1], [10, 0], [10, -3], [15, -3.8], [20, -4.1], [1, -4.1]]
+          events: [
+            { StartIndex: 2, EndIndex: 1, ShouldForceObjectToEdgeY: true, ShouldForceSpeed: true, NewSpeed: 360 }
+            { StartIndex: 1, EndIndex: 2, ShouldForceSpeed: true, NewSpeed: 0 }
+          ]
+        }
+        """;
+
+    [Theory]
+    [InlineData(0f)]
+    [InlineData(0.8f)]
+    public void A_sledge_keeps_its_lane_flies_off_the_jump_and_ends_on_the_floor(float lane)
+    {
+        using var home = new Household("", Hill);
+        var (piste, sledge) = (home.Play.Get<SkiSlope>("Piste"), Drop(home, "Sledge", 4.5f, 1f - lane));
+
+        home.Play.WaitUntil("it is on the ramp", () => sledge.Node.X > 8.5f);
+        Assert.Equal(-1f + (sledge.Node.X - 8f) / 2f - lane, sledge.Node.Y, 0.05f);
+        Assert.Equal(6f, SpeedOf(home, sledge), 0.05f);
+        home.Play.WaitUntil("it flies higher than the lip", () => piste.IsAnybodyFlying && sledge.Node.Y > 0.2f - lane);
+        home.Play.WaitUntil("the run is over", () => piste.SkierCount == 0 && !sledge.Falling);
+
+        Assert.Null(sledge.DepthSorting.ParentCC);
+        Assert.InRange(sledge.Node.X, 19f, 20f);
+        home.Do("expect 'Sledge' on 'Floor'; expect 'Sledge' state Node.Angle 0");
+    }
+
+    [Fact]
+    public void A_slope_to_the_left_brakes_its_skiers_too()
+    {
+        using var home = new Household("", Things + """
+            Piste: {
+              is: Piste, end: "/Place/Floor", foot: -4, outline: [[20, 3], [8, -3.8], [3, -4.1], [20, -4.1]]
+              SkiSlope: { SlopeDirection: -1 }
+            }
+            """);
+        var sledge = Drop(home, "Sledge", 16f, 2f);
+
+        home.Play.WaitUntil("it has left the slope", () => !sledge.DepthSorting.IsAttached);
+        Assert.InRange(sledge.Node.X, 3.1f, 4f);
+    }
+
+    [Fact]
+    public void A_burning_rocket_is_five_times_as_fast_also_when_it_is_lit_on_the_way()
+    {
+        using var home = new Household("", Hill);
+        var rocket = Drop(home, "Rocket", 2f, 3f);
+        var slow = SpeedOf(home, rocket);
+        Assert.Equal(15f * 4f / MathF.Sqrt(65f), slow, 0.05f);
+
+        rocket.Tappable.TurnOn();
+        Assert.Equal(5f * slow, SpeedOf(home, rocket), 0.2f);
+        rocket.Tappable.TurnOff();
+        Assert.Equal(5f * slow, SpeedOf(home, rocket), 0.2f);
+
+        rocket.Tappable.TurnOn();
+        Assert.Equal(5f * slow, SpeedOf(home, Drop(home, "Rocket", 2f, 3f)), 0.2f);
+    }
+
+    [Theory]
+    [InlineData("Cup", 4f)]
+    [InlineData("Sledge", 9f)]
+    public void A_cup_stays_on_the_slope_and_a_sledge_on_a_rise(string name, float x)
+    {
+        using var home = new Household("", Hill);
+        var thing = Drop(home, name, x, 3f);
+
+        home.Play.Step(60);
+        Assert.Equal(x, thing.Node.X, 0.01f);
+    }
+
+    [Fact]
+    public void Somebody_without_skis_slides_until_a_finger_takes_them()
+    {
+        using var home = new Household(Person("Otto", 15f), Hill);
+        home.Do("drag 'Otto' world 19 -3; wait 1; drag 'Otto' world 5.5 0.6; expect 'Piste' state SkierCount 1");
+        home.Do("down 1 'Otto'; move 1 0.5 0.3 0.1");
+
+        Assert.Equal(0, home.Play.Get<SkiSlope>("Piste").SkierCount);
+        Assert.Null(home["Otto"].DepthSorting.ParentCC);
+    }
+
+    [Fact]
+    public void A_chair_goes_round_sounds_at_two_pillars_and_is_found_where_it_was_stopped()
+    {
+        var points = Enumerable.Range(0, 14).ToList();
+        using var home = new Household("", $$"""
+            Lift: {
+              CollisionArea: { BoxTestRect: [[0, 9], [1, 10]] }
+              SkiLift: {
+                DepthSorting: { SortingType: Base }, LiftSections: [{{string.Join(", ", points.Select(i => $"P{i}"))}}]
+                Gondolas: [["/Chair", 0]], ToggleButtons: "/Lever", PassPillarSound: latch
+              }
+              children: { {{string.Join(", ", points.Select(i => $"P{i}: {{ is: \"Cable point\", at: [{3 + i}, 4] }}"))}} }
+            }
+            Chair: { is: "Lift chair", colour: red, under: "/Lift/P0" }
+            Lever: { is: "Lift lever", at: [19, -4] }
+            """);
+        var chair = home.Play.Get<SkiLift>("Lift").Gondolas[0];
+        home.Play.Step(120);
+        home.Play.WaitUntil("it is on its way back", () => chair.CurrentSection == 0);
+        Assert.Equal(5f, SpeedOf(home, chair.CC), 0.01f);
+
+        HashSet<string> heardAt = [];
+        for (var step = 0; step < 330; step++)
+        {
+            home.Play.Step();
+            heardAt.UnionWith(AudioManager.AllActiveParams.Where(sound => $"{sound.Clip}" == "latch").Select(sound => sound.Emitter!.Name));
+        }
+        Assert.Equal(["P0", "P12"], heardAt.Order());
+
+        home.Do("wait 2.6; tap 'Lever'");
+        var (place, section) = (chair.CC.Node.Position2D, chair.CurrentSection);
+        home.Do("restart; goto 'House'; wait 1");
+        chair = home.Play.Get<SkiLift>("Lift").Gondolas[0];
+        Assert.Equal((place.Rounded, section), (chair.CC.Node.Position2D.Rounded, chair.CurrentSection));
+        Assert.Equal($"P{section}", chair.CC.Node.Parent!.Name);
+    }
+
+    static Item Drop(Household home, string name, float x, float y)
+    {
+        var thing = Thing(name);
+        thing.DepthSorting.DetachFromParentDepthSorter();
+        (thing.Node.Position2D, thing.Node.Angle) = (new(x, y), 0f);
+        home.Play.Step();
+        thing.BoxCastDown();
+        home.Play.WaitUntil("it has landed", () => !thing.Falling);
+        return thing;
+    }
+
+    static float SpeedOf(Household home, ComponentContainer thing)
+    {
+        home.Play.Step();
+        var before = thing.Node.Position2D;
+        home.Play.Step();
+        return Vector2.Distance(before, thing.Node.Position2D) * Clock.StepsPerSecond;
+    }
+}
