@@ -199,7 +199,7 @@ def apple_strudel():
 
 
 @drawing
-def firewood():
+def lodge_log():
     yield solid(slab(46, -34, 0, 14), WALNUT), flat(line(3, (-32, -22), (0, -23)) | line(3, (-18, -12), (12, -12)), shade(WALNUT))
     yield flat(ellipse(34, -17, 13, 16), BIRCH), flat(ellipse(34, -17, 7, 9) - ellipse(34, -17, 4, 6), OAK)
 
