@@ -8,12 +8,21 @@ public sealed class BreathArea : EventAreaBase
     /// <summary>Those who are in water breathe here. In an ordinary area they do not.</summary>
     [Authored] public bool IsUnderwaterArea;
 
+    /// <summary>If set, only those attached below this node breathe here: in a tank, but not in front of it.</summary>
+    [Authored] public Node? RequiredParent;
+
     readonly Dictionary<Mouth, Node> attachedMouths = [];
 
     [Reported] public int BreathingCount => attachedMouths.Keys.Count(mouth => mouth.Exists());
 
     public override void EnterEvent(PlaysetObject thing)
     {
+        if (RequiredParent is not null && !thing.Node.IsWithin(RequiredParent))
+        {
+            ExitEvent(thing);
+            return;
+        }
+
         base.EnterEvent(thing);
         if (IsUnderwaterArea ? !AlwaysFloats(thing) : !thing.IsInWater) Attach(MouthOf(thing));
         foreach (var carried in thing.DepthSorting.AttachedBases)

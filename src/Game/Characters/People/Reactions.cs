@@ -33,6 +33,8 @@ public sealed class Reactions : VornComponent
         else Say(Whee, Surprised);
     }
 
+    public void OnThrilled() => Say(Whee, Happy);
+
     public void OnTapped()
     {
         if (Character.SittingOnToilet) UseToilet();

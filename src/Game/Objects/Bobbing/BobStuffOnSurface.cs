@@ -6,6 +6,7 @@ public class BobStuffOnSurface : Component, ILateUpdate
     public enum ClampModeEnum { ClampWithinCollider, ClampToTop }
 
     const float SinkPerStep = 0.02f;
+    const float DipSpeed = 7f; // Shares a second of the way down to the draught.
     const float SecondsOfStart = 1f; // What is there from the start bobs out of step.
 
     [Authored] public bool BobX;
@@ -22,6 +23,10 @@ public class BobStuffOnSurface : Component, ILateUpdate
     [Authored] public bool ForceFacialExpression;
 
     [Authored] public FaceExpressionEnum FacialExpression;
+
+    /// <summary>What floats lies as deep below the collider's top as it would in a pool, and does not stand on it.</summary>
+    [Authored] public bool HasDraught;
+
     [Authored] public bool IsSinkingEnabled;
     [Authored] public float SinkSpeed = 1f;
 
@@ -67,8 +72,9 @@ public class BobStuffOnSurface : Component, ILateUpdate
             }
 
             bobber.Phase += BobSpeed * dt;
+            bobber.Lift = Maths.Lerp(bobber.Lift, 0f, DipSpeed * dt);
             var offset = MathF.Sin(bobber.Phase) * BobHeight;
-            node.LocalXY = new(BobX ? origin.X - offset : node.LocalX, BobY ? origin.Y - offset : node.LocalY);
+            node.LocalXY = new(BobX ? origin.X - offset : node.LocalX, BobY ? origin.Y + bobber.Lift - offset : node.LocalY);
         }
     }
 
@@ -117,7 +123,10 @@ public class BobStuffOnSurface : Component, ILateUpdate
         var thing = bobber.Thing;
         if (!bobber.Sinks) HoldFaces(thing);
         if (Game.Time.Now - turnedOnAt < SecondsOfStart) bobber.Phase = Game.Random.Range(0f, MathF.Tau);
-        return thing.Node.LocalXY with { Y = RestingHeight(thing, bobber.Sinks) };
+
+        var height = RestingHeight(thing, bobber.Sinks);
+        if (HasDraught) bobber.Lift = thing.Node.LocalY - height;
+        return thing.Node.LocalXY with { Y = height };
     }
 
     float RestingHeight(PlaysetObject thing, bool sinks)
@@ -132,7 +141,8 @@ public class BobStuffOnSurface : Component, ILateUpdate
 
         // Where the wave does not fit, the top wins.
         var (bottom, top) = (LocalHeight(collider.Bounds.Min.Y), LocalHeight(collider.Bounds.Max.Y));
-        return MathF.Min(MathF.Max(y, bottom + BobHeight), top - BobHeight);
+        var draught = HasDraught ? thing.WorldCollisionDetector.UprightFootprint.Height * thing.Water.WaterFloatHeight : 0f;
+        return MathF.Min(MathF.Max(y, bottom + BobHeight), top - MathF.Max(BobHeight, draught));
     }
 
     float LocalHeight(float worldY) => Node.PointToLocal(new Vector2(Node.X, worldY)).Y;
@@ -147,5 +157,8 @@ public class BobStuffOnSurface : Component, ILateUpdate
         public Vector2? Origin { get; set; }
 
         public float Phase { get; set; }
+
+        /// <summary>How far the thing still is above its origin, after it has landed on the top.</summary>
+        public float Lift { get; set; }
     }
 }

@@ -57,7 +57,7 @@ public sealed class CollisionDetector : VornComponent
     /// </summary>
     public void SmartCollide()
     {
-        if (GroundCollisionBox is null) return;
+        if (GroundCollisionBox is null || WaterSlide.TryCatch(Thing)) return;
 
         var search = new DropSearch(this);
         var isTaken = Offer(clamp: false, up: false) || Offer(clamp: false, up: true)

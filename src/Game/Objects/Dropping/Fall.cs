@@ -57,6 +57,18 @@ public sealed class Fall(PlaysetObject thing)
         falling = thing.StartCountedRoutine(MoveAccelerated(surface));
     }
 
+    /// <summary>Begins a fall to any spot of a surface. The detour goes first, and ends with <see cref="RestartFrom"/>.</summary>
+    internal void BeginByDetour(Vector2 spot, SurfaceCollider surface, IEnumerator<Wait> detour)
+    {
+        var start = Node.Position2D;
+        Node.Position2D = spot;
+        thing.MoveToCollider(spot, surface);
+
+        thing.StopCountedRoutine(falling);
+        Node.Position2D = start;
+        falling = thing.StartCountedRoutine(detour);
+    }
+
     internal void Stop()
     {
         thing.StopCountedRoutine(falling);

@@ -19,6 +19,8 @@ public sealed class MovementCurve : Component
     /// <summary>The slide's shape: height over x, both as shares of the box.</summary>
     [Authored] public Curve Curve = Curve.Line(0f, 1f, 1f, 0f);
 
+    public float EndX => Box.Max.X;
+
     Rect Box => Constraints!.WorldRect;
 
     Vector2 Direction => MoveDir switch
@@ -36,7 +38,9 @@ public sealed class MovementCurve : Component
     /// <summary>A random height above or below the curve, which a sliding thing keeps all the way down.</summary>
     public static float ChooseLane() => Game.Random.Range(-Clearance, Clearance);
 
-    public float GetGoalY(float lane) => HeightAt(Box.Max.X) + lane;
+    public float HeightAt(float x) => HeightOf(Curve.Evaluate(ShareOfWidth(x)));
+
+    public float GetGoalY(float lane) => HeightAt(EndX) + lane;
 
     /// <summary>The next position: straight down until the thing meets the curve, then along it.</summary>
     public Vector2 GetNextPosition(Vector2 place, float distance, float lane) =>
@@ -61,8 +65,6 @@ public sealed class MovementCurve : Component
     }
 
     float ShareOfWidth(float x) => (x - Box.Min.X) / Box.Width;
-
-    float HeightAt(float x) => HeightOf(Curve.Evaluate(ShareOfWidth(x)));
 
     float HeightOf(float share) => Box.Min.Y + Box.Height * share + Clearance;
 }

@@ -27,9 +27,14 @@ readonly record struct WaterLevels(Rect Body, float Bottom, float Top, float Dra
     /// <param name="sortHeight">The height of the pivot by which the thing is sorted on its way.</param>
     public static Vector2 LandingPoint(PlaysetObject thing, SurfaceCollider water, Vector2 point, out float sortHeight)
     {
+        // A packed raft is measured as it will be once it has unfolded.
+        var (detector, ownBox) = (thing.WorldCollisionDetector, thing.WorldCollisionDetector.GroundCollisionBox);
+        detector.GroundCollisionBox = thing.Node.Get<RaftAttachToWater>()?.AlternateWorldCollisionArea ?? ownBox;
+
         using var trial = new Trial(thing.Node);
         var landing = thing.Node.Position2D = thing.StandingPlace(water.Collider, point);
         var levels = Of(thing, water);
+        detector.GroundCollisionBox = ownBox;
         var (foot, draught) = (levels.Body.Min.Y, levels.Floats ? levels.Draught : 0f);
 
         landing.Y += MathF.Max(MathF.Min(foot, levels.Top - draught), levels.Bottom) - foot;

@@ -1,0 +1,92 @@
+using static Quarn.Characters.LegAnimator;
+
+namespace Quarn.Objects;
+
+/// <summary>
+/// Catches what is let go over the <see cref="MovementCurve"/> beside it, and sends it along that curve into a pool. People
+/// ride it sitting, with their hands up.
+/// </summary>
+public sealed class WaterSlide : Component, IChecksContent
+{
+    const float StartSpeed = 1.5f;
+    const float SlidingPull = 5f; // Slow enough to watch the rider's face.
+    const float SpeedOntoSlide = 14f;
+
+    // How far below the curve a foot is still lifted onto it. People are held by the body, so their feet hang lower.
+    const float ReachForThings = 0.9f, ReachForPeople = 2.4f;
+
+    [Authored] public WorldSurface Pool = null!;
+
+    /// <summary>Riders come down at a random spot of this part of the pool, so that they do not pile up.</summary>
+    [Authored] public CollisionArea SplashArea = null!;
+
+    [Authored] public PlayRandomClip RideSound = new();
+
+    static List<WaterSlide> Live => Game.State<List<WaterSlide>>();
+
+    MovementCurve Curve => field ??= Node.Need<MovementCurve>();
+
+    public void CheckContent(Action<string> complain)
+    {
+        if (Pool is not { Type: SurfaceType.Water } || SplashArea is null || Node.Get<MovementCurve>() is null)
+            complain("A water slide needs a MovementCurve, a water as its Pool, and a SplashArea.");
+    }
+
+    /// <summary><returns>Whether a slide lies below the thing, and has taken it.</returns></summary>
+    internal static bool TryCatch(PlaysetObject thing)
+    {
+        foreach (var slide in Live)
+        {
+            if (!slide.Catches(thing)) continue;
+
+            var area = slide.SplashArea.WorldRect;
+            var splash = new Vector2(Game.Random.Range(area.Min.X, area.Max.X), Game.Random.Range(area.Min.Y, area.Max.Y));
+            thing.Fall.BeginByDetour(splash, slide.Pool.SurfaceCollider, slide.Ride(thing));
+            return true;
+        }
+        return false;
+    }
+
+    protected override void TurnedOn() => Live.Add(this);
+
+    protected override void TurnedOff() => Live.Remove(this);
+
+    bool Catches(PlaysetObject thing) =>
+        thing.IsLive && Curve.ShouldSlide(thing.Node.Position2D) && thing.WorldCollisionDetector.IsInLayerMask(Pool.Node)
+        && thing.Node.Y > Curve.HeightAt(thing.Node.X) - (thing is Character ? ReachForPeople : ReachForThings);
+
+    IEnumerator<Wait> Ride(PlaysetObject thing)
+    {
+        var (node, rider) = (thing.Node, thing as Character);
+        var lane = rider is null ? 0f : -rider.SitDetectionArea.LocalRect.Max.Y;
+        var speed = StartSpeed;
+
+        RideSound.PlayAt(Node);
+        rider?.Legs.Animate(LegStateEnum.Sitting);
+        rider?.HandsUp();
+        rider?.Reactions.OnThrilled();
+        try
+        {
+            while (node.X < Curve.EndX)
+            {
+                var (dt, height) = (Game.Time.Delta, Curve.HeightAt(node.X) + lane);
+                node.Y = Maths.MoveTowards(node.Y, height, SpeedOntoSlide * dt);
+                if (Maths.Nearly(node.Y, height))
+                {
+                    speed += SlidingPull * dt;
+                    node.Position2D = Curve.GetNextPosition(node.Position2D, speed * dt, lane);
+                }
+                yield return Wait.NextStep;
+            }
+        }
+        finally
+        {
+            // Also when a finger catches the rider on the way.
+            rider.OrNull()?.Legs.Animate(LegStateEnum.Standing);
+            rider.OrNull()?.HandsDown();
+        }
+
+        thing.Fall.StartSpeed = speed;
+        thing.Fall.RestartFrom(node.Position2D);
+    }
+}
