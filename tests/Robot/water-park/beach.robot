@@ -30,8 +30,8 @@ drag "Striped hat" "Hat bucket/Inside"
 expect "Chest" state Tappable.IsOn true
 wait 0.6
 shot out/water-park/11-chest.png optional
-drag "Pearl crown" "Zuri/HatSpot"
-expect "Pearl crown" on "Zuri"
+drag "Pearl crown" "Makena/HatSpot"
+expect "Pearl crown" on "Makena"
 
 # The walrus's nose changes the flavour of both tusks.
 tap "Left outlet"

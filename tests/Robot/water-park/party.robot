@@ -4,12 +4,12 @@ expect "Winnifred" on "Eel pool"
 expect "Depths" state BreathingCount 1
 
 # Nobody bubbles in front of the glass, or while floating at the top.
-drag "Zuri" world 68.5 -3.6
+drag "Makena" world 68.5 -3.6
 wait 0.5
-expect "Zuri" not on "Eel pool"
+expect "Makena" not on "Eel pool"
 expect "Depths" state BreathingCount 1
-drag "Zuri" world 68.3 2
-expect "Zuri" on "Eel pool"
+drag "Makena" world 68.3 2
+expect "Makena" on "Eel pool"
 wait 1
 expect "Depths" state BreathingCount 1
 
@@ -20,7 +20,7 @@ expect "Eel pool/Water" state IsPoolParty false
 shot out/water-park/21-charging.png optional
 expect "Eel pool/Water" state IsPoolParty true
 expect "Puffer ball" state IsOn true
-expect "Zuri" state Expression Happy
+expect "Makena" state Expression Happy
 wait 2
 shot out/water-park/22-party.png optional
 
@@ -43,5 +43,5 @@ wait 0.5
 expect "Eel pool/Water" state Level 0
 expect "Eel pool/Water" state IsPoolParty false
 expect "Art" state IsEnabled false
-expect "Zuri" state Expression Neutral
+expect "Makena" state Expression Neutral
 expect everything rests

@@ -1,16 +1,16 @@
-# Zuri slides, sails the raft and gets wet in every way. With a window, pictures are left in out/water-park.
+# Makena slides, sails the raft and gets wet in every way. With a window, pictures are left in out/water-park.
 goto "WaterPark"
-expect "Zuri" on "Serpent"
+expect "Makena" on "Serpent"
 tap "Serpent's head"
 wait 1
 shot out/water-park/01-first.png optional
 
-drag "Zuri" world 29.4 0.6
+drag "Makena" world 29.4 0.6
 wait 0.5
-expect "Zuri" state Pose Sitting
+expect "Makena" state Pose Sitting
 shot out/water-park/02-sliding.png optional
-expect "Zuri" state IsInWater true
-expect "Zuri" state Pose Standing
+expect "Makena" state IsInWater true
+expect "Makena" state Pose Standing
 shot out/water-park/03-splash.png optional
 
 # Things slide too, and what is left halfway down is found in the pool.
@@ -20,28 +20,28 @@ expect "Flip-flops" state IsInWater false
 restart
 goto "WaterPark"
 expect "Flip-flops" state IsInWater true
-drag "Zuri" world 29.4 0.6
+drag "Makena" world 29.4 0.6
 restart
 goto "WaterPark"
-expect "Zuri" state IsInWater true
-expect "Zuri" state Pose Standing
+expect "Makena" state IsInWater true
+expect "Makena" state Pose Standing
 
 # A rider can be caught on the way down.
-drag "Zuri" world 29.4 0.6
-down 1 "Zuri"
+drag "Makena" world 29.4 0.6
+down 1 "Makena"
 move 1 world 26.4 -3.6 0.4
 up 1
 wait 2
-expect "Zuri" state IsInWater false
-expect "Zuri" state Pose Standing
+expect "Makena" state IsInWater false
+expect "Makena" state Pose Standing
 
 # The raft unfolds on water, stays open ashore while it has a rider or a load, and packs when the last has left.
 expect "Raft" state IsUnfolded false
 drag "Raft" world 37 -4.5
 expect "Raft" state IsUnfolded true
 wait 1
-drag "Zuri" "Raft/Left seat"
-expect "Zuri" on "Raft"
+drag "Makena" "Raft/Left seat"
+expect "Makena" on "Raft"
 wait 0.5
 shot out/water-park/04-raft.png optional
 drag "Raft" world 27.5 -4.2
@@ -49,31 +49,31 @@ expect "Raft" state IsInWater false
 restart
 goto "WaterPark"
 expect "Raft" state IsUnfolded true
-expect "Zuri" on "Raft"
+expect "Makena" on "Raft"
 drag "Sun cream" "Raft/Inside"
 expect "Sun cream" in "Raft"
-drag "Zuri" world 45.9 -3.6
+drag "Makena" world 45.9 -3.6
 wait 0.3
 expect "Raft" state IsUnfolded true
 drag "Sun cream" "Beach bag"
 expect "Raft" state IsUnfolded false
-drag "Raft" "Keanu"
+drag "Raft" "Nalu"
 wait 0.5
-expect "Raft" not held by "Keanu"
+expect "Raft" not held by "Nalu"
 
 tap "Shower"
 expect "Jellyfish rain" exists
 wait 0.8
 shot out/water-park/05-shower.png optional
-drag "Zuri" world 51.3 -4
-expect "Zuri" state IsInWater true
+drag "Makena" world 51.3 -4
+expect "Makena" state IsInWater true
 tap "Tipping bucket"
 tap "Spouting fish"
 wait 0.8
 expect "Bucketful" exists
 shot out/water-park/06-bucket.png optional
-drag "Zuri" "Flamingo/Seat"
-expect "Zuri" on "Flamingo"
+drag "Makena" "Flamingo/Seat"
+expect "Makena" on "Flamingo"
 wait 1
 shot out/water-park/07-flamingo.png optional
 expect everything rests
