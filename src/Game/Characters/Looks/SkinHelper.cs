@@ -47,6 +47,17 @@ public sealed class SkinHelper
         }
     } = 1f;
 
+    /// <summary>The colour that the skin shows now; null for a body that has been given none.</summary>
+    public Color? SkinColor
+    {
+        get
+        {
+            foreach (var mesh in meshes)
+                if (mesh.GetAlternateColor(UserType.Skin) is { } color) return color;
+            return null;
+        }
+    }
+
     /// <summary>Recolours the skin, as for slime, until the look is next applied. The look's own colour is unchanged.</summary>
     public void SetSkinColor(Color color)
     {

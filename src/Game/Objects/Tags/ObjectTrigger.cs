@@ -1,7 +1,7 @@
 namespace Quarn.Objects;
 
 /// <summary>Notices other triggers of its kind that touch it, and sparkles while they do.</summary>
-public sealed class ObjectTrigger : Component, IUpdate
+public class ObjectTrigger : Component, IUpdate
 {
     public enum IDEnum { Ouija, Ice }
 
@@ -47,11 +47,11 @@ public sealed class ObjectTrigger : Component, IUpdate
 
     protected override void TurnedOn() => Live.Add(this);
 
-    protected override void TurnedOff() => Live.Remove(this);
-
-    protected override void Removed()
+    protected override void TurnedOff()
     {
-        foreach (var other in touched) other.touched.Remove(this);
+        Live.Remove(this);
+        foreach (var other in Live) other.touched.Remove(this);
+        touched.Clear();
     }
 
     bool IsPartner(ObjectTrigger other) => other != this && other.ID == ID;
