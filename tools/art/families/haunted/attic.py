@@ -39,13 +39,13 @@ def moon_wardrobe():
     body = rounded(slab(150, -420, -20, 12) | ellipse(0, -416, 150, 78), 6)
     yield ground_shadow(320), solid(pair(taper(40, 24, (112, -30), (126, -12))), behind(TEAL)), solid(body, TEAL), solid(slab(160, -44, -18, 10), BRASS)
     yield glowing(flat(slab(126, -396, -50, 12, 0), "#4E4488"), flat(union(*(star(x, y, 8) for x, y in ((-92, -350), (96, -300), (-80, -130), (88, -110), (-100, -240)))), BUTTER))
-    yield solid(line(8, (-120, -250), (120, -250)) | slab(126, -290, -278, 3, 0), BRASS)
+    yield solid(line(8, (-120, -232), (120, -232)) | slab(126, -268, -256, 3, 0), BRASS)
     yield [[flat(moved(scaled(frame, 0.29), x, -436 + abs(x) * 0.16), BUTTER)] for x, frame in zip(range(-96, 97, 48), FRAMES.values())]
 
 
 @drawing(frames=5)
 def moon_wardrobe_doors(frame):
-    reach = (128, 104, 52, -30, -66)[frame]
+    reach = (134, 104, 52, -30, -66)[frame]
     for side in (-1, 1):
         left, right = sorted((side * 130, side * (130 - reach)))
         door = pillow(left, -400, right, -46, 9, 0)

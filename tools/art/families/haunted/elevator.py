@@ -19,9 +19,9 @@ def lift_cabin():
     yield flat(wall, "#F6CFA8"), flat(wall & columns(26, *range(-180, 200, 60)), "#F2BF96")
     yield flat(wall & below(-190), WINE), flat(wall & quilt & below(-190) & above(-44), shade(WINE, 0.7)), solid(slab(200, -200, -184, 3, 0), BRASS)
     yield flat(wall & below(-46), VIOLET), flat(ellipse(20, -22, 120, 15), light(VIOLET, 0.3)), solid(slab(200, -4, 10, 3, 0), BRASS)
-    yield flat(web(192, -470, 130, 180, 270), CHINA), solid(ellipse(70, -310, 50, 64), BRASS), flat(ellipse(70, -312, 39, 53), GLASS), ghost(70, -272, 24, "laugh", arms=1)
-    yield flat(line(5, (-30, -490), (-30, -450)), DUSK), glowing(pumpkin(-30, -424, 34, "#FFB648"), face(-29, -426, 0.7))
-    yield solid(pair(taper(18, 11, (-144, -110), (-154, -30)), -108), WALNUT), solid(pillow(-170, -130, -46, -96, 16, 2), PUMPKIN)
+    yield flat(web(192, -470, 130, 180, 270), CHINA), solid(ellipse(-56, -290, 50, 64), BRASS), flat(ellipse(-56, -292, 39, 53), GLASS), ghost(-56, -252, 24, "laugh", arms=1)
+    yield flat(line(5, (10, -490), (10, -450)), DUSK), glowing(pumpkin(10, -424, 34, "#FFB648"), face(11, -426, 0.7))
+    yield solid(pair(taper(18, 11, (60, -110), (50, -30)), 96), WALNUT), solid(pillow(34, -130, 158, -96, 16, 2), PUMPKIN)
 
 
 @drawing(frames=8)
@@ -36,16 +36,16 @@ def lift_gate(frame):
 
 
 def portal():
-    yield solid(slab(292, -560, 4, 20, 0) - OPENING, DUSK, rim=(-5, -7))
+    yield solid(slab(292, -560, 4, 20, 0) - OPENING, TEAL, rim=(-5, -7))
     yield flat(OPENING.buffer(11) - OPENING & above(0), BRASS)
     yield solid(pair(pillow(196, -44, 302, 6, 10)), VIOLET)
-    yield flat(union(*(star(-246, y, 13) for y in (-400, -140))) | crescent(-246, -270, 26), BUTTER)
+    yield glowing(flat(union(*(star(-246, y, 13) for y in (-400, -140))) | star(246, -420, 13) | star(246, -110, 13) | crescent(-246, -270, 26), BUTTER))
     yield solid(pair(moved(bat_wing(215, 4), 74, -566)), VIOLET)
     ears = pair(polygon((20, -660), (92, -730), (92, -610), radius=9))
     yield solid(rounded(ellipse(0, -584, 112, 96) | ears, 5), VIOLET), flat(ears.buffer(-14) & above(-668), PINK)
-    yield googly(-34, -636, 21), googly(34, -636, 21)
-    yield solid(rounded(ellipse(0, -596, 90, 88) & below(-604), 10), CREAM), flat(pair(polygon((16, -606), (40, -606), (28, -580))), CHINA)
-    yield pumpkin(-54, -566, 21), flat(crescent(56, -568, 20), PLUM)
+    yield glowing(googly(-34, -636, 21), googly(34, -636, 21))
+    yield glowing(solid(rounded(ellipse(0, -596, 90, 88) & below(-604), 10), "#FBDFA4"), flat(pair(polygon((16, -606), (40, -606), (28, -580))), CHINA))
+    yield glowing(pumpkin(-54, -566, 21), flat(crescent(56, -568, 20), PLUM))
 
 
 @drawing
@@ -59,7 +59,7 @@ def lift_front_hall():
 
 @drawing
 def lift_front_attic():
-    """A landing of iron lies before it, and the shaft goes on below."""
+    """A starry landing lies before it, and the shaft goes on below."""
     landing = tub(236, 262, 0, 142, 3)
     yield flat(slab(262, 130, 240, 2, 0), "#9C82C2"), flat(slab(262, 130, 240, 2, 0) & rows(5, 186), "#8A70B4")
     yield flat(landing, "#BDA9D6"), flat(union(*(star(x, y, 11) for x, y in ((-170, 46), (-60, 92), (50, 44), (170, 90)))), "#DCCDEB")

@@ -27,6 +27,8 @@ def slime_machine():
     yield solid(pillow(378, -640, 414, -550, 6), behind(BRASS)), solid(moved(tub(34, 22, -672, -630), 396, 0), BRASS)
     yield solid(line(30, (VAT_X, -562), (396, -562)), behind(BRASS))
     yield hose(44, TEAL, (160, -540), (230, -584), (300, -570), (VAT_X, -500))
+    niche = moved(slab(96, -470, -200, 40, 0), VAT_X, 0)
+    yield solid(niche, TEAL), flat(niche.buffer(-12), DUSK), flat(union(*(star(VAT_X + x, y, 7) for x, y in ((-66, -390), (68, -350), (-64, -280)))), BUTTER)
     yield solid(moved(tub(30, 70, -512, -448, 12), VAT_X, 0), PUMPKIN), solid(pillow(VAT_X - 78, -458, VAT_X + 78, -436), BRASS)
     yield glowing(solid(drips(VAT_X - 52, VAT_X + 52, -434, (8, 30, 4, 16), 16), GOO))
 
@@ -51,7 +53,7 @@ def slime_machine():
     yield solid(rounded(slab(186, -656, -452, 88, 4) | pair(circle(186, -540, 30)), 6), VIOLET, rim=(-7, -12))
     yield flat(pair(ellipse(142, -504, 24, 15)), PINK), grin(0, -506, 42), flat(pair(pillow(5, -507, 27, -488, 5)), CHINA)
     yield solid(pair(circle(78, -578, 66)), BRASS)
-    yield flat(PORTHOLE.buffer(6), shade(GOO, 2))
+    yield flat(PORTHOLE.buffer(6), DUSK)
 
 
 @drawing(variants={"slime": GOO, "spark": BUTTER})
@@ -135,7 +137,7 @@ def slime_hatch(frame):
     """Two jaws, around their middle."""
     teeth = above(0) - dots(11, (-22, 0), (22, 0)) | dots(11, (-44, 0), (0, 0), (44, 0))
     opening, gap = circle(0, 0, 60), (0, 12, 30, 48, 64)[frame]
-    yield flat(moved(below(-30) - teeth, 0, gap) & opening, shade(STEEL, 0.6)), flat(moved(teeth, 0, -gap) & opening, STEEL)
+    yield flat(moved(below(-30) - teeth, 0, gap) & opening, CREAM), flat(moved(teeth, 0, -gap) & opening, PUMPKIN)
     yield flat(ring(0, 0, 61, 5), shade(BRASS))
 
 
@@ -150,12 +152,13 @@ def slime_blueprint():
 
 @drawing
 def slime_tub():
-    heap = (dots(38, (-70, -128), (66, -130)) | circle(-8, -138, 46)).buffer(10).buffer(-10)
-    yield ground_shadow(250), glowing(solid(heap, GOO), flat(dots(7, (-78, -148), (52, -152), (-28, -164)), light(GOO, 0.7)))
+    """What wells up in it, around the middle of its rim."""
+    heap = (dots(34, (-72, -4), (68, -6)) | circle(-6, 4, 44)).buffer(10).buffer(-10) & above(24)
+    return glowing(solid(heap, shade(GOO, 0.35)), flat(dots(7, (-80, -22), (58, -26)), light(GOO, 0.7)))
 
 
 @drawing
 def slime_tub_front():
-    yield solid(pair(taper(34, 22, (74, -30), (92, -11))), behind(DUSK)), solid(pair(ring(126, -88, 17, 9)), BRASS)
+    yield ground_shadow(220), solid(pair(taper(34, 22, (74, -30), (92, -11))), behind(DUSK)), solid(pair(ring(126, -88, 17, 9)), BRASS)
     yield solid(rounded(ellipse(0, -80, 124, 72) & below(-128), 6), DUSK), solid(slab(128, -140, -114, 13), VIOLET)
     yield face(2, -74, 1.7, "laugh", ink=CREAM), glowing(solid(drips(-122, -44, -136, (18, 52, 12), 20) | drips(56, 116, -136, (14, 38), 20), GOO))

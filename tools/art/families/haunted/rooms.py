@@ -149,11 +149,11 @@ def picnic_picture_paint():
 @drawing(frames=4)
 def bathing_skeleton(frame):
     sway = (0, 1, -1, 1)[frame]
-    hand = (-70 + sway * 12, -262 - sway * 14)
+    hand = (-122 + sway * 8, -246 - sway * 14)
     yield ground_shadow(380), solid(line(14, (170, -130), (170, -330), (160, -366), (120, -372), (104, -350)), BRASS), solid(moved(tub(12, 34, -356, -328), 102, 0), BRASS)
     yield solid(bone(11, (70, -120), (108, -206 - sway * 12)) | ellipse(122, -218 - sway * 12, 24, 11, -30), BONE)
-    yield solid(line(9, hand, (hand[0] + 20, hand[1] - 66)), WALNUT), solid(ellipse(hand[0] + 26, hand[1] - 78, 15, 26, 16), BUTTER)
-    yield solid(bone(10, (-58, -190), (-112, -214)) | bone(10, (-112, -214), hand) | bone(10, (8, -190), (44, -156)), BONE)
+    yield solid(line(9, hand, (hand[0] + 12, hand[1] - 56)), WALNUT), solid(ellipse(hand[0] + 16, hand[1] - 70, 15, 26, 16), BUTTER)
+    yield solid(bone(10, (-58, -190), (-108, -186)) | bone(10, (-108, -186), hand) | bone(10, (8, -190), (44, -156)), BONE)
     yield solid(line(11, (-24, -220), (-24, -130)) | union(*(line(10, (-56, y + 4), (-24, y - 3), (8, y + 4)) for y in (-194, -174, -154))), BONE)
     skull = [solid(rounded(ellipse(0, -8, 48, 42) | slab(28, 10, 46, 12), 4), BONE), face(2, -4, 1.35, "laugh" if frame else "smile"),
              solid((ellipse(0, -34, 52, 30) & above(-30) | dots(9, *((x, -30) for x in range(-45, 50, 15)))), PINK_GOO, (dots(5, (-22, -48), (4, -54), (26, -44)), CHINA))]
@@ -167,6 +167,16 @@ def bathing_skeleton(frame):
 def ghost_line():
     return flat(line(4, (-250, -44), (0, -8), (250, -44)), CREAM), solid(pair(circle(250, -44, 10)), BRASS), [
         solid(pillow(x - 5, y - 14, x + 5, y + 12, 3), CORAL) for x, y in ((-180, -26), (-60, -10), (60, -10), (180, -26))]
+
+
+@drawing
+def cellar_growth():
+    """Roots and cobwebs, from x 65.2 to 77.5. The pivot is at the left, on the floor."""
+    yield flat(web(0, -700, 190) | web(1106, -700, 150, 180, 270), CHINA, 0.8)
+    for x, length in ((24, 400), (1078, 300), (690, 150)):
+        stem = [(x + 14 * math.sin(y / 38), -700 + y) for y in range(0, length, 30)]
+        yield flat(line(6, *stem), "#8DB58A"), flat(union(*(leaf(point, (point[0] + 34 * (-1) ** index, point[1] + 20), 20) for index, point in enumerate(stem[1:]))), "#A3C99A")
+    yield glowing(flat(dots(5, (90, -300), (150, -360), (250, -270), (210, -210), (640, -250), (730, -150)), "#F2FFB8"))
 
 
 @drawing
@@ -187,7 +197,7 @@ def lab_shelves():
 def hanging_bat(frame):
     """Its feet are the pivot."""
     yield flat(pair(line(5, (8, 0), (10, 24))), PUMPKIN)
-    yield turned(bat(0, -50, 32, VIOLET, (-75, -20, 24, -4)[frame], ("sleep", "boo", "laugh", "laugh")[frame], (1.1, 1.7, 2.1, 2.1)[frame]), 180)
+    yield turned(bat(0, -50, 32, VIOLET, (4, -10, 34, -4)[frame], ("sleep", "boo", "laugh", "laugh")[frame], (1.45, 1.8, 2.1, 2.1)[frame]), 180)
 
 
 @drawing(frames=4)

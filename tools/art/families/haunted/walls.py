@@ -46,10 +46,24 @@ def earth_shingles():
 
 
 @drawing
+def roof_dormer():
+    """Somebody looks out at night."""
+    pane = rounded(circle(0, -62, 32) | slab(32, -62, -20, 2, 0), 3)
+    yield flat(slab(56, -96, 0, 2, 0), "#B9A2D8"), solid(polygon((-78, -84), (-22, -122), (6, -150), (26, -120), (78, -84), radius=5), DUSK)
+    yield flat(pane.buffer(6), CREAM), glowing(flat(pane, WINDOW_LIGHT)), typed("GlowNightOnly", clipped(pane, ghost(0, -10, 22, "boo", arms=1)))
+
+
+@drawing
+def roof_crooked_chimney():
+    yield solid(bent_line(44, (0, 0), (10, -56), (-8, -96)) & above(0), "#D99A8C"), solid(turned(slab(36, -122, -100), -14, (0, -110)), CREAM)
+    yield flat(moved(bat_shape(34, 16), 104, -112) | moved(bat_shape(24, -8), 180, -128), DUSK)
+
+
+@drawing
 def attic_gable():
     """The roof's underside and beams, from x 7.4 to 37.5 of the attic. The pivot is at its left, on the floor."""
     peaks = ((-10, -470), (170, -705), (690, -705), (850, -560), (1010, -705), (2330, -705), (2710, -330))
-    roof = polygon((-10, -712), *peaks, (2710, -712), radius=0)
+    roof = polygon((-618, -712), (-618, -470), *peaks, (2710, -712), radius=0)
     yield flat(roof, "#C9A9C6"), flat(roof & rows(4, *range(-680, -320, 44)), "#B796B8")
     yield solid(bent_line(30, *peaks) & left_of(2710), "#C99468"), solid(pillow(834, -570, 866, 0, 3), "#C99468")
     yield flat(dots(5, *peaks[1:-1]), "#A9653F")
@@ -65,7 +79,8 @@ def attic_wallpaper():
     yield flat(paper & below(-130), "#D9AE84"), flat(paper & below(-130) & columns(4, *range(-450, 500, 75)), "#C99468"), solid(slab(504, -142, -124, 5), "#E8C59C")
     for index, frame in enumerate(FRAMES.values()):
         x, y = -378 + 189 * index, -405 if index % 2 else -315
-        yield flat(moved(frame.buffer(9), x, y), "#86B3AA"), flat(moved(frame.buffer(3), x, y), "#F4F8E6"), solid(circle(x, y - 56, 7), BRASS)
+        yield flat(moved(frame.buffer(9), x, y), "#86B3AA"), flat(moved(frame.buffer(3), x, y), "#F4F8E6")
+        yield typed("GlowNightOnly", flat(moved(frame.buffer(3), x, y), "#C9EBC8")), solid(circle(x, y - 56, 7), BRASS)
 
 
 @drawing(frames=2)

@@ -32,7 +32,7 @@ def pumpkin_cap(worn):
 @headwear
 def hypno_goggles(worn):
     """Pushed up on the forehead."""
-    yield solid(DOME & band(-112, 15), DUSK) if worn else []
+    yield solid(rounded(ellipse(2, -84, 78, 62) & band(-108, 15), 4), DUSK) if worn else []
     for x in (-16, 40):
         yield solid(circle(x, -116, 27), BRASS), flat(circle(x, -117, 19), GOO), flat(ring(x, -117, 11, 4) | circle(x, -117, 4), CHINA)
 
@@ -46,7 +46,7 @@ def googly_glasses(worn):
 @headwear
 def ghost_hood(worn):
     cloth = rounded(ellipse(2, -66, 88, 80) | tub(88, 92, -66, 8, 0).union(dots(19, *((x, 8) for x in range(-72, 80, 37)))) | taper(30, 8, (0, -136), (10, -158), (30, -160)), 4)
-    yield solid(cloth - EYE_HOLES.buffer(2) if worn else cloth, SHEET), [] if worn else flat(EYE_HOLES, INK)
+    yield glowing(solid(cloth - EYE_HOLES.buffer(2) if worn else cloth, SHEET, rim=(-3, -4))), [] if worn else flat(EYE_HOLES, INK)
     yield flat(ellipse(-42, -18, 14, 9) | ellipse(64, -18, 12, 9), BLUSH), flat(ellipse(12, -12, 10, 13), THROAT)
 
 
