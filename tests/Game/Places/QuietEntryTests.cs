@@ -56,9 +56,10 @@ public sealed class QuietEntryTests
         game.Step(4 * Clock.StepsPerSecond);
     }
 
-    // A washing machine stops for every save.
+    // A washing machine stops for every save, and the slime machine finishes its show on entering.
     static bool IsSwitchedByTaps(ISwitchable thing) =>
         thing is { Toggle.Enabled: true } and not EffectObject { StepTappable.Enabled: true } and not WashingMachine
+        && thing.Node.GetInParents<HauntedHouseSlimeMachine>()?.StartButton != thing
         && thing.Node.Get<TouchInputParser>() is { IsLive: true, TouchBusy: false };
 
     // Not by its path, which changes while it rides a lift.

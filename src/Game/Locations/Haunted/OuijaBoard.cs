@@ -117,10 +117,15 @@ public sealed class OuijaBoard : ObjectTrigger, ILateUpdate
 
     void SetAllLights(StateEffect effect)
     {
+        CacheLightStates();
+        LightController.SetAllLightsStates(effect.LightStateToSetTo, alsoSetConstantLights: false, effect.LightChangeDelayRange);
+    }
+
+    void CacheLightStates()
+    {
         LightController.CacheAllLights();
         foreach (var lamp in LightController.AllLamps) lightsBefore.Add((lamp.Tappable, lamp.Tappable.State));
         foreach (var item in LightController.AllItemsLights) lightsBefore.Add((item.Tappable, item.Tappable.State));
-        LightController.SetAllLightsStates(effect.LightStateToSetTo, alsoSetConstantLights: false, effect.LightChangeDelayRange);
     }
 
     void ResetAllLightStates(bool pauseSaving)

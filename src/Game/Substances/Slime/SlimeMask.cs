@@ -59,10 +59,10 @@ public sealed class SlimeMask : Component, IUpdate
     {
         TakeOff();
         wearer = spot.Owner as Character;
-        if (wearer is not null) settling = Run(Settle(wearer, silently));
+        if (wearer is not null) settling = Run(WaitWhileMaskIsMovingToFace(wearer, silently));
     }
 
-    IEnumerator<Wait> Settle(Character character, bool silently)
+    IEnumerator<Wait> WaitWhileMaskIsMovingToFace(Character character, bool silently)
     {
         do yield return Wait.NextStep;
         while (MaskItem.Falling);

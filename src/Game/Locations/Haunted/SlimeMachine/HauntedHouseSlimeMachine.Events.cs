@@ -24,8 +24,8 @@ public sealed partial class HauntedHouseSlimeMachine
     [Authored] public SetFacialExpressionEvent PetSleepFace = new();
     [Authored] public PlaySoundEvent Rumble = new();
     [Authored] public ActivateSlimeMaskEvent ActivateSlimeMask = new();
-    [Authored] public SetGlowEvent ProgressDialGlow = new(), ElectricityDialGlow = new(), PowerButtonGlow = new();
-    [Authored] public SetSceneLampEvent SlimeTankLight = new();
+    [Authored] public SetGlowInTheDark ProgressDialGlow = new(), ElectricityDialGlow = new(), PowerButtonGlow = new();
+    [Authored] public SetSceneLamp SlimeTankLight = new();
 
     MachineEvent? GetEventFromEventType(EventType type) => type switch
     {

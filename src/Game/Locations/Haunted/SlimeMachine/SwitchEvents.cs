@@ -29,7 +29,7 @@ public sealed class PlaySoundEvent : MachineEvent
     }
 }
 
-public sealed class SetGlowEvent : MachineEvent
+public sealed class SetGlowInTheDark : MachineEvent
 {
     [Authored] public GlowInTheDark Glow = null!;
     [Authored] public float FlickerDuration;
@@ -41,7 +41,7 @@ public sealed class SetGlowEvent : MachineEvent
     }
 }
 
-public sealed class SetSceneLampEvent : MachineEvent
+public sealed class SetSceneLamp : MachineEvent
 {
     [Authored] public SceneLamp Lamp = null!;
 
