@@ -3,7 +3,7 @@ goto "HauntedHouse"
 tap "Chest"
 expect "Chest/Ghost" state Active true
 expect "Chest/Right" state Active true
-expect "Ghost/Grip" not state Node.Angle 0
+expect "Ghost/Grip" moves
 
 # Shut in behind the bookcase, it is still there after a restart.
 drag "Bookcase" world 18.5 -3.7
