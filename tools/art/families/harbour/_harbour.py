@@ -17,12 +17,8 @@ def pennants(start, middle, end, count, size=34):
         step = round((index + 0.7) * (len(path) - 1) / (count + 0.4))
         (x, y), (next_x, next_y) = path[step], path[step + 1]
         flag = polygon((x - size / 2, y), (x + size / 2, y), (x, y + size * 1.3), radius=3)
-        yield solid(turned(flag, math.degrees(math.atan2(next_y - y, next_x - x)), (x, y)), (CORAL, BUTTER, SEA, CREAM, ROSE)[index % 5])
-
-
-def life_ring(x, y, radius):
-    return solid(ring(x, y, radius, radius * 0.62), CHINA,
-                 (turned(columns(radius * 0.7, x) | rows(radius * 0.7, y), 45, (x, y)), CORAL))
+        yield solid(turned(flag, math.degrees(math.atan2(next_y - y, next_x - x)), (x, y)),
+                    (CORAL, BUTTER, SEA, CREAM, ROSE)[index % 5])
 
 
 def anchor_shape():

@@ -26,7 +26,7 @@ def boat_cabin():
     yield flat(pane, GLASS), typed("GlowNightOnly", flat(pane, "#FFD071"))
     yield flat(line(7, (-16, -312), (-12, -330), (4, -340)), CHINA)
     yield solid(pillow(-92, -420, 208, -384, 17, 2), CORAL)
-    yield life_ring(60, -104, 30)
+    yield flat(moved(scaled(anchor_shape(), 0.8), 60, -102), CREAM)
 
 
 @drawing(frames=3)

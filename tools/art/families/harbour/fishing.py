@@ -54,7 +54,8 @@ def lure_board():
     """Each catch is painted over the peg of its lure. The pegs are at y -250."""
     yield [solid(line(20, (x, -6), (x, -200)), WALNUT) for x in (-132, 132)]
     yield solid(slab(184, -450, -146, 26, 3), SEA)
-    yield solid(polygon((-208, -436), (0, -516), (208, -436), radius=12), CORAL), flat(moved(scaled(anchor_shape(), 0.55), 0, -470), CREAM)
+    yield solid(polygon((-208, -436), (0, -516), (208, -436), radius=12),
+                CORAL), flat(moved(scaled(anchor_shape(), 0.55), 0, -470), CREAM)
     for x, lure, catch in zip((-114, 0, 114), LURES, CATCHES):
         yield flat(pillow(x - 52, -422, x + 52, -164, 20), CREAM)
         yield _fitted(fills_of(catch()), x, -362, 94), _arrow(x, -290)
@@ -64,7 +65,8 @@ def lure_board():
 
 @drawing
 def treasure_sign():
-    yield solid(line(14, (0, -4), (0, -110)), WALNUT), solid(slab(104, -196, -96, 16, 2), OAK), flat(slab(94, -187, -109, 10), CREAM)
+    yield solid(line(14, (0, -4), (0, -110)), WALNUT), solid(slab(104, -196, -96, 16, 2), OAK), flat(slab(94, -187, -109, 10),
+                                                                                                     CREAM)
     yield _fitted(fills_of(LURES[3]()), -58, -148, 58), turned(_arrow(-10, -148), 90, (-10, -148))
     yield _fitted(fills_of(CATCHES[3]()), 48, -148, 68)
 

@@ -38,17 +38,18 @@ def boathouse(colours):
 
 @drawing
 def fish_stall():
-    """The ice is at y -150, the shelf at -270, and the hooks at -420."""
+    """The ice is at y -150, the shelf at -315, and the hooks at -420."""
     yield solid(slab(232, -470, -120, 8), "#F6E9D6", (columns(4, *range(-200, 230, 50)), "#EBD5BE"))
     yield [solid(line(20, (x, -10), (x, -480)), OAK) for x in (-232, 232)]
-    yield solid(pillow(20, -270, 226, -254, 6), OAK), solid(line(10, (-224, -428), (-10, -428)), WALNUT)
+    yield solid(pillow(20, -315, 226, -299, 6), OAK), solid(line(10, (-224, -428), (-10, -428)), WALNUT)
     yield [flat(line(5, (x, -428), (x + 4, -406), (x - 3, -397), (x - 11, -404)), SLATE) for x in (-180, -115, -50)]
     yield solid(slab(246, -176, -130, 14) | dots(15, *((x, -174) for x in range(-222, 230, 34))), ICE)
     yield solid(slab(250, -140, 0, 16, 2), SEA, (below(-56) - dots(36, *((x, -66) for x in range(-245, 260, 70))), MINT))
     yield solid(slab(262, -150, -126, 10), CREAM)
     yield [flat(moved(fish_shape(24, 12), x, -84), CREAM) for x in (-130, 10, 150)]
     awning = rounded(tub(226, 280, -560, -474) | dots(31, *((x, -478) for x in range(-248, 249, 62))), 3)
-    stripes = union(*(polygon((x * 0.8 - 25, -570), (x * 0.8 + 25, -570), (x + 31, -478), (x + 31, -430), (x - 31, -430), (x - 31, -478), radius=0)
+    stripes = union(*(polygon((x * 0.8 - 25, -570), (x * 0.8 + 25, -570), (x + 31, -478), (x + 31, -430), (x - 31, -430),
+                              (x - 31, -478), radius=0)
                       for x in range(-248, 249, 124)))
     yield solid(awning, CREAM, (stripes, CORAL))
     yield [solid(line(12, (x, -556), (x, -600)), SLATE) for x in (-50, 60)]
@@ -69,7 +70,8 @@ def stall_fish(frame):
 @drawing(frames=2)
 def harbour_lamp(frame):
     """Its lantern is at (70, -470)."""
-    yield solid(taper(20, 13, (0, -40), (0, -480)) | line(13, (0, -480), (10, -548), (48, -566), (70, -530)) | tub(14, 28, -70), NAVY)
+    yield solid(taper(20, 13, (0, -40), (0, -480)) | line(13, (0, -480), (10, -548), (48, -566), (70, -530)) | tub(14, 28, -70),
+                NAVY)
     yield [solid(line(9, (-14, y), (14, y + 3)), ROPE) for y in (-200, -210, -220)]
     yield ships_lantern(70, -470, frame, 1.25)
 
@@ -86,7 +88,8 @@ def dinghy_counter():
     yield [solid(moved(tub(14, 28, -70), x, 0), WALNUT) for x in (-100, 100)]
     hull = polygon((-186, -166), (200, -166), (150, -60), (110, -40), (-150, -40), (-176, -80), radius=16)
     yield solid(hull, SKY, (rows(5, -124, -84), shade(SKY, 0.6)), (below(-62), CORAL))
-    yield solid(pillow(-194, -172, 210, -150, 10), CREAM), life_ring(0, -104, 28)
+    yield solid(pillow(-194, -172, 210, -150, 10), CREAM), flat(moved(fish_shape(34, 17), 8, -104),
+                                                                CREAM), flat(circle(28, -108, 4), NAVY)
 
 
 @drawing

@@ -63,8 +63,9 @@ def quay_steps():
 @drawing
 def quay_wall():
     """The quay's front edge, along the lower edge of the view."""
-    return strip(360, flat(band(0, 100), shade("#DCCFCB", 0.9)), flat(union(*courses(360, (22, 56, 90), [90])), shade("#DCCFCB", 0.45)),
-                 [solid(pillow(x + 1, -2, x + 119, 24, 8, 0), "#EDE2DA") for x in (0, 120, 240)], flat(_swell(66, 60, 6) & above(100), "#58A9CA"))
+    return strip(360, flat(band(0, 100), shade("#DCCFCB", 0.9)),
+                 flat(union(*courses(360, (22, 56, 90), [90])), shade("#DCCFCB", 0.45)),
+                 [solid(pillow(x + 1, -2, x + 119, 24, 8, 0), "#EDE2DA") for x in (0, 120, 240)])
 
 
 @drawing
@@ -96,16 +97,17 @@ def sea_serpent(frame):
             solid(rounded(ellipse(0, y, 52, 46) | ellipse(-36, y + 16, 46, 28), 6), LILAC),
             small_face(-16, y - 8, 1.5, singing=frame == 5)]
     yield clipped(above(0), humps, head, solid(taper(26, 8, (340, 10), (362, -26), (352, -56 - 3 * frame)), LILAC))
-    yield flat(union(*(ellipse(x, 0, width, 6) for x, width in ((0, 66), (86, 30), (176, 30), (240, 28), (300, 28), (344, 24)))), FOAM)
+    yield flat(union(*(ellipse(x, 0, width, 6) for x, width in ((0, 66), (86, 30), (176, 30), (240, 28), (300, 28), (344, 24)))),
+               FOAM)
 
 
 @drawing(frames=2)
 def flying_gull(frame):
-    tip = (-34, 36)[frame]
-    yield solid(taper(14, 6, (4, 0), (12, tip * 0.6), (26 - 16 * frame, tip * 1.1)), behind(CHINA))
+    tip = (-40, 30)[frame]
+    yield solid(leaf((6, 2), (8, tip * 0.9), 20), behind(CHINA))
     yield flat(polygon((28, -8), (46, -2), (28, 3), radius=1), ORANGE)
     yield solid(ellipse(0, 4, 28, 12) | circle(22, -3, 12) | polygon((-20, 0), (-42, -2), (-36, 12), radius=2), CHINA)
-    yield solid(taper(17, 6, (0, 0), (-12, tip * 0.6), (-38, tip)), STEEL), flat(circle(25, -5, 2.5), INK)
+    yield solid(leaf((6, 2), (-30, tip), 26), STEEL), flat(circle(25, -5, 2.5), INK)
 
 
 @drawing
@@ -124,7 +126,8 @@ def lighthouse(frame):
     """Its lamp is at y -690."""
     yield solid(tub(86, 138, -620, 0, 14), CREAM, (turned(rows(104, -250, -470), -9, (0, -360)), CORAL), rim=(-16, -4))
     yield solid(slab(146, -34, 2, 12), STONE), small_face(4, -372, 2.5, asleep=not frame)
-    yield [[solid(circle(0, -548, 30), SEA), flat(circle(0, -549, 20), GLASS), typed("GlowNightOnly", flat(circle(0, -549, 20), LAMPLIGHT))]]
+    yield [[solid(circle(0, -548, 30), SEA), flat(circle(0, -549, 20), GLASS),
+            typed("GlowNightOnly", flat(circle(0, -549, 20), LAMPLIGHT))]]
     room = slab(66, -750, -620, 10, 3)
     yield typed("Glow", flat(room, LAMPLIGHT), flat(circle(0, -692, 34), BULB)) if frame else [
         flat(room, GLASS), solid(circle(0, -692, 30), CHINA)]
@@ -136,7 +139,8 @@ def lighthouse(frame):
 
 @drawing
 def lighthouse_beam():
-    yield typed("Glow", [flat(polygon((0, -26), (reach, -reach / 7), (reach + 30, 0), (reach, reach / 7), (0, 26), radius=22), "#FFF0A8", 0.2)
+    yield typed("Glow", [flat(polygon((0, -26), (reach, -reach / 7), (reach + 30, 0), (reach, reach / 7), (0, 26), radius=22),
+                              "#FFF0A8", 0.2)
                          for reach in (900, 680, 460, 260)])
 
 
@@ -151,5 +155,6 @@ def lighthouse_store():
 
 @drawing(frames=3)
 def lighthouse_store_door(frame):
-    door = [solid(_doorway(), SEA, (columns(4, -22, 22), shade(SEA, 0.6))), life_ring(0, -136, 22), solid(circle(40, -80, 8), GOLD)]
+    door = [solid(_doorway(), SEA, (columns(4, -22, 22), shade(SEA, 0.6))), solid(circle(0, -136, 26), GOLD),
+            flat(circle(-1, -138, 17), GLASS), solid(circle(40, -80, 8), GOLD)]
     return scaled(door, (1, 0.5, -0.35)[frame], 1, about=(-62, 0))

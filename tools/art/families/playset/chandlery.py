@@ -2,12 +2,12 @@
 
 from kit import *
 
-from ..harbour._harbour import GOLD, NAVY, ROPE, fish_shape, life_ring
+from ..harbour._harbour import GOLD, NAVY, ROPE, fish_shape
 
 
 @drawing
 def lifebuoy():
-    return life_ring(0, -55, 42)
+    return solid(ring(0, -55, 42, 26), CHINA, (turned(columns(30, 0) | rows(30, -55), 45, (0, -55)), CORAL))
 
 
 @drawing
@@ -36,15 +36,18 @@ def bait_pail():
 
 @drawing
 def ship_in_a_bottle():
-    yield solid(pillow(52, -42, 70, -24, 3), OAK), solid(rounded(pillow(-58, -62, 34, -6, 22) | pillow(20, -44, 58, -22, 4), 3), GLASS, (below(-20), SKY))
-    yield flat(moved(tub(24, 16, -27, -16, 2), -12, 0), CORAL), flat(moved(pair(polygon((2, -29), (2, -56), (21, -29), radius=1)), -12, 0), CHINA)
+    yield solid(pillow(52, -42, 70, -24, 3), OAK), solid(rounded(pillow(-58, -62, 34, -6, 22) | pillow(20, -44, 58, -22, 4), 3),
+                                                         GLASS, (below(-20), SKY))
+    yield flat(moved(tub(24, 16, -27, -16, 2), -12, 0),
+               CORAL), flat(moved(pair(polygon((2, -29), (2, -56), (21, -29), radius=1)), -12, 0), CHINA)
     yield solid(moved(pair(pillow(16, -10, 32, 0, 3)), -12, 0), WALNUT)
 
 
 @drawing(frames=4)
 def ships_compass(frame):
     yield flat(ring(0, -64, 7, 5), GOLD), solid(circle(0, -30, 30), GOLD), flat(circle(0, -31, 22), CREAM)
-    yield turned([flat(polygon((-7, -31), (0, -53), (7, -31), radius=1), CORAL), flat(polygon((-7, -31), (0, -9), (7, -31), radius=1), NAVY)],
+    yield turned([flat(polygon((-7, -31), (0, -53), (7, -31), radius=1), CORAL),
+                  flat(polygon((-7, -31), (0, -9), (7, -31), radius=1), NAVY)],
                  20 + 90 * frame, (0, -31))
 
 
@@ -63,7 +66,8 @@ def folded_boat():
 @drawing
 def chowder_bowl():
     yield solid(ellipse(0, -36, 36, 11), DOUGH), flat(moved(turned(fish_shape(11, 7), -20), 4, -44), ORANGE)
-    yield solid(rounded(ellipse(0, -36, 42, 34) & below(-36) | slab(20, -8, 0, 3), 2), NAVY, (dots(4, (-20, -24), (0, -20), (20, -24)), CREAM))
+    yield solid(rounded(ellipse(0, -36, 42, 34) & below(-36) | slab(20, -8, 0, 3), 2), NAVY,
+                (dots(4, (-20, -24), (0, -20), (20, -24)), CREAM))
 
 
 @drawing
@@ -72,7 +76,8 @@ def ships_biscuit():
 
 
 def _cask(half_width, height):
-    return solid(slab(half_width, -height, 0, 14, half_width * 0.12), OAK, (columns(3.5, -half_width * 0.36, half_width * 0.36), WALNUT),
+    return solid(slab(half_width, -height, 0, 14, half_width * 0.12), OAK,
+                 (columns(3.5, -half_width * 0.36, half_width * 0.36), WALNUT),
                  (rows(10, -height * 0.22, -height * 0.76), SLATE))
 
 

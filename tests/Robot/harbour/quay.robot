@@ -1,0 +1,21 @@
+# A fish goes from the stall's ice to its hook and into the pan, and Keanu goes for a swim.
+goto "Harbour"
+drag "Keanu" world 35.8 -4.8
+expect "Keanu" state IsInWater true
+shot out/harbour/21-swim.png optional
+drag "Keanu" world 32.3 -1.8
+expect "Keanu" on "Jetty deck"
+
+drag "Snapper" "Stall/Right hook"
+expect "Snapper" on "Stall"
+drag "Chips" "Gull"
+drag "Boxed sardine" "Bin"
+expect "Boxed sardine" missing
+drag "Hanging sardine" "Pan"
+expect "Hanging sardine" on "Pan"
+tap "Ship's bell"
+shot out/harbour/22-inn.png optional
+restart
+goto "Harbour"
+expect "Snapper" on "Stall"
+expect everything rests
