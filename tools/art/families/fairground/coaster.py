@@ -74,11 +74,11 @@ def dragon():
     body = rounded(under(moved(BACK_RAIL, 0, 22)) | tail | neck, 20) & above(0)
     scales = union(*(ring(x + dx, y + dy, 22, 7) & below(y + dy + 2)
                      for x, y in along(BACK_RAIL, 190)[1:-1] for dx, dy in ((-26, 96), (26, 96), (0, 126))))
-    belly = under(moved(scaled(BACK_RAIL, 1, 0.55), 0, 50)) | taper(70, 60, (790, -300), (790, -450), (740, -560))
+    belly = under(moved(scaled(BACK_RAIL, 1, 0.55), 0, 50)) | taper(70, 60, (780, -200), (790, -450), (740, -560))
     yield solid(body, SCALES, (scales, light(SCALES, 0.5)), (belly, BELLY))
     wing = polygon((0, 0), (-40, -170), (-250, -120), (-190, -70), (-200, -10), (-120, -16), (-90, 40), radius=10)
     yield moved([solid(wing, "#F6B9C4"), flat(union(*(line(9, (-40, -160), tip) for tip in ((-236, -118), (-190, -18), (-88, 26), (-4, -4)))), ROSE)],
-                470, -270)
+                400, -270)
 
 
 @drawing(frames=3)
