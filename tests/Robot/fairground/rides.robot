@@ -2,7 +2,7 @@
 goto "Fairground"
 shot out/fairground/01-first.png optional
 expect "Jomo" on "Yellow basket"
-expect "Winifred" on "Swan pole"
+expect "Winifred" on "Fish pole"
 
 tap "Wheel desk/Play"
 expect "Big wheel" state IsRunning true
@@ -19,13 +19,11 @@ tap "Carousel desk/Switch"
 down 1 "Carousel desk/Handle"
 move 1 world 36.4 1 0.2
 up 1
-expect "Swan pole" state AreHandsUp true
-scroll 0.15
-wait 0.6
-shot out/fairground/02-fast.png optional
+expect "Fish pole" state AreHandsUp true
+scroll 0.25
 night
 wait 3.4
-shot out/fairground/03-night.png optional
+shot out/fairground/02-night.png optional
 
 # Both run on after a restart, at the same speed and with their riders.
 restart
@@ -33,17 +31,17 @@ goto "Fairground"
 day
 expect "Wheel desk/Lever" state SliderValue 1
 expect "Yellow basket" state AreHandsUp true
-expect "Swan pole" state AreHandsUp true
+expect "Fish pole" state AreHandsUp true
 expect "Jomo" on "Yellow basket"
-expect "Winifred" on "Swan pole"
+expect "Winifred" on "Fish pole"
 expect "Prize banana" on "Rose basket"
 tap "Wheel desk/Pause"
 expect "Wheel desk/Play" state Tappable.IsOn false
 tap "Carousel desk/Switch"
 expect "Yellow basket" state AreHandsUp false
-expect "Swan pole" state AreHandsUp false
+expect "Fish pole" state AreHandsUp false
 wait 2.5
-expect "Swan pole" not moves
+expect "Fish pole" not moves
 
 drag "Jomo" "Ladybird car/Seat"
 expect "Jomo" on "Ladybird car"

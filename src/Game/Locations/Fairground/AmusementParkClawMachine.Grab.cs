@@ -15,7 +15,6 @@ public sealed partial class AmusementParkClawMachine
 
     static CollisionArea? BoxOf(Item item) => item.WorldCollisionDetector.GroundCollisionBox;
 
-    /// <param name="moves">Yields once for each step that it takes.</param>
     void Perform(IEnumerable<Wait> moves)
     {
         State = EState.Grab;
@@ -24,10 +23,15 @@ public sealed partial class AmusementParkClawMachine
         IEnumerator<Wait> Steps()
         {
             foreach (var wait in moves) yield return wait;
-            State = EState.Idle;
-            clawPhysicsEnabled = true;
-            ShowPressed(ButtonGrab, false);
+            FinalizeGrab();
         }
+    }
+
+    void FinalizeGrab()
+    {
+        State = EState.Idle;
+        clawPhysicsEnabled = true;
+        ShowPressed(ButtonGrab, false);
     }
 
     IEnumerable<Wait> Grab()
@@ -158,7 +162,7 @@ public sealed partial class AmusementParkClawMachine
         var least = float.PositiveInfinity;
         foreach (var item in ItemsBasket.Contents)
         {
-            if (BoxOf(item) is not { } box || !IsBelowClaw(box)) continue;
+            if (BoxOf(item) is not { } box || !IsItemBelowClaw(box)) continue;
 
             var distance = MathF.Abs(box.GetTopCenterWorldPoint().X - Holder.X);
             if (distance < least) (closest, least) = (item, distance);
@@ -166,7 +170,7 @@ public sealed partial class AmusementParkClawMachine
         return closest;
     }
 
-    bool IsBelowClaw(CollisionArea box) =>
+    bool IsItemBelowClaw(CollisionArea box) =>
         Holder.X > box.GetLeftmostWorldPoint().X + EdgeMargin && Holder.X < box.GetRightmostWorldPoint().X - EdgeMargin;
 
     bool IsItemStillInsideClaw(Item? item) => item.Exists() && item.Node.Parent == Holder;

@@ -11,7 +11,7 @@ public sealed class AmusementParkRollercoaster : ComponentContainer, IUpdate
     /// <summary>Units a second at the lever's two ends, before a rail's speed curve.</summary>
     [Authored] public float MinSpeed = 1f, MaxSpeed = 1f;
 
-    [Authored] public CoasterRail FrontRail = new(), BackRail = new();
+    [Authored] public RailStruct FrontRail = new(), BackRail = new();
     [Authored] public AmusementParkRollercoasterCar[] Cars = [];
     [Authored] public AudioParameters IntroSfx = new(), OuttroSfx = new();
     [Authored] public PlaySoundLoop LoopSfx = new();
@@ -91,7 +91,7 @@ public sealed class AmusementParkRollercoaster : ComponentContainer, IUpdate
             ? LoadedCarsDistFromStart[car]
             : (FrontRail.Path.TotalLength + BackRail.Path.TotalLength) / Cars.Length * car;
 
-    CoasterRail RailOf(CarPosition position) => position.IsOn2ndPath ? BackRail : FrontRail;
+    RailStruct RailOf(CarPosition position) => position.IsOn2ndPath ? BackRail : FrontRail;
 
     void SortOntoRail(AmusementParkRollercoasterCar car, CarPosition position) =>
         car.Node.Need<ComponentContainer>().DepthSorting.AttachToOverrideSortParent(RailOf(position).ParentTransform.Node);

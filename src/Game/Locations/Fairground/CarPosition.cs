@@ -27,7 +27,7 @@ public sealed class CarPosition
 
     public float ProgressOnCurrentRail => (rearWheel.Progress + frontWheel.Progress) / 2f;
 
-    public Vector2 Position => ((rearWheel.Point + frontWheel.Point) / 2f + RailTransitionOffset()).XY;
+    public Vector2 Position => ((rearWheel.Point + frontWheel.Point) / 2f + ComputeRailTransitionOffset()).XY;
 
     public Vector2 Orientation => (frontWheel.Point - rearWheel.Point).XY.Normalized;
 
@@ -39,15 +39,17 @@ public sealed class CarPosition
     public bool Move(float distance)
     {
         var wasOn2ndPath = IsOn2ndPath;
-        for (var left = MoveWheels(distance); left != 0f; left = MoveWheels(left))
-        {
-            IsOn2ndPath = !IsOn2ndPath;
-            EnterRail();
-        }
+        for (var left = MoveWheels(distance); left != 0f; left = MoveWheels(left)) SwitchRails();
         return IsOn2ndPath != wasOn2ndPath;
     }
 
     static float WayOn(SegmentedLine rail) => rail.TotalLength - CarWidth;
+
+    void SwitchRails()
+    {
+        IsOn2ndPath = !IsOn2ndPath;
+        EnterRail();
+    }
 
     void EnterRail()
     {
@@ -63,7 +65,7 @@ public sealed class CarPosition
     }
 
     // At a rail's end the car is drawn halfway to the other rail, so that it does not jump when it crosses.
-    Vector3 RailTransitionOffset()
+    Vector3 ComputeRailTransitionOffset()
     {
         if (rearWheel.DistanceFromStart < TransitionLength)
             return Eased(OtherRail.Segments[^1].B - Rail.Segments[0].A, rearWheel.DistanceFromStart);

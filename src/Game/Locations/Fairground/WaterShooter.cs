@@ -46,8 +46,8 @@ public sealed class WaterShooter : ComponentContainer, IUpdate
     protected override void TurnedOn()
     {
         base.TurnedOn();
-        Blue.Button.StatelessTappable.OnTapped += SprayBlue;
-        Yellow.Button.StatelessTappable.OnTapped += SprayYellow;
+        Blue.Button.StatelessTappable.OnTapped += SprayWaterPlayerOne;
+        Yellow.Button.StatelessTappable.OnTapped += SprayWaterPlayerTwo;
         PlayButton.Tappable.OnTurnedOn += PlayButtonClicked;
     }
 
@@ -64,14 +64,14 @@ public sealed class WaterShooter : ComponentContainer, IUpdate
     protected override void TurnedOff()
     {
         base.TurnedOff();
-        Blue.Button.StatelessTappable.OnTapped -= SprayBlue;
-        Yellow.Button.StatelessTappable.OnTapped -= SprayYellow;
+        Blue.Button.StatelessTappable.OnTapped -= SprayWaterPlayerOne;
+        Yellow.Button.StatelessTappable.OnTapped -= SprayWaterPlayerTwo;
         PlayButton.Tappable.OnTurnedOn -= PlayButtonClicked;
     }
 
-    void SprayBlue() => Spray(Blue);
+    void SprayWaterPlayerOne() => Spray(Blue);
 
-    void SprayYellow() => Spray(Yellow);
+    void SprayWaterPlayerTwo() => Spray(Yellow);
 
     void Spray(WaterShooterLane lane)
     {
@@ -83,11 +83,14 @@ public sealed class WaterShooter : ComponentContainer, IUpdate
         WaterSpraySound.Play();
     }
 
-    // The face that the winner has soaked is the one that loses.
     void CheckForWinner(bool silently)
     {
-        if (WinnerIsDecided || Winner is not { } winner) return;
+        if (!WinnerIsDecided && Winner is { } winner) WinGame(winner, silently);
+    }
 
+    // The face that the winner has soaked is the one that loses.
+    void WinGame(WaterShooterLane winner, bool silently)
+    {
         WinnerIsDecided = true;
         GameIsActive = false;
         PlayButton.Tappable.TurnOff(silently: true);
@@ -104,8 +107,11 @@ public sealed class WaterShooter : ComponentContainer, IUpdate
 
     void PlayButtonClicked(bool silently, bool remotely)
     {
-        if (silently) return;
+        if (!silently) ResetWaterGame();
+    }
 
+    void ResetWaterGame()
+    {
         if (Winner is { } winner)
         {
             winner.TurnFace(LoseToNeutral);

@@ -69,7 +69,7 @@ def dragon():
     """Lies under the back rail, with its neck on the right."""
     tail = taper(130, 44, (-860, -60), (-960, -200), (-965, -380), (-900, -500))
     neck = taper(250, 150, (870, -90), (900, -330), (860, -520), (780, -610))
-    yield solid(moved(turned(heart(0, 0, 54), 215), -892, -512), PINK)
+    yield solid(moved(turned(heart(0, 0, 58), 215), -880, -532), PINK)
     yield solid(dots(36, (1000, -300), (985, -400), (960, -495), (915, -580)), PINK)
     body = rounded(under(moved(BACK_RAIL, 0, 22)) | tail | neck, 20) & above(0)
     scales = union(*(ring(x + dx, y + dy, 22, 7) & below(y + dy + 2)

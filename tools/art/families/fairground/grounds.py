@@ -28,7 +28,7 @@ def land_bay():
     boat = [flat(polygon((0, -14), (0, -90), (52, -14), radius=3), CHINA), flat(moved(tub(42, 28, -10, 10), 14, 0), "#EBA395")]
     return strip(2340, flat(ellipse(420, -215, 400, 62) | ellipse(1640, -215, 330, 50), "#CDE6C6"),
                  far_tent(330, "#F0B7AE", 0.8), far_tent(540, "#C9BBDD", 0.55), far_tent(1650, "#F3CF9C", 0.7),
-                 far_balloon(1000, -560, "#F3C0C4"), far_balloon(2130, -470, "#C9BBDD"),
+                 far_balloon(1000, -560, "#F3C0C4"),
                  flat(band(-228, 20) & right_of(0) & left_of(2340), WAVES), flat(ripples, "#D3EFF0"), moved(boat, 1100, -205))
 
 

@@ -1,7 +1,7 @@
 namespace Quarn.Locations;
 
 /// <summary>One half of a rollercoaster's circuit.</summary>
-public sealed class CoasterRail
+public sealed class RailStruct
 {
     const int SplineResolution = 100;
 
