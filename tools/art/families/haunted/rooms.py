@@ -2,6 +2,8 @@
 
 from ..playset._spooks import *
 
+SILVER = "#C9BDF0"  # Steel would turn grey by lamplight.
+
 
 def gilt(shape, canvas, *picture):
     inside = shape.buffer(-15)
@@ -29,15 +31,15 @@ def armour(frame):
     """A kitten lives in the helmet."""
     lift = (0, 16, 40, 44)[frame]
     yield ground_shadow(150), solid(line(9, (78, -4), (78, -340)), WALNUT), solid(ellipse(78, -366, 25, 42) | dots(16, (60, -366), (96, -366), (78, -400)), PINK_GOO)
-    yield solid(pair(line(36, (26, -130), (28, -30))), behind(STEEL)), solid(pair(circle(28, -78, 22)), STEEL)
+    yield solid(pair(line(36, (26, -130), (28, -30))), behind(SILVER)), solid(pair(circle(28, -78, 22)), SILVER)
     yield solid(pair(rounded(ellipse(38, 0, 38, 32) & above(0), 4)), PINK), flat(dots(3.5, (-52, -16), (-38, -16), (38, -16), (52, -16)), INK)
-    yield solid(line(28, (48, -226), (72, -180)) | line(28, (-48, -226), (-76, -176 - lift), (-70 - lift / 2, -140 - lift * 3)), behind(STEEL))
-    yield solid(tub(46, 60, -150, -112), behind(STEEL)), solid(slab(54, -250, -140, 36, 4), STEEL), flat(heart(2, -196, 22), WINE), solid(pair(circle(54, -232, 24)), STEEL)
-    yield solid(circle(78, -176, 17), STEEL), solid(taper(12, 32, (0, -346), (-16, -378), (-48, -368)), PUMPKIN)
-    yield solid(slab(52, -352, -246, 44, 3), STEEL), flat(slab(40, -322, -264, 22), DUSK)
+    yield solid(line(28, (48, -226), (72, -180)) | line(28, (-48, -226), (-76, -176 - lift), (-70 - lift / 2, -140 - lift * 3)), behind(SILVER))
+    yield solid(tub(46, 60, -150, -112), behind(SILVER)), solid(slab(54, -250, -140, 36, 4), SILVER), flat(heart(2, -196, 22), WINE), solid(pair(circle(54, -232, 24)), SILVER)
+    yield solid(circle(78, -176, 17), SILVER), solid(taper(12, 32, (0, -346), (-16, -378), (-48, -368)), PUMPKIN)
+    yield solid(slab(52, -352, -246, 44, 3), SILVER), flat(slab(40, -322, -264, 22), DUSK)
     yield (solid(rounded(ellipse(0, -286, 33, 24) | pair(polygon((8, -304), (30, -322), (32, -292))), 2), AMBER), face(1, -290, 0.8, "laugh" if frame == 3 else "smile")) if frame else []
     visor = slab(50, -326 - lift, -260 - lift * 1.35, 22, 2)
-    yield solid(visor, light(STEEL)), flat(visor.buffer(-13) & columns(7, -24, -8, 8, 24), DUSK)
+    yield solid(visor, light(SILVER)), flat(visor.buffer(-13) & columns(7, -24, -8, 8, 24), DUSK)
 
 
 @drawing
