@@ -23,7 +23,7 @@ def _far_palm(x, y):
 def land_lagoon():
     ripples = union(*(line(7, (x - 26, y), (x + 26, y)) for x, y in scattered(3, _WIDTH, -160, -110, 14)))
     isles = union(*(ellipse(x, -176, half_width, height) for x, half_width, height in ((520, 380, 56), (1500, 200, 70), (2200, 360, 50))))
-    return strip(_WIDTH, clipped(above(30), _far_slide(320, "#F5BDB4", "#A9CBE6"), _far_slide(1450, "#C9DFA8", "#F5BDB4"), _far_slide(2200, "#F6DCA0", "#D3B9E6"),
+    return strip(_WIDTH, clipped(above(30), _far_slide(320, "#F5BDB4", "#A9CBE6"), _far_slide(2200, "#F6DCA0", "#D3B9E6"),
                                  [_far_palm(x, y) for x, y in ((220, -200), (700, -196), (1350, -210), (2460, -196))],
                                  flat(isles, "#F3E6C0"), flat(below(-184), "#9CD8E0"), flat(ripples, "#CDEEF0")))
 
@@ -99,6 +99,5 @@ def whale_kite():
 
 @drawing
 def dune():
-    """Where the sand meets the paving, and the wall begins."""
+    """Where the sand meets the paving."""
     yield flat(blob((-120, -14), (20, -30), (150, 10), (120, 110), (190, 200), (130, 340), (-60, 340), (-90, 160)), "#F8E4B4")
-    yield solid(pillow(10, -130, 100, 4, 30), "#FBD9CB"), solid(circle(55, -146, 24), "#FFF6E6")
