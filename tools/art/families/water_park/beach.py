@@ -12,7 +12,8 @@ FLAVOURS = (PINK, DOUGH, MINT)
 
 def _arm(colour, *points):
     path = open_curve(points)
-    suckers = union(*(circle(x, y + 16 - 12 * i / len(path), 13 - 7 * i / len(path)) for i, (x, y) in enumerate(path) if i % 7 == 5))
+    suckers = union(*(circle(x, y + 16 - 12 * i / len(path), 13 - 7 * i / len(path)) for i,
+                      (x, y) in enumerate(path) if i % 7 == 5))
     return solid(taper(92, 26, *points), colour, (suckers, SUCKER))
 
 
@@ -25,7 +26,8 @@ def octopus_arms():
     yield _arm(far, (-80, -290), (-240, -230), (-400, -190), (-470, -90), (-430, -36), (-396, -66))
     yield _arm(far, (60, -290), (220, -200), (370, -160), (450, -80), (420, -28), (384, -54))
     for side in (-1, 1):
-        yield _arm(OCTOPUS, *((side * x - 20, y) for x, y in ((70, -310), (140, -210), (160, -70), (230, -12), (350, -14), (372, -60))))
+        path = ((70, -310), (140, -210), (160, -70), (230, -12), (350, -14), (372, -60))
+        yield _arm(OCTOPUS, *((side * x - 20, y) for x, y in path))
     yield _arm(OCTOPUS, (-50, -300), (-84, -190), (-124, -80), (-96, -10), (-40, -6))
     yield _arm(OCTOPUS, (10, -300), (48, -190), (86, -80), (62, -12), (16, -6))
 
@@ -75,7 +77,8 @@ def walrus():
     yield ground_shadow(400)
     yield solid(pair(blob((-90, -30), (-150, -54), (-216, -20), (-206, 4), (-110, 4))), behind(WALRUS))
     yield solid(rounded(ellipse(0, -150, 186, 190) | ellipse(0, -372, 142, 132), 50) & above(0), WALRUS, rim=(-8, -10))
-    yield solid(slab(128, -262, -20, 50), CREAM, (columns(30, -90, -30, 30, 90) & below(-110), PINK)), flat(slab(112, -270, -118, 30), light(MINT, 0.3))
+    yield solid(slab(128, -262, -20, 50), CREAM, (columns(30, -90, -30, 30, 90) & below(-110), PINK))
+    yield flat(slab(112, -270, -118, 30), light(MINT, 0.3))
     yield solid(slab(150, -126, -100, 12), MINT), solid(pair(leaf((-166, -240), (-140, -100), 66)), behind(WALRUS))
     yield eyes(0, -428, 64, 19), flat(pair(ellipse(-112, -392, 19, 13)), BLUSH, 0.8)
     yield solid(tub(74, 62, -548, -484, 8), BIRCH, (turned(rows(5, *range(-620, -400, 26)), 40, (0, -510)), shade(BIRCH)))
@@ -91,7 +94,8 @@ def walrus_tusk(frame):
 
 @drawing
 def walrus_nose():
-    yield solid(circle(0, 0, 36), CHINA), [solid(circle(x, y, 14), colour) for (x, y), colour in zip(around(0, -1, 16, 3), (ROSE, BUTTER, SEA))]
+    yield solid(circle(0, 0, 36), CHINA)
+    yield [solid(circle(x, y, 14), colour) for (x, y), colour in zip(around(0, -1, 16, 3), (ROSE, BUTTER, SEA))]
 
 
 @drawing
@@ -99,7 +103,8 @@ def coconut_palm():
     crown = (40, -640)
     yield ground_shadow(150)
     yield solid(taper(66, 40, (0, -24), (-22, -330), crown) & above(0), BIRCH, (rows(16, *range(-590, -20, 62)), OAK))
-    for colour, tips in ((behind(LEAF), ((-110, -760), (190, -750), (150, -500))), (LEAF, ((-180, -620), (40, -790), (250, -620), (-110, -490)))):
+    for colour, tips in ((behind(LEAF), ((-110, -760), (190, -750), (150, -500))),
+                         (LEAF, ((-180, -620), (40, -790), (250, -620), (-110, -490)))):
         for x, y in tips:
             middle = ((x + crown[0]) / 2 + (x - 40) * 0.08, (y + crown[1]) / 2 - 36)
             yield solid(taper(24, 74, crown, middle) | taper(74, 14, middle, (x, y)), colour)

@@ -31,7 +31,8 @@ def sun_visor(worn):
 def shark_fin_cap(worn):
     cap = rounded(DOME & brow(-94), 5)
     yield on_the_forehead(worn, cap), solid(blob((-34, -140), (-26, -176), (-38, -208), (14, -186), (40, -140)), behind(SKY))
-    yield solid(union(*(polygon((x - 11, -102), (x + 11, -102), (x, -82), radius=2) for x in range(-44, 60, 24))), CHINA), solid(cap, SKY)
+    yield solid(union(*(polygon((x - 11, -102), (x + 11, -102), (x, -82), radius=2) for x in range(-44, 60, 24))), CHINA)
+    yield solid(cap, SKY)
     yield flat(dots(6, (-22, -122), (44, -122)), INK)
 
 

@@ -21,7 +21,8 @@ def bathing_stripes(shirt):
 
 @outfit(top=ORANGE, sleeves=SEA, sleeve_length=SHORT, trousers=SEA, shorts=True, shoes=BUTTER)
 def clownfish_swimsuit(shirt):
-    yield shirt.cloth((union(*(line(15, (-90, y - 4), (0, y + 5), (90, y - 4)) for y in (shirt.level(0.36), shirt.level(0.74)))), CHINA))
+    yield shirt.cloth((union(*(line(15, (-90, y - 4), (0, y + 5), (90, y - 4)) for y in (shirt.level(0.36), shirt.level(0.74)))),
+                       CHINA))
 
 
 @outfit(top=ROSE, sleeve_length=BARE, skirt=0.16, flare=20, frills=CREAM, shoes=MINT)
