@@ -69,7 +69,8 @@ restart
 goto "Forest"
 expect "Fairy" at 29.25 -1.23
 drag "Fairy" world 36 -5
-tap "Nose"
+tap "Waterfall/Nose"
+expect "Waterfall/Sneeze" state IsPlaying true
 wait 1
 shot out/forest/07-night.png optional
 

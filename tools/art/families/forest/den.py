@@ -22,7 +22,8 @@ def bear_hill():
     yield flat(columns(8, -150, 150) & below(-770) & above(-340), ROPE)
     yield solid(pair(taper(46, 38, (306, -14), (302, -770))), BARK, rim=(-8, -6)), moved(log(350, -800, -748, BARK), 0, 0)
     yield [[solid(circle(x, -772, 34), BUTTER), flat(circle(x, -772, 10), WALNUT)] for x in (-150, 150)]
-    yield flat(union(*(taper(16, 5, (x, y), (x - 14, y + 50), (x + 8, y + 90), (x - 4, y + 120)) for x, y in ((-60, -570), (70, -575), (-400, -500), (440, -530)))), shade(EARTH, 0.8))
+    yield flat(union(*(taper(20, 5, (x, y), (x - 8, y + 50), (x + 4, y + 104)) | taper(11, 4, (x - 5, y + 30), (x + 30, y + 66)) | taper(10, 4, (x - 6, y + 46), (x - 34, y + 78))
+                       for x, y in ((-50, -580), (70, -582), (440, -536)))), shade(EARTH, 0.8))
     yield flat(line(20, (812, -120), (836, -146), (858, -120), (878, -150)), PINK), flat(dots(2.6, (875, -153), (884, -151)), INK)
     yield fern(-870, 10), fern(850, 14), [tuft(x, 10) for x in (-310, 320, 362, 790)]
 

@@ -122,4 +122,5 @@ def berry_bush():
 
 @drawing
 def speck_mist():
-    yield flat(rounded(line(26, (-110, 8), (70, 8)) | line(26, (-40, -14), (120, -14)), 8), TINTABLE, 0.13)
+    for size in (1, 0.72):
+        yield flat(scaled(rounded(leaf((-150, 6), (150, 6), 34) | dots(26, (-40, -8), (6, -16), (48, -4)), 8), size), TINTABLE, 0.075)

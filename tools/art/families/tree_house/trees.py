@@ -59,7 +59,7 @@ def cabin_tree():
 def _cabin():
     wall = polygon((-350, -246), (-350, -680), (45, -830), (440, -680), (440, -246), radius=0)
     yield flat(wall, "#FBE6C0"), flat(wall & columns(66, *range(-317, 440, 132)), "#F6DAAE"), flat(wall & below(-340), "#B5D9C6"), flat(wall & rows(10, -340), CREAM)
-    drawings = [(-250, -622, -6, flat(star(0, 0, 18), AMBER)), (-176, -644, 5, fir(0, 22, 44, LEAF))]
+    drawings = [(-250, -468, -6, flat(star(0, 0, 18), AMBER)), (-130, -472, 5, fir(0, 22, 44, LEAF))]
     yield [moved(turned([flat(pillow(-29, -34, 29, 34, 4), CHINA), picture, flat(circle(0, -30, 4), CORAL)], angle), x, y) for x, y, angle, picture in drawings]
     yield solid(pair(taper(36, 32, (440, -250), (440, -680)), 45), OAK, rim=(-8, -4))
     for side in (-1, 1):
@@ -111,7 +111,7 @@ def branch_shelf():
 
 @drawing
 def hanging_shelf():
-    yield flat(line(5, (-100, -8), (-100, -196)) | line(5, (100, -8), (100, -140)), ROPE), solid(line(17, (-122, -8), (122, -8)), OAK)
+    yield flat(line(5, (-100, -8), (-100, -180)) | line(5, (100, -8), (100, -140)), ROPE), solid(line(17, (-122, -8), (122, -8)), OAK)
 
 
 @drawing(frames=3)
