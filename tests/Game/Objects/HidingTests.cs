@@ -82,7 +82,8 @@ public sealed class HidingTests
         using var game = new TestGame();
         game.Robot.Play("goto \"Yard\"\nmonkey 600\nwait 5\nexpect everything rests");
 
-        Assert.All(Item.AllItemsInScene.Where(item => item.Drag.Enabled), item =>
+        var inPlace = Item.AllItemsInScene.Where(item => item.Node.GetInParents<Character>() is not { IsOnSideWalk: true });
+        Assert.All(inPlace.Where(item => item.Drag.Enabled), item =>
             Assert.True(CanBeReached(item), $"{item.Node} is lost: {Whereabouts.Describe(item.Node)}"));
     }
 

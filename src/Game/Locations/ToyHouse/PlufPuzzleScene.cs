@@ -1,0 +1,134 @@
+namespace Quarn.Locations;
+
+/// <summary>
+/// The toy house's puzzles. A friend who holds the right pair makes a toy of it, and eight toys on the stand bring a shower of
+/// prizes. It has no record: a reward that is no longer under the holder has been given.
+/// </summary>
+public sealed class PlufPuzzleScene : Component, ILateUpdate, IChecksContent
+{
+    const int NumCombinationItemsForReward = 8;
+    const float DelayBetweenFinalRewards = 0.75f;
+    const float SecondsOfJoy = 1f;
+    const float JustInFront = 0.01f;
+
+    [Authored] public ComponentContainer RewardHolder = null!;
+
+    /// <summary>In order of precedence. Their characters are the friends who take part.</summary>
+    [Authored] public BasePuzzle[] AllBasePuzzles = [];
+
+    /// <summary>The stand's surfaces.</summary>
+    [Authored] public WorldSurface[] CombinationAttachListeners = [];
+
+    /// <summary>In the order in which they drop.</summary>
+    [Authored] public CombinationPuzzle[] CombinationPuzzles = [];
+
+    [Authored] public Template? RewardParticleSystem;
+    [Authored] public SoundClip? RewardSound;
+
+    readonly List<Character> charactersToParse = [];
+    bool finalRewardsAwarded;
+
+    public static PlufPuzzleScene? ActiveScene => OnePerScene<PlufPuzzleScene>.Find();
+
+    IEnumerable<Node> Waiting => RewardHolder.Node.Children.ToList();
+
+    public void TryParseCharacter(Character character)
+    {
+        if (!character.IsOnSideWalk) charactersToParse.Add(character);
+    }
+
+    public void CheckContent(Action<string> complain)
+    {
+        if (AllBasePuzzles.Any(puzzle => puzzle.ItemIDs is not [var one, var other] || one == other))
+            complain("Each pair puzzle needs two different ItemIDs.");
+    }
+
+    protected override void Created()
+    {
+        foreach (var surface in CombinationAttachListeners) surface.OnAttachPost += OnAttachToCombinationArea;
+    }
+
+    protected override void Start()
+    {
+        foreach (var reward in Waiting) reward.Active = false;
+    }
+
+    public void LateUpdate(float dt)
+    {
+        for (var i = 0; i < charactersToParse.Count; i++)
+            if (charactersToParse[i].OrNull() is { } character) ParseCharacter(character);
+        charactersToParse.Clear();
+    }
+
+    static BasePuzzleItem.ID? HeldBy(ArmAnimator? arm) => arm?.Hand.Node.GetInChildren<BasePuzzleItem>()?.ItemID;
+
+    /// <summary>Null once it has been given.</summary>
+    Item? WaitingReward(string name) =>
+        Waiting.LastOrDefault(reward => reward.Name.StartsWith(name, StringComparison.Ordinal))?.Get<Item>();
+
+    void ParseCharacter(Character character)
+    {
+        if (HeldBy(character.Arms.Left) is not { } left || HeldBy(character.Arms.Right) is not { } right || left == right) return;
+
+        foreach (var puzzle in AllBasePuzzles)
+        {
+            if (puzzle.CharacterName != Things.NameOf(character.Node)) continue;
+            if (!puzzle.ItemIDs.Contains(left) || !puzzle.ItemIDs.Contains(right)) continue;
+            if (WaitingReward(puzzle.RewardName) is not { } reward) continue;
+
+            character.FaceAnimator.SetExpressionTemporarily(FaceExpressionEnum.Happy, SecondsOfJoy);
+            Give(reward, character.Node.Position2D - new Vector2(0f, JustInFront), RewardSound);
+            return;
+        }
+    }
+
+    void OnAttachToCombinationArea(ComponentContainer thing)
+    {
+        if (finalRewardsAwarded || !HasStarted || thing.Node.Get<CombinationPuzzleItem>() is null) return;
+
+        var count = CombinationAttachListeners.Sum(surface => surface.Node.GetAllInChildren<CombinationPuzzleItem>().Count);
+        if (count < NumCombinationItemsForReward) return;
+
+        finalRewardsAwarded = true;
+        Run(SpawnFinalRewards());
+    }
+
+    IEnumerator<Wait> SpawnFinalRewards()
+    {
+        foreach (var prize in CombinationPuzzles)
+        {
+            if (WaitingReward(prize.ItemName) is not { } reward) continue;
+
+            Give(reward, prize.SpawnPosition, prize.Sound);
+            yield return Wait.Seconds(DelayBetweenFinalRewards);
+        }
+    }
+
+    void Give(Item reward, Vector2 place, SoundClip? sound)
+    {
+        reward.Node.Active = true;
+        reward.DepthSorting.DetachFromParentDepthSorter();
+        reward.Node.Position2D = place;
+        reward.BoxCastDown();
+        RewardParticleSystem?.BurstAt(place);
+        AudioManager.Play(sound);
+    }
+
+    public sealed class BasePuzzle
+    {
+        [Authored] public string CharacterName = "";
+        [Authored] public BasePuzzleItem.ID[] ItemIDs = [];
+
+        /// <summary>The beginning of the reward's name.</summary>
+        [Authored] public string RewardName = "";
+    }
+
+    public sealed class CombinationPuzzle
+    {
+        /// <summary>The beginning of the reward's name.</summary>
+        [Authored] public string ItemName = "";
+
+        [Authored] public Vector2 SpawnPosition;
+        [Authored] public SoundClip? Sound;
+    }
+}
