@@ -54,8 +54,8 @@ wait 5
 expect "Tumbler" state Filled true
 move 1 world 13.1 -4.6 0.5
 up 1
-drag "Red leaf" "Fountain/Water"
-expect "Red leaf" on "Fountain"
+drag "Fallen leaf" "Fountain/Water"
+expect "Fallen leaf" on "Fountain"
 tap "Fountain lever"
 expect "Whale/Spout" state IsTurnedOn false
 

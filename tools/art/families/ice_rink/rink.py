@@ -96,7 +96,7 @@ def skate_hut():
 def cocoa_stand():
     """A mug with a hatch in it. The counter is at height 1.8."""
     yield ground_shadow(520), solid(ring(262, -270, 104, 50), behind(ROSE))
-    yield solid(dots(70, (-150, -520), (-50, -560), (60, -556), (156, -516), (0, -620)) | taper(60, 14, (0, -660), (26, -716)), CHINA)
+    yield solid(dots(70, (-150, -520), (-50, -560), (60, -556), (156, -516), (0, -620)) | slab(160, -560, -500) | taper(60, 14, (0, -660), (26, -716)), CHINA)
     yield [solid(turned(pillow(x - 22, y - 18, x + 22, y + 18, 9), x / 4, (x, y)), PINK) for x, y in ((-110, -560), (30, -610), (120, -550))]
     yield solid(tub(250, 226, -510, 0, 40), ROSE, (rows(30, -480), COCOA), (union(*(snowflake(x, -76, 34) for x in (-140, 0, 140))), CHINA))
     yield flat(slab(196, -436, -160, 40), "#FBE3C0"), solid(slab(232, -164, -138, 11), BIRCH)

@@ -70,11 +70,6 @@ def fan_pennant(colour):
 
 
 @drawing
-def marshmallows():
-    yield flat(line(5, (0, -3), (0, -86)), OAK), [solid(slab(15, y - 20, y, 7), colour) for y, colour in ((-26, CHINA), (-46, PINK), (-66, CHINA))]
-
-
-@drawing
 def snowflake_biscuit():
     yield solid(blossom(0, -27, 27, 6), CRUST), flat(snowflake(0, -28, 18), CHINA)
 
