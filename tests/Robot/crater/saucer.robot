@@ -20,7 +20,7 @@ shot out/crater/06-saucer.png optional
 restart
 goto "Crater"
 expect "Saucer ride" state UfoRide.IsRunning true
-expect "Saucer/Arm" moves
+expect "Saucer ride/Arm" moves
 tap "Saucer desk/Pause"
 wait 2.1
 expect "Saucer ride" state UfoRide.IsRunning false
