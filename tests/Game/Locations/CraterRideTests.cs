@@ -15,6 +15,7 @@ public class CraterRideTests
         var photos = 0;
         game.Get<ScreenshotCamera>("Lens").ScreenshotTaken += (_, _) => photos++;
 
+        game.Robot.Play("wait 1", "test"); // Until the place takes touches.
         for (var start = 1; start <= 2; start++)
         {
             game.Robot.Play("tap \"Desk/Play\"\nwait 8\ntap \"Desk/Pause\"\nwait 3", "test");

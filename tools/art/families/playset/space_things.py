@@ -136,7 +136,7 @@ def fallen_star():
 
 @drawing
 def crater_bin():
-    yield flat(ellipse(0, -92, 58, 13), shade(SEA, 2))
+    yield flat(ellipse(0, -92, 58, 13) | tub(56, 30, -92, -10) | pair(ellipse(32, -7, 16, 7)), shade(SEA, 2))
     for x in (-30, 30):
         yield flat(line(7, (x, -96), (x * 1.2, -126)), SEA), eyeball(x * 1.2, -130, 14)
 
