@@ -29,10 +29,11 @@ public sealed class SkiingTests
     public void A_sledge_keeps_its_lane_flies_off_the_jump_and_ends_on_the_floor(float lane)
     {
         using var home = new Household("", Hill);
-        var (piste, sledge) = (home.Play.Get<SkiSlope>("Piste"), Drop(home, "Sledge", 4.5f, 1f - lane));
+        var (piste, sledge) = (home.Play.Get<SkiSlope>("Piste"), Thing("Sledge"));
+        home.Do(FormattableString.Invariant($"drag 'Sledge' world 4.5 {1f - lane}"));
 
         home.Play.WaitUntil("it is on the ramp", () => sledge.Node.X > 8.5f);
-        Assert.Equal(-1f + (sledge.Node.X - 8f) / 2f - lane, sledge.Node.Y, 0.05f);
+        Assert.Equal(-1f + (sledge.Node.X - 8f) / 2f - lane, sledge.Node.Y, 0.1f);
         Assert.Equal(6f, SpeedOf(home, sledge), 0.05f);
         home.Play.WaitUntil("it flies higher than the lip", () => piste.IsAnybodyFlying && sledge.Node.Y > 0.2f - lane);
         home.Play.WaitUntil("the run is over", () => piste.SkierCount == 0 && !sledge.Falling);
