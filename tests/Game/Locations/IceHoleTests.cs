@@ -26,6 +26,7 @@ public sealed class IceHoleTests
 
         var block = Assert.Single(Hole.Contents);
         Assert.Equal(-4.2f, block.Node.Y, 0.01f);
+        Assert.Equal(0f, cup.Node.LocalY, 0.2f); // Or the block would be drawn far from where a finger holds it.
         var name = Things.NameOf(block.Node);
         home.Do($"drag '{name}' world 14 -5; wait 1; drag '{name}' 'Hole'; wait 2");
         Assert.Equal([block], Hole.Contents);
@@ -80,7 +81,8 @@ public sealed class IceHoleTests
             Floater: { is: Floater, at: [15, -5] }
             """, "Floater: { is: Hamster, Pet: { Water: { UseFloatBool: true, FloatsOnWater: true } } }");
 
-        home.Do("drag 'Mina' 'Throne'; expect 'Mina/Snowflake breath' exists; drag 'Mina' world 5 -5; expect 'Snowflake breath' missing");
+        home.Do("drag 'Mina' 'Throne'; expect 'Mina/Snowflake breath' exists");
+        home.Do("drag 'Mina' world 5 -5; expect 'Snowflake breath' missing");
         home.Do("drag 'Floater' 'Throne'; expect 'Floater' on 'Throne'; wait 0.5; expect 'Snowflake breath' missing");
     }
 }

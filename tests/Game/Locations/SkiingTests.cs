@@ -123,7 +123,8 @@ public sealed class SkiingTests
         for (var step = 0; step < 330; step++)
         {
             home.Play.Step();
-            heardAt.UnionWith(AudioManager.AllActiveParams.Where(sound => $"{sound.Clip}" == "latch").Select(sound => sound.Emitter!.Name));
+            var clunks = AudioManager.AllActiveParams.Where(sound => $"{sound.Clip}" == "latch");
+            heardAt.UnionWith(clunks.Select(sound => sound.Emitter!.Name));
         }
         Assert.Equal(["P0", "P12"], heardAt.Order());
 

@@ -1,4 +1,4 @@
-# Flurry finds the frost hat, and the tree is lit. With a window, pictures are left in out/ski.
+# Sanna finds the frost hat, and the tree is lit. With a window, pictures are left in out/ski.
 goto "SkiSlope"
 expect "Throne/Seat" state BreathingCount 1
 expect "Cold" state BreathingCount 4
@@ -15,14 +15,29 @@ drag "Green crate" "Red crate"
 drag "Yellow crate" "Green crate"
 restart
 goto "SkiSlope"
-drag "Red crate" "Ice hole"
+drag "Red crate" world 43.7 -3.8
 wait 0.9
 shot out/ski/11-splash.png optional
 expect "Red crate" missing
 expect "Yellow crate" missing
 wait 1
 shot out/ski/12-hat.png optional
-expect "Frost hat" exists
+
+# The block is fished out and cracked. The hat frosts its wearer, and freezes what she is given.
+down 1 world 43.7 -3.7
+move 1 world 47.9 -4.7 0.4
+up 1
+wait 0.6
+down 1 world 47.9 -4.5
+up 1
+expect "Frost hat" state Active true
+drag "Sanna" world 44.6 -5
+drag "Ski helmet" world 38.4 -5
+drag "Frost hat" "Sanna/HatSpot"
+drag "Second snowball" "Sanna"
+expect "Second snowball" state Active false
+wait 3
+shot out/ski/12-frosted.png optional
 
 tap "Tree button"
 wait 0.6

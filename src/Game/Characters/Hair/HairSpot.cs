@@ -111,7 +111,8 @@ public sealed class HairSpot : ComponentContainer
     {
         // Dye leaves a headscarf as it is, also when it takes on the beard below.
         Parts.Rig.SetHairColor(Hairdo.Hair is { CanDye: false } ? DefaultColor : Color.Lerp(CurrentColor, Color.White, whiteness));
-        Parts.Rig.SetFacialHairColor(Color.Lerp(DyeType == DyeTypeEnum.None ? DefaultBeardColor : CurrentColor, Color.White, whiteness));
+        var beard = DyeType == DyeTypeEnum.None ? DefaultBeardColor : CurrentColor;
+        Parts.Rig.SetFacialHairColor(Color.Lerp(beard, Color.White, whiteness));
     }
 
     public void ReactToNewHair()

@@ -1,6 +1,6 @@
 namespace Quarn.Characters;
 
-/// <summary>Shows particles at the mouth of whoever is on a surface or in a container. A <see cref="BreathArea"/> goes by place.</summary>
+/// <summary>Shows particles at the mouth of whoever is on a surface or in a container.</summary>
 public sealed class AttachParticlesToAttachedObjects : Component, IChecksContent
 {
     [Authored] public Template Particles = null!;

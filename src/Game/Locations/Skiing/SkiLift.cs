@@ -15,7 +15,7 @@ public sealed class SkiLift : ComponentContainer, IUpdate
     const float Reached = 0.1f;
     const float SecondsOfQuietEntry = 1.5f;
 
-    /// <summary>The cable points in the order of travel. Each is a container, whose depth a gondola takes on its way there.</summary>
+    /// <summary>The cable points in the order of travel. A gondola is sorted under the one that it heads for.</summary>
     [Authored] public Node[] LiftSections = [];
 
     [Authored] public Gondola[] Gondolas = [];

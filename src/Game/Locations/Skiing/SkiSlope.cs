@@ -1,6 +1,6 @@
 namespace Quarn.Locations;
 
-/// <summary>A hillside on which whatever has the tag CanUseSkiSlope runs down, jumps, and comes to rest on the ground below.</summary>
+/// <summary>A hillside on which whatever has the tag CanUseSkiSlope runs down, and may fly off a jump.</summary>
 public sealed class SkiSlope : WorldSurface, IUpdate
 {
     /// <summary>Rules for the edges between two points of the outline.</summary>
@@ -65,7 +65,8 @@ public sealed class SkiSlope : WorldSurface, IUpdate
     {
         base.CheckContent(complain);
         if (Node.Get<PolygonCollider>() is null) complain("A SkiSlope needs a PolygonCollider: its outline.");
-        if (DepthSorting.SortingType == DepthSort.SortType.None) complain("A SkiSlope must adopt its skiers. Give it a SortingType.");
+        if (DepthSorting.SortingType == DepthSort.SortType.None)
+            complain("A SkiSlope must adopt its skiers. Give it a SortingType.");
     }
 
     internal VertexEvent? EventOn(TopEdge edge)

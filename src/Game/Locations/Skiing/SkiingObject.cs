@@ -1,6 +1,6 @@
 namespace Quarn.Locations;
 
-/// <summary>One run down a <see cref="SkiSlope"/>. Drag, forced speeds and the run's end count in steps, 60 to the second.</summary>
+/// <summary>One run down a <see cref="SkiSlope"/>. Drag, forced speeds and the run's end count in steps, not seconds.</summary>
 sealed class SkiingObject(SkiSlope slope, PlaysetObject thing)
 {
     const float FastSpeed = 5f, FastGravity = 0.75f;

@@ -19,7 +19,7 @@ sealed class BoxGoals : IDropGoals
             yield return new(box.IsStack ? "stack" : "box", box.Node, spot, thing =>
                 thing is Item { Attachable.AttachToContainer: true } item && ContainerSearch.Accepts(box, item))
             {
-                IsReachedBy = thing => thing.Node.Parent == keeper,
+                IsReachedBy = thing => box is IceHole ? thing.Node.IsWithin(keeper) : thing.Node.Parent == keeper,
             };
         }
     }

@@ -46,7 +46,17 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
     // A puzzle parks its shelves far outside until it is solved.
     static bool IsInThePlace(DropGoal goal) => Place.Range.TouchArea.WorldRect.Contains(goal.Spot);
 
-    static void LookAt(Vector2 spot) => Place.SetCameraPosClampedToScene(spot.X, Aim.Camera.Node.Y);
+    // Where the view climbs a hill, a spot at its foot is seen only from further off.
+    static void LookAt(Vector2 spot)
+    {
+        const float RoomBelow = 0.8f;
+        foreach (var aside in (ReadOnlySpan<float>)[0f, 2f, -2f, 4f, -4f, 6f, -6f, 8f, -8f, 0f])
+        {
+            Place.SetCameraPosClampedToScene(spot.X + aside, Aim.Camera.Node.Y);
+            Aim.Camera.Node.Y += Place.HeightToMakeUp;
+            if (Place.View.Contains(spot) && spot.Y > Place.View.Min.Y + RoomBelow) return;
+        }
+    }
 
     static Vector2 PointOf(Character person, Lead part) => part switch
     {
@@ -105,8 +115,10 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         var held = Aim.Camera.ScreenToWorld(fingers.PlaceOf(finger));
         var fromLead = goal.Lead != Lead.Finger && thing is Character person ? held - PointOf(person, goal.Lead) : default;
         var aim = fromCarrier + miss + fromLead;
-        fingers.Move(finger, () => Aim.Screen.Clamp(Aim.Camera.WorldToScreen(carrier.Position2D + aim)), 0.4f);
-        session.Wait(chance.Range(0f, 0.3f));
+        Vector2 Target() => Aim.Screen.Clamp(Aim.Camera.WorldToScreen(carrier.Position2D + aim));
+        fingers.Move(finger, Target, 0.4f);
+        for (var lingersUntil = Game.Time.Now + chance.Range(0f, 0.3f); Game.Time.Now < lingersUntil;)
+            fingers.Move(finger, Target, 0f);
         fingers.Up(finger);
         session.Step();
         session.StepUntil(() => !thing.IsLive || Whereabouts.IsAtRest(thing.Node), 5f);

@@ -44,6 +44,7 @@ public sealed class Wrapping : VornComponent
     /// <summary>Hides the item in the present.</summary>
     public void Enclose(Item item)
     {
+        item.StopAllRoutinesAndCleanDelegates(); // A hop would end at a place that is measured in the old holder.
         item.DepthSorting.AttachToParentDepthSorter(Node);
         item.Node.Active = false;
     }

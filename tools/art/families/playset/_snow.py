@@ -23,7 +23,8 @@ def icicles(y, *hanging):
 
 
 def flake(x, y, radius):
-    arm = line(radius * 0.2, (0, 0), (0, -radius)) | bent_line(radius * 0.17, (-radius * 0.26, -radius * 0.8), (0, -radius * 0.52),
+    arm = line(radius * 0.2, (0, 0), (0, -radius)) | bent_line(radius * 0.17, (-radius * 0.26, -radius * 0.8),
+                                                               (0, -radius * 0.52),
                                                               (radius * 0.26, -radius * 0.8))
     return moved(union(*(turned(arm, turn) for turn in range(0, 360, 60))), x, y)
 

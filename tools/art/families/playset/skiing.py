@@ -15,7 +15,8 @@ def skis(colour):
         return moved(line(15, (-118, -8), (-40, -8), (50, -8), (96, -12), (122, -36)), x, y)
 
     yield solid(ski(-15, 12), behind(colour), (columns(12, 84, 106), behind(BUTTER)))
-    yield flat(line(6, (-84, -22), (-72, -118)) | ellipse(-82, -38, 14, 4), SLATE), solid(line(13, (-74, -104), (-71, -126)), BUTTER)
+    yield flat(line(6, (-84, -22), (-72, -118)) | ellipse(-82, -38, 14, 4), SLATE)
+    yield solid(line(13, (-74, -104), (-71, -126)), BUTTER)
     yield solid(ski(0, 0), colour, (columns(12, 72, 94), BUTTER))
     yield solid(pillow(-44, -24, 44, -12, 5), SLATE)
 
@@ -23,7 +24,8 @@ def skis(colour):
 @drawing
 def snowboard():
     board = ellipse(0, -17, 60, 17) | pair(ellipse(72, -20, 48, 18, -10))
-    yield solid(rounded(board, 6), SEA, (pair(scaled(star(86, -24, 20), 1, 0.55, about=(0, -24))), BUTTER), (columns(70, 0), ORANGE))
+    yield solid(rounded(board, 6), SEA, (pair(scaled(star(86, -24, 20), 1, 0.55, about=(0, -24))), BUTTER),
+                (columns(70, 0), ORANGE))
 
 
 @drawing
@@ -49,7 +51,8 @@ def rocket_sledge(frame):
         reach = (0, 54, 76, 64)[frame]
         yield typed("Glow", flat(leaf((-96, -46), (-112 - reach, -44 - frame * 2), 44), ORANGE),
                     flat(leaf((-96, -46), (-106 - reach * 0.6, -46), 24), LAMPLIGHT))
-    yield solid(line(10, (-88, -5), (0, -5), (76, -5), (108, -22)) | line(9, (-50, -6), (-44, -30)) | line(9, (46, -6), (40, -30)), SLATE)
+    yield solid(line(10, (-88, -5), (0, -5), (76, -5), (108, -22)) | line(9, (-50, -6), (-44, -30))
+                | line(9, (46, -6), (40, -30)), SLATE)
     yield solid(polygon((-112, -68), (-84, -58), (-84, -32), (-112, -22)), STEEL)
     yield solid(polygon((-100, -122), (-72, -116), (-40, -64), (-88, -60), radius=8), CHERRY)
     hull = blob((-92, -46), (-76, -70), (0, -72), (70, -72), (122, -48), (74, -22), (0, -18), (-76, -22))
@@ -99,14 +102,16 @@ def snowman_head():
 
 @drawing
 def snow_shovel():
-    yield solid(line(9, (0, -40), (0, -122)), BIRCH), solid(ring(0, -134, 13, 8), CHERRY), solid(tub(26, 36, -54, radius=9), CHERRY)
+    yield solid(line(9, (0, -40), (0, -122)), BIRCH), solid(ring(0, -134, 13, 8), CHERRY)
+    yield solid(tub(26, 36, -54, radius=9), CHERRY)
     yield flat(line(4, (-11, -38), (-13, -16)) | line(4, (11, -38), (13, -16)), shade(CHERRY))
 
 
 @drawing
 def snowshoe():
     frame = ellipse(8, -19, 42, 19) | taper(20, 9, (-20, -19), (-54, -19))
-    yield solid(frame, OAK), flat(frame.buffer(-7), DOUGH), flat(frame.buffer(-7) & (columns(3, -14, 2, 18, 34) | rows(3, -19)), OAK)
+    yield solid(frame, OAK), flat(frame.buffer(-7), DOUGH)
+    yield flat(frame.buffer(-7) & (columns(3, -14, 2, 18, 34) | rows(3, -19)), OAK)
     yield solid(pillow(0, -42, 18, 0, 7), SEA)
 
 
@@ -118,7 +123,8 @@ def icicle():
 @drawing
 def ice_fishing_rod():
     yield flat(line(3, (52, -108), (54, -50)), SLATE), solid(circle(54, -46, 10), CHERRY, (below(-46), CREAM))
-    yield solid(taper(9, 5, (-24, -6), (4, -76), (52, -108)), OAK), solid(line(13, (-24, -7), (-17, -30)), SEA), solid(circle(-4, -38, 10), GOLD)
+    yield solid(taper(9, 5, (-24, -6), (4, -76), (52, -108)), OAK), solid(line(13, (-24, -7), (-17, -30)), SEA)
+    yield solid(circle(-4, -38, 10), GOLD)
 
 
 @drawing(name="fish-crate", variants={name: name for name in CRATES})
@@ -145,7 +151,8 @@ def speck_flake():
 
 @drawing
 def mountain_flask():
-    yield solid(slab(21, -70, 0, 9), CHERRY, (columns(6, -9, 9) | rows(6, -18, -42), PINE)), solid(tub(16, 21, -92, -66, 6), CREAM)
+    yield solid(slab(21, -70, 0, 9), CHERRY, (columns(6, -9, 9) | rows(6, -18, -42), PINE))
+    yield solid(tub(16, 21, -92, -66, 6), CREAM)
 
 
 @drawing
@@ -156,7 +163,8 @@ def cowbell():
 
 @drawing
 def ski_trophy():
-    yield solid(pair(ring(29, -66, 12, 6)), behind(GOLD)), solid(ellipse(0, -84, 30, 48) & below(-84) | slab(6, -40, -14, 3), GOLD)
+    yield solid(pair(ring(29, -66, 12, 6)), behind(GOLD))
+    yield solid(ellipse(0, -84, 30, 48) & below(-84) | slab(6, -40, -14, 3), GOLD)
     yield flat(flake(0, -63, 12), CREAM), solid(slab(24, -18, 0, 5), PLUM)
 
 
@@ -186,7 +194,8 @@ def cheese_wheel():
 
 @drawing
 def fondue_pot():
-    yield flat(line(4, (-8, -56), (-30, -98)) | line(4, (10, -56), (28, -100)), STEEL), flat(circle(-30, -98, 6), SEA), flat(circle(28, -100, 6), PLUM)
+    yield flat(line(4, (-8, -56), (-30, -98)) | line(4, (10, -56), (28, -100)), STEEL), flat(circle(-30, -98, 6), SEA)
+    yield flat(circle(28, -100, 6), PLUM)
     yield solid(pair(line(6, (22, -24), (32, -3))), SLATE), solid(line(11, (30, -48), (62, -54)), WALNUT)
     yield solid(slab(40, -62, -18, 16), CHERRY, (heart(0, -36, 10), CREAM))
     yield solid(rounded(ellipse(0, -62, 38, 9) | line(11, (-22, -60), (-22, -46)), 2), BUTTER)
@@ -219,7 +228,8 @@ def sugar_cane():
 
 @drawing
 def log_stool():
-    yield solid(slab(58, -88, 0, 14), WALNUT), flat(line(4, (-30, -58), (-32, -24)) | line(4, (22, -48), (23, -18)), shade(WALNUT))
+    yield solid(slab(58, -88, 0, 14), WALNUT)
+    yield flat(line(4, (-30, -58), (-32, -24)) | line(4, (22, -48), (23, -18)), shade(WALNUT))
     yield solid(slab(64, -98, -72, 13), CHERRY, (columns(10, -40, -14, 14, 40), CREAM))
 
 

@@ -16,23 +16,28 @@ def _peak(x, top, half, colour, cap=2.0):
     body = polygon(at(x - half, -4.5), at(x - half * 0.36, top - 2.4), at(x, top + 0.3), at(x + half * 0.42, top - 2.9),
                    at(x + half, -4.5), radius=46)
     hem = above(at(0, top - cap)[1]) | dots(44, *(at(x + i * 0.85, top - cap - 0.2 * (i % 2)) for i in range(-5, 6)))
-    lee = polygon(at(x, top + 1), at(x + 0.9, top - 3), at(x + 0.2, top - 5), at(x + 1.6, -5), at(x + half + 1, -5), at(x + half, top))
-    return [flat(body, colour), flat(body & lee, mix(colour, PLUM, 0.1)), flat(body & hem, "#F3F1FD"), flat(body & hem & lee, "#DFDEF6")]
+    lee = polygon(at(x, top + 1), at(x + 0.9, top - 3), at(x + 0.2, top - 5), at(x + 1.6, -5), at(x + half + 1, -5),
+                  at(x + half, top))
+    return [flat(body, colour), flat(body & lee, mix(colour, PLUM, 0.1)), flat(body & hem, "#F3F1FD"),
+            flat(body & hem & lee, "#DFDEF6")]
 
 
 @drawing
 def peaks():
     yield [_peak(*peak, "#D5D6F2") for peak in ((8, 7, 10), (21, 3.6, 8), (33, 4.6, 9), (48, 3.8, 8))]
     yield [_peak(*peak, "#C2C3EA") for peak in ((0.5, 6.2, 9), (15, 4.4, 9), (28.2, 2.4, 7), (40, 2, 7))]
-    yield flat(blob(*path([(10, -4.5), (14, -1.2), (21, -0.9), (27, -1.9), (33, -1.5), (41, -2), (52, -1.4), (56, -4.5), (30, -5)])), "#C9D6F4")
-    for x, y, height in ((17.4, -1.2, 120), (19.3, -1.3, 150), (20.4, -1.1, 110), (25.4, -2.1, 150), (26.5, -2.3, 120), (30.6, -2.2, 140),
-                         (31.8, -1.9, 110), (37.6, -2.2, 130), (50.4, -1.9, 140)):
+    yield flat(blob(*path([(10, -4.5), (14, -1.2), (21, -0.9), (27, -1.9), (33, -1.5), (41, -2), (52, -1.4), (56, -4.5),
+                           (30, -5)])), "#C9D6F4")
+    for x, y, height in ((17.4, -1.2, 120), (19.3, -1.3, 150), (20.4, -1.1, 110), (25.4, -2.1, 150), (26.5, -2.3, 120),
+                         (30.6, -2.2, 140), (31.8, -1.9, 110), (37.6, -2.2, 130), (50.4, -1.9, 140)):
         yield snowy_fir(x, y, height, "#A9CFCB")
-    yield flat(blob(*path([(17, -4.5), (22, -2.7), (29, -2.9), (36, -2.7), (45, -3), (53, -2.8), (56, -4.5), (36, -5)])), "#D3DFF7")
+    yield flat(blob(*path([(17, -4.5), (22, -2.7), (29, -2.9), (36, -2.7), (45, -3), (53, -2.8), (56, -4.5), (36, -5)])),
+               "#D3DFF7")
 
 
 def _boulder(x, y, width, height):
-    shape = moved(blob((-width, 0), (-width * 0.7, -height * 0.8), (width * 0.1, -height), (width * 0.8, -height * 0.6), (width, 0), (0, 8)),
+    shape = moved(blob((-width, 0), (-width * 0.7, -height * 0.8), (width * 0.1, -height), (width * 0.8, -height * 0.6),
+                       (width, 0), (0, 8)),
                   *at(x, y))
     return [solid(shape, ROCK, rim=(-12, -6)), snow_on(shape, 20)]
 
@@ -44,8 +49,8 @@ def _band(points, depth):
 @drawing
 def hill():
     crest = [(-1, 2.7), (6.6, 2.7)] + [(x, y + 0.25) for x, y in PISTE[1:7]]
-    body = rounded(Polygon(path(crest + [(18.4, -2.5), (22, -3.05), (26, -3.45), (32, -3.7), (32, -4.2), (17, -3.7), (8, -3.7), (7, -6.6),
-                                         (-1, -6.6)])), 14)
+    body = rounded(Polygon(path(crest + [(18.4, -2.5), (22, -3.05), (26, -3.45), (32, -3.7), (32, -4.2), (17, -3.7), (8, -3.7),
+                                         (7, -6.6), (-1, -6.6)])), 14)
     yield [snowy_fir(*fir) for fir in ((0.5, 2.6, 330), (8.2, 2.1, 250), (13.7, -1.1, 210))]
     yield flat(body, FACE)
     for x, y, width in ((2, -1.6, 260), (6.4, -2.6, 200), (2.6, -4.4, 300), (14, -3.5, 150)):
@@ -91,16 +96,19 @@ def frozen_fall():
     """Its pivot is the middle of its foot. The frieze in its ice tells the secret of the hole."""
     cliff = blob((-400, 10), (-370, -260), (-290, -520), (-120, -620), (110, -600), (300, -500), (380, -240), (410, 10), (0, 30))
     yield solid(cliff & above(10), ROCK, rim=(-22, -4))
-    yield flat(line(7, (-340, -190), (-290, -206)) | line(7, (300, -330), (338, -310)) | line(7, (310, -120), (360, -130)), shade(ROCK, 0.7))
-    for x, top, colour in ((-210, -520, DEEP_ICE), (210, -510, DEEP_ICE), (-140, -570, ICE), (140, -560, ICE), (-70, -590, "#A9DAF0"),
-                           (70, -580, "#A9DAF0"), (0, -590, ICE)):
+    yield flat(line(7, (-340, -190), (-290, -206)) | line(7, (300, -330), (338, -310)) | line(7, (310, -120), (360, -130)),
+               shade(ROCK, 0.7))
+    for x, top, colour in ((-210, -520, DEEP_ICE), (210, -510, DEEP_ICE), (-140, -570, ICE), (140, -560, ICE),
+                           (-70, -590, "#A9DAF0"), (70, -580, "#A9DAF0"), (0, -590, ICE)):
         yield flat(taper(80, 104, (x * 0.9, top), (x * 1.12, -30)) & above(12), colour)
         yield flat(line(8, (x - 14, -130), (x * 1.05 - 14, -60)), SNOW, 0.7)
     yield snow(dots(38, *((x, 6 - x % 3 * 7) for x in range(-270, 280, 49))) & above(14), 5)
     cap = cliff - moved(cliff, 0, 66) & above(-400)
-    drifts = dots(40, (-310, -420), (-262, -490), (-190, -540), (-100, -566), (0, -566), (100, -552), (190, -524), (270, -480), (322, -410))
-    yield [icicles(y, (x, length)) for x, y, length in ((-322, -400, 110), (-286, -440, 90), (-140, -546, 50), (-50, -550, 56), (50, -546, 44),
-                                                        (296, -440, 100), (330, -390, 80))]
+    drifts = dots(40, (-310, -420), (-262, -490), (-190, -540), (-100, -566), (0, -566), (100, -552), (190, -524), (270, -480),
+                  (322, -410))
+    yield [icicles(y, (x, length))
+           for x, y, length in ((-322, -400, 110), (-286, -440, 90), (-140, -546, 50), (-50, -550, 56), (50, -546, 44),
+                                (296, -440, 100), (330, -390, 80))]
     yield snow(rounded(cap.buffer(10) | drifts, 14), 12)
 
     tablet = slab(246, -470, -190, 44, 5)
@@ -123,6 +131,7 @@ def wall_knit():
 @drawing
 def ground():
     """A little blue, so that the piste and the snowmen stand out."""
-    drifts = union(*(ellipse(x, y, 90, 16) - ellipse(x + 8, y + 9, 92, 16) for x, y in ((120, 70), (420, 150), (640, 50), (820, 190))))
+    drifts = union(*(ellipse(x, y, 90, 16) - ellipse(x + 8, y + 9, 92, 16)
+                     for x, y in ((120, 70), (420, 150), (640, 50), (820, 190))))
     return strip(900, flat(band(0, 240) | every(300, 900, ellipse(150, 6, 170, 20)), "#E4ECFB"), flat(drifts, "#F4F8FF"),
                  flat(union(*(star(x, y, 8, 4) for x, y in ((260, 190), (330, 50), (560, 120), (760, 100), (40, 170)))), SNOW))

@@ -27,11 +27,13 @@ def _station(x, y, ground):
 
 def _pylon(x, y, ground):
     foot = 90 * (y - ground)
-    parts = [solid(taper(26, 44, (0, -2 * WHEEL - 10), (0, foot - 10)), MINT, (rows(26, foot - 70, foot - 122), CORAL), rim=(-9, -2))]
+    parts = [solid(taper(26, 44, (0, -2 * WHEEL - 10), (0, foot - 10)), MINT, (rows(26, foot - 70, foot - 122), CORAL),
+                   rim=(-9, -2))]
     for level in (0, -2 * WHEEL):
         arm = turned(slab(62, level + 10, level + 26, 8), 12, about=(0, level))
         parts += [solid(arm, SEA)]
-        parts += [[solid(circle(side * 40, level + 14 + side * 9, 15), BUTTER), flat(circle(side * 40, level + 13 + side * 9, 5), CORAL)]
+        parts += [[solid(circle(side * 40, level + 14 + side * 9, 15), BUTTER),
+                   flat(circle(side * 40, level + 13 + side * 9, 5), CORAL)]
                   for side in (-1, 1)]
     return moved([parts, snow(ellipse(0, foot, 54, 18))], *at(x, y))
 
@@ -48,8 +50,9 @@ def lift_wheel(frame):
     """Played backwards, it turns clockwise."""
     turn = -frame * 90 / 8
     yield flat(circle(0, 0, WHEEL + 4), SLATE), flat(circle(0, 0, WHEEL - 3), CHERRY), flat(circle(0, 0, WHEEL - 14), CREAM)
-    yield [flat(turned(polygon((0, 0), (-28, -70), (28, -70), radius=0), turn + 90 * i) & circle(0, 0, WHEEL - 14), SEA) for i in range(4)]
-    yield solid(circle(0, 0, 39), BUTTER), small_face(0, -6, 1.15)
+    yield [flat(turned(polygon((0, 0), (-28, -70), (28, -70), radius=0), turn + 90 * i) & circle(0, 0, WHEEL - 14), SEA)
+           for i in range(4)]
+    yield typed("Glow", solid(circle(0, 0, 39), BUTTER), small_face(0, -6, 1.15))
 
 
 @drawing(variants={"red": CHERRY, "yellow": GOLD, "violet": LILAC})
@@ -70,4 +73,5 @@ def lift_lever(frame):
     yield solid(rounded(slab(52, -120, 0, 12) | circle(0, -112, 46), 6), SEA), solid(circle(0, -118, 15), GOLD)
     yield flat(slab(40, -80, -34, 16), CREAM)
     yield flat(pillow(-30, -68, -8, -46, 4), CORAL if frame == 0 else "#E8D3C6")
-    yield flat(polygon((8, -72), (34, -57), (8, -42), radius=3), PINE if frame == 2 else "#E8D3C6"), snow(ellipse(-30, -2, 36, 12))
+    yield flat(polygon((8, -72), (34, -57), (8, -42), radius=3), PINE if frame == 2 else "#E8D3C6")
+    yield snow(ellipse(-30, -2, 36, 12))

@@ -30,14 +30,16 @@ def mantel():
 
 @drawing
 def hearth():
-    yield solid(line(28, (-66, -22), (60, -40)), behind(WALNUT)), solid(line(28, (-56, -42), (68, -20)), WALNUT), flat(ellipse(70, -20, 10, 12), BIRCH)
+    yield solid(line(28, (-66, -22), (60, -40)), behind(WALNUT)), solid(line(28, (-56, -42), (68, -20)), WALNUT)
+    yield flat(ellipse(70, -20, 10, 12), BIRCH)
     yield solid(line(9, (-88, -8), (88, -8)) | pair(line(9, (84, -6), (88, -44)) | circle(88, -50, 9)), SLATE)
 
 
 @drawing(frames=3)
 def hearth_flames(frame):
     def flame(size):
-        tongues = (leaf((x * size * 0.7, -30), (x * size + (frame - 1) * 9 * size, -30 - (height + 14 * ((frame + i) % 3)) * size), 52 * size)
+        tongues = (leaf((x * size * 0.7, -30),
+                        (x * size + (frame - 1) * 9 * size, -30 - (height + 14 * ((frame + i) % 3)) * size), 52 * size)
                    for i, (x, height) in enumerate(((-52, 70), (-16, 120), (22, 104), (56, 62))))
         return rounded(union(*tongues, ellipse(0, -34 - 18 * size, 60 * size, 26 * size)), 3)
 
@@ -50,9 +52,11 @@ def knitted_moose(frame):
     antler = rounded(taper(16, 34, (26, -40), (70, -62), (112, -66)) | union(*(line(17, (x, -66), (x + 8, y)) for x, y in
                                                                                ((62, -98), (90, -106), (116, -98)))), 4)
     yield solid(circle(0, 6, 74), PINE, (ring(0, 6, 62, 5), CREAM))
-    head = [solid(pair(antler), DOUGH), solid(pair(leaf((34, -26), (82, -20), 28)), behind(OAK)), solid(ellipse(0, -10, 43, 48), OAK),
+    head = [solid(pair(antler), DOUGH), solid(pair(leaf((34, -26), (82, -20), 28)), behind(OAK)),
+            solid(ellipse(0, -10, 43, 48), OAK),
             flat(ellipse(0, 54 + 5 * frame, 18, 4 + 6 * frame), "#7A2B46"), solid(ellipse(0, 26, 52, 32), BIRCH),
-            flat(pair(ellipse(19, 20, 5, 7)), WALNUT), flat(pair(line(4, (10, -20), (18, -27), (26, -20)) if frame else ellipse(18, -22, 6, 8)), INK)]
+            flat(pair(ellipse(19, 20, 5, 7)), WALNUT),
+            flat(pair(line(4, (10, -20), (18, -27), (26, -20)) if frame else ellipse(18, -22, 6, 8)), INK)]
     yield turned(head, (0, -8, 8)[frame])
 
 
@@ -61,7 +65,8 @@ def cocoa_bar():
     """Its top is 1.9 high."""
     yield ground_shadow(360), solid(slab(172, -156, 0, 12), SEA, (columns(4, *range(-129, 130, 43)), shade(SEA, 0.7)))
     yield solid(circle(0, -74, 46), CREAM), flat(ring(22, -66, 10, 6) | pillow(-22, -82, 20, -48, 9), CHERRY)
-    yield flat(union(*(line(4, (x, -90), (x + 4, -97), (x, -106)) for x in (-10, 5))), OAK), flat(pair(heart(110, -76, 19)), CREAM)
+    yield flat(union(*(line(4, (x, -90), (x + 4, -97), (x, -106)) for x in (-10, 5))), OAK)
+    yield flat(pair(heart(110, -76, 19)), CREAM)
     yield solid(dots(17, *((x, -150) for x in range(-160, 161, 32))), CHERRY), solid(slab(186, -171, -147, 10), BIRCH)
 
 
@@ -71,7 +76,8 @@ def cocoa_bear():
     yield solid(line(17, (30, -116), (82, -122), (95, -104)), GOLD), solid(pillow(64, -148, 92, -136, 5), CHERRY)
     yield flat(line(6, (78, -138), (78, -124)), GOLD), solid(pair(ellipse(32, -13, 24, 14)), behind(WALNUT))
     yield solid(ellipse(0, -72, 58, 66), WALNUT), flat(circle(0, -66, 35), CREAM), flat(circle(0, -66, 29), GLASS)
-    yield flat(circle(0, -66, 29) & below(-76), COCOA), flat(pillow(-16, -86, -2, -73, 4), PINK), flat(pillow(3, -84, 16, -72, 4), CHINA)
+    yield flat(circle(0, -66, 29) & below(-76), COCOA), flat(pillow(-16, -86, -2, -73, 4), PINK)
+    yield flat(pillow(3, -84, 16, -72, 4), CHINA)
     yield solid(pair(circle(38, -198, 17)), WALNUT), flat(pair(circle(38, -199, 8)), PINK), solid(ellipse(0, -164, 52, 44), OAK)
     yield flat(ellipse(0, -152, 17, 13), CREAM), small_face(0, -168, 1.45), flat(ellipse(0, -160, 6, 4.5), INK)
     yield solid(line(14, (-38, -124), (0, -116), (38, -124)), CHERRY, (columns(7, -24, 0, 24), CREAM))
@@ -99,7 +105,8 @@ _BULBS = [point for swag in _SWAGS for point in open_curve(swag)[1::3]]
 @drawing(frames=10)
 def xmas_tree(frame):
     """From bare to dressed: the garlands wind up it, and then the star pops out."""
-    yield ground_shadow(260), solid(slab(22, -110, -40), WALNUT), solid(tub(66, 52, -62, radius=10), CHERRY, (rows(12, -36), CREAM))
+    yield ground_shadow(260), solid(slab(22, -110, -40), WALNUT)
+    yield solid(tub(66, 52, -62, radius=10), CHERRY, (rows(12, -36), CREAM))
     stretch = 1 + 0.025 * (0, -1, 1, -1, 1, -1, 1, -1, 1, 0)[frame]
     parts = []
     for tier in fir_tiers(_HEIGHT):
@@ -126,14 +133,17 @@ def xmas_bulbs(frame):
 
 @drawing(frames=4)
 def xmas_glow(frame):
-    rays = (line(7, polar(0, 0, 60, turn), polar(0, 0, 70 + 7 * ((i + frame) % 4), turn)) for i, turn in enumerate(range(-108, 109, 36)))
-    yield moved(typed("Glow", flat(union(*rays), LAMPLIGHT), solid(star(0, 0, 44), LAMPLIGHT), small_face(0, -2, 0.85)), 0, -_HEIGHT - 6)
+    rays = (line(7, polar(0, 0, 60, turn), polar(0, 0, 70 + 7 * ((i + frame) % 4), turn))
+            for i, turn in enumerate(range(-108, 109, 36)))
+    yield moved(typed("Glow", flat(union(*rays), LAMPLIGHT), solid(star(0, 0, 44), LAMPLIGHT), small_face(0, -2, 0.85)), 0,
+                -_HEIGHT - 6)
 
 
 @drawing(frames=2)
 def xmas_button(frame):
     """On a post, with a flex that runs to the tree."""
     yield flat(line(6, (10, -10), (60, -4), (110, -14), (190, -8)), PINE), ground_shadow(90)
-    yield solid(slab(13, -130, -6, 6), CHINA, (turned(rows(13, *range(-140, 0, 32)), -24), CHERRY)), solid(slab(38, -16, 0, 7), PINE)
+    yield solid(slab(13, -130, -6, 6), CHINA, (turned(rows(13, *range(-140, 0, 32)), -24), CHERRY))
+    yield solid(slab(38, -16, 0, 7), PINE)
     yield solid(circle(0, -160, 52), GOLD), solid(circle(0, -164 + 4 * frame, 41), CHERRY)
     yield glow(frame, moved(union(*fir_tiers(56)), 0, -131 + 4 * frame), LAMPLIGHT, CREAM)

@@ -20,7 +20,8 @@ def mammoth(frame):
     cave = blob((-190, 0), (-180, -150), (-100, -262), (10, -250), (130, -170), (196, -70), (196, 0), (0, 6)) & above(0)
     yield solid(cave.buffer(20) & above(4), "#B9B2DA", rim=(-8, -2)), flat(cave, "#7F78B8"), snow_on(cave.buffer(20), 20)
     yield icicles(-238, (-112, 40), (-84, 24)), icicles(-196, (92, 26))
-    yield solid(rounded(ellipse(-60, -62, 104, 78) & above(-14) | dots(19, *((x, -18) for x in range(-140, 30, 28))), 5), behind(FUR))
+    yield solid(rounded(ellipse(-60, -62, 104, 78) & above(-14) | dots(19, *((x, -18) for x in range(-140, 30, 28))), 5),
+                behind(FUR))
     blanket = ellipse(-60, -62, 108, 83) & ellipse(-74, -136, 74, 84)
     yield solid(rounded(blanket, 6), SEA, (ellipse(-74, -136, 66, 75) - ellipse(-74, -136, 60, 68) | flake(-80, -104, 20), CREAM))
     yield solid(line(44, (10, -22), (56, -22)), FUR), flat(dots(7, (68, -28), (70, -13)), CREAM)
@@ -39,7 +40,8 @@ def marmot(frame):
     """From peeping out of its burrow to whistling."""
     rise = (0, 30, 58, 62)[frame]
     yield snow(ellipse(0, -18, 84, 30)), flat(ellipse(0, -28, 50, 14), "#7F78B8")
-    animal = [solid(dots(10, (-26, -84), (26, -84)), behind(AMBER)), solid(slab(37, -88, 50, 34, 3), AMBER, (ellipse(0, 14, 22, 34), CREAM)),
+    animal = [solid(dots(10, (-26, -84), (26, -84)), behind(AMBER)),
+              solid(slab(37, -88, 50, 34, 3), AMBER, (ellipse(0, 14, 22, 34), CREAM)),
               flat(ellipse(0, -48, 14, 10), CREAM), small_face(0, -62, 1.1, singing=frame == 3),
               solid(line(12, (-32, -28), (0, -22), (32, -28)), CHERRY)]
     yield clipped(above(-28) | ellipse(0, -28, 50, 14), moved(animal, 0, -rise))
@@ -54,10 +56,12 @@ def alphorn_goat(frame):
     yield solid(ellipse(-58, -88, 42, 52), wool, (below(-84), PINE), (columns(8, -74, -42) & above(-84), PINE))
     yield solid(taper(17, 6, (-66, -182), (-84, -216), (-112, -206)) | taper(17, 6, (-42, -184), (-52, -222), (-76, -228)), OAK)
     yield solid(leaf((-82, -166), (-126, -152), 26), behind(wool)), solid(taper(20, 6, (-34, -128), (-36, -102)), CHINA)
-    yield solid(ellipse(-52, -158, 40, 35) | ellipse(-26, -146, 27, 19), wool), _eye(-56, -166, not frame), _eye(-28, -168, not frame)
+    yield solid(ellipse(-52, -158, 40, 35) | ellipse(-26, -146, 27, 19), wool), _eye(-56, -166, not frame)
+    yield _eye(-28, -168, not frame)
     yield flat(circle(-58, -143, 8 + puff), PINK), flat(ellipse(-5, -152, 5, 4), ROSE)
     horn = taper(9, 30, (-8, -138), (44, -70), (84, -22)) | taper(30, 46 + puff, (84, -22), (108, -22), (124, -46 - puff))
-    yield solid(horn, OAK, (turned(rows(9, -70, -34), -38, about=(50, -60)), CHERRY)), flat(ellipse(128, -54 - puff, 21 + puff / 2, 11, 28), COCOA)
+    yield solid(horn, OAK, (turned(rows(9, -70, -34), -38, about=(50, -60)), CHERRY))
+    yield flat(ellipse(128, -54 - puff, 21 + puff / 2, 11, 28), COCOA)
     yield solid(line(15, (-50, -108), (-16, -94), (14, -108)), wool), flat(circle(16, -109, 9), COCOA)
 
 
@@ -68,8 +72,10 @@ def snow_cannon(frame):
     swell = (0, 3, 7, 3)[frame]
     barrel = pillow(-84, -62 - swell, 78, 62 + swell, 44, 5)
     fan = union(*(leaf((0, 0), polar(0, 0, 46, 30 * frame + 90 * i), 30) for i in range(4)))
-    parts = [solid(polygon((-70, 0), (-124, -44), (-112, 0), (-124, 44), radius=9), ORANGE), solid(barrel, BUTTER, (columns(16, 44), ORANGE)),
-             solid(ellipse(76, 0, 36, 66 + swell), ORANGE), flat(ellipse(80, 0, 26, 53), SLATE), flat(moved(scaled(fan, 0.5, 1), 80, 0), ICE),
+    parts = [solid(polygon((-70, 0), (-124, -44), (-112, 0), (-124, 44), radius=9), ORANGE),
+             solid(barrel, BUTTER, (columns(16, 44), ORANGE)),
+             solid(ellipse(76, 0, 36, 66 + swell), ORANGE), flat(ellipse(80, 0, 26, 53), SLATE),
+             flat(moved(scaled(fan, 0.5, 1), 80, 0), ICE),
              small_face(-20, -8, 1.6, asleep=not frame, singing=bool(frame))]
     yield moved(turned(parts, -32), 0, -140), snow(ellipse(0, 0, 92, 14))
 
@@ -78,7 +84,8 @@ def snow_cannon(frame):
 def start_bell():
     yield solid(line(16, (0, 0), (0, -250)) | line(14, (0, -240), (62, -240)), OAK), snow(line(13, (-4, -252), (60, -250)), 4)
     yield solid(circle(48, -150, 10), WALNUT), flat(line(6, (48, -236), (48, -214)), CHERRY)
-    yield solid(rounded(ellipse(48, -170, 30, 50) & above(-164) | pillow(10, -172, 86, -154, 8), 4), GOLD), shine(GOLD, (32, -186), (38, -204))
+    yield solid(rounded(ellipse(48, -170, 30, 50) & above(-164) | pillow(10, -172, 86, -154, 8), 4), GOLD)
+    yield shine(GOLD, (32, -186), (38, -204))
     yield snow(ellipse(0, 0, 36, 12))
 
 
@@ -87,7 +94,8 @@ def laden_fir():
     yield ground_shadow(200), solid(slab(24, -110, 0), WALNUT)
     for tier in fir_tiers(470):
         hem = tier.bounds[3] - 110
-        yield solid(tier, FIR, rim=(-10, -12)), snow(tier.buffer(5) & (above(hem) | dots(28, *((54 * i, hem) for i in range(-3, 4)))), 9)
+        yield solid(tier, FIR, rim=(-10, -12))
+        yield snow(tier.buffer(5) & (above(hem) | dots(28, *((54 * i, hem) for i in range(-3, 4)))), 9)
     robin = [solid(leaf((-10, -14), (-40, -26), 16), WALNUT), solid(circle(0, -20, 21), OAK, (circle(12, -10, 17), CORAL)),
              flat(circle(8, -27, 3.2), INK), flat(polygon((18, -29), (32, -24), (18, -19), radius=1), GOLD)]
     yield moved(robin, 76, -216)
@@ -97,7 +105,8 @@ def laden_fir():
 def piste_lantern(post, frame):
     yield solid(taper(20, 13, (0, -6), (0, -post)), CHERRY, (turned(rows(15, *range(-250, 0, 38)), -24), CREAM), rim=(-3, -1))
     cap = polygon((-50, -70), (0, -108), (50, -70), radius=7)
-    lantern = [solid(tub(36, 26, -76, 4, 9), PLUM), glow(frame, tub(27, 19, -66, -8, 6), LAMPLIGHT, GLASS), solid(cap, PLUM), snow_on(cap, 14)]
+    lantern = [solid(tub(36, 26, -76, 4, 9), PLUM), glow(frame, tub(27, 19, -66, -8, 6), LAMPLIGHT, GLASS), solid(cap, PLUM),
+               snow_on(cap, 14)]
     yield moved(lantern, 0, -post), snow(ellipse(0, 0, 36, 12))
 
 

@@ -19,7 +19,8 @@ def ski_helmet(worn):
     yield on_the_forehead(worn, shell)
     yield solid(dots(19, (-48, -146), (50, -146)), BUTTER), flat(dots(9, (-50, -149), (52, -149)), ORANGE)
     yield solid(shell, BUTTER, (band(-116, 16), PLUM))
-    yield solid(pillow(-24, -138, 64, -102, 16), PLUM), flat(pillow(-17, -132, 57, -109, 11), MINT), shine(MINT, (-6, -116), (2, -125))
+    yield solid(pillow(-24, -138, 64, -102, 16), PLUM), flat(pillow(-17, -132, 57, -109, 11), MINT)
+    yield shine(MINT, (-6, -116), (2, -125))
 
 
 @headwear

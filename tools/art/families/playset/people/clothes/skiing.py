@@ -17,7 +17,8 @@ def ski_racer(shirt):
 def snowflake_knit(shirt):
     yield shirt.cloth((rows(6, shirt.level(0.27), shirt.level(0.8)), CREAM))
     yield shirt.emblem(flat(flake(0, 0, 19), CREAM))
-    yield solid(line(17, (FRONT - 24, shirt.body.neck + 9), (FRONT - 2, shirt.body.neck + 15), (FRONT + 20, shirt.body.neck + 9)), CREAM)
+    yield solid(line(17, (FRONT - 24, shirt.body.neck + 9), (FRONT - 2, shirt.body.neck + 15),
+                     (FRONT + 20, shirt.body.neck + 9)), CREAM)
 
 
 @outfit(top=ROSE, puffy=6, cuffs=CHINA, hoops=shade(ROSE, 0.5), trousers=MINT, shoes=CHINA, boots=True, back=hood(CHINA))
