@@ -2,7 +2,7 @@
 
 from kit import *
 
-BRASS = "#F3B95A"
+from ..playset._make_believe import *
 
 
 @drawing(frames=3)
@@ -37,7 +37,7 @@ def marquee(frame):
         yield flat(line(7, polar(0, 0, 194, angle), (x, y)), SLATE)
         colour = (BUTTER, PINK, "#9FE0D2")[index % 3]
         if frame == 0:
-            yield solid(turned(star(x, y, 30), angle, (x, y)), mix(colour, STEEL, 0.6))
+            yield solid(turned(star(x, y, 30), angle, (x, y)), mix(colour, STEEL, 0.2))
         else:
             yield typed("Glow", flat(turned(star(x, y, 36), angle, (x, y)), colour), flat(circle(x, y, 9), BULB))
 
@@ -48,35 +48,80 @@ def _cog(x, y, radius, turn, colour):
     yield flat(circle(x, y, radius * 0.32), CREAM)
 
 
+def _eyes(frame, x, y, radius):
+    """Shut while the machine is off; then they roll."""
+    if frame == 0:
+        return [shut_eye(side * x, y, radius * 0.8) for side in (-1, 1)]
+    return [eye(side * x, y, radius, polar(0, 0, 0.34, 120 * frame * side)) for side in (-1, 1)]
+
+
 @drawing(frames=4)
 def mixer(frame):
-    """Frame 0 is off; the others go round."""
-    yield flat(pair(pillow(56, -24, 88, 0, 6)), SLATE)
-    yield solid(tub(74, 22, -372, -290, 10), BRASS, (rows(14, -358), CORAL))
-    yield solid(slab(108, -300, -16, 26, 2), LILAC, rim=(-10, -8))
-    yield flat(pillow(-84, -276, 84, -122, 20), "#5E4680")
+    """Frame 0 is asleep; in the others it juggles spare features over its funnel."""
+    hop = (0, -6, 0, -3)[frame]
+    yield ground_shadow(220), solid(pair(ellipse(62, -14, 38, 16)), CORAL)
+    spares = (eye(0, 0, 16), solid(circle(0, 0, 15), CHERRY), laugh(0, -8, 19))
+    places = ((-40, -408), (0, -414), (40, -408)) if frame == 0 else ((-54, -440), (0, -486), (54, -440))
+    yield [moved(spare, *places[(index + frame) % 3]) for index, spare in enumerate(spares)]
     turn = 15 * max(frame - 1, 0)
-    yield from _cog(-28, -206, 40, turn, BUTTER)
-    yield from _cog(44, -176, 26, 20 - turn, CORAL)
+    yield moved([
+        solid(pair(taper(24, 18, (100, -210), (130, -190), (134, -150 - 30 * (frame % 2) * 2))), behind(LILAC)),
+        solid(tub(78, 24, -404, -330, 10), BRASS, (rows(14, -390), CORAL)), solid(slab(110, -340, -20, 60, 3), LILAC, rim=(-10, -8)),
+        shine(LILAC, (-88, -270), (-78, -302), (-52, -318), width=8), _eyes(frame, 40, -272, 26), flat(pair(ellipse(74, -236, 17, 10)), PINK),
+        laugh(0, -240, 22) if frame else smile(0, -236, 16), solid(slab(86, -206, -82, 34), BRASS), flat(slab(76, -197, -93, 28), "#5E4680"),
+        _cog(-26, -146, 33, turn, BUTTER), _cog(36, -136, 22, 20 - turn, CORAL)], 0, hop)
     for index, colour in enumerate((CHERRY, BUTTER, LEAF)):
-        lamp = circle(-54 + 54 * index, -72, 18)
-        yield flat(lamp.buffer(5), CREAM)
-        yield typed("Glow", flat(lamp, colour)) if frame == index + 1 else flat(lamp, mix(colour, SLATE, 0.55))
+        lamp = circle(-44 + 44 * index, -54 + hop, 13)
+        yield flat(lamp.buffer(4), CREAM), typed("Glow", flat(lamp, light(colour))) if frame == index + 1 else flat(lamp, colour)
 
 
 @drawing(frames=4)
 def tank(frame):
-    """Frame 0 is off; in the others bubbles rise."""
-    glass = slab(74, -340, -70, 40, 2)
-    yield solid(glass, GLASS, (below(-296), PINK), (below(-222), BUTTER), (below(-148), MINT))
+    """Frame 0 is asleep; in the others its colours slosh and bubble."""
+    glass = slab(80, -352, -120, 56, 3)
+    swell = (0, 9, -9, 3)[frame]
+    layers = [(line(200, (-110, y + 100), (-40, y + 100 + swell), (40, y + 100 - swell), (110, y + 100)), colour)
+              for y, colour in zip(range(-314, -130, 36), (PINK, SKINS[1], SKINS[3], MOSS, LILAC))]
+    yield ground_shadow(200), solid(pair(ellipse(56, -14, 34, 16)), PLUM), solid(glass, GLASS, *layers)
     if frame > 0:
         lift = 26 * (frame - 1)
-        bubbles = union(*(circle(x, y - lift - 78 * row, size) for row in range(3) for x, y, size in ((-30, -76, 9), (8, -104, 13), (40, -66, 7))))
-        yield flat(bubbles & glass & below(-296), CHINA, 0.75)
-    yield shine(GLASS, (-52, -290), (-54, -240), (-54, -190), width=8)
-    yield solid(slab(54, -366, -332, 12), BRASS)
-    yield solid(slab(92, -86, 0, 16), SKY, (circle(0, -44, 22), CREAM))
-    yield flat(line(6, (0, -44), polar(0, -44, 14, (-60, 30, 55, 40)[frame])), CORAL)
+        bubbles = union(*(circle(x, y - lift - 78 * row, size) for row in range(4) for x, y, size in ((-30, -76, 9), (8, -104, 13), (40, -66, 7))))
+        yield flat(bubbles & glass, CHINA, 0.75)
+    yield shine(GLASS, (-52, -316), (-62, -280), (-62, -220), width=8), solid(slab(54, -376, -342, 12), BRASS)
+    yield solid(slab(100, -150, -18, 40, 3), ORANGE, (rows(16, -142), BRASS)), _eyes(frame, 36, -96, 22), flat(pair(ellipse(68, -66, 15, 9)), PINK)
+    yield laugh(0, -66, 20) if frame else smile(0, -62, 14)
+
+
+@drawing
+def muddler():
+    """The frame of three drums, whose feet are 0.7, 2.2 and 3.7 above the pivot."""
+    yield ground_shadow(300), solid(pair(ellipse(90, -14, 44, 16)), PLUM)
+    yield solid(pair(dots(20, *((146, y) for y in (-130, -265, -400)))), BRASS), solid(star(0, -548, 34), BUTTER)
+    yield solid(slab(138, -500, -20, 36, 2) | ellipse(0, -490, 90, 40), ROSE, rim=(-8, -9)), flat(slab(116, -474, -57, 14, 0), shade(ROSE, 2))
+    yield typed("GlowNightOnly", flat(dots(7, *((x, y) for x in range(-80, 81, 40) for y in (-42, -488))), BULB))
+
+
+@drawing(variants={"head": 0, "body": 1, "legs": 2}, frames=12)
+def drum(part, frame):
+    """Every third frame shows one person's part; between them the drum rolls on to the next."""
+    window = slab(112, -135, 0, 6, 0)
+    people, shift = list(PEOPLE_IN_PARTS), -75 * (frame % 3)
+    yield flat(window, CREAM)
+    for step in range(2 if shift else 1):
+        person = people[(frame // 3 + step) % len(people)]
+        yield clipped(window, moved(scaled(part_of(person, part), 1.125), shift + 225 * step, 0))
+    yield flat(window - slab(98, -200, 50, 2, 0), PLUM, 0.14)
+
+
+@drawing(frames=2)
+def bellows_camera(is_flashing):
+    """It looks to the left."""
+    yield ground_shadow(170), solid(union(*(taper(15, 10, (0, -200), (x, -6)) for x in (-66, 4, 66))), WALNUT)
+    yield flat(line(7, (34, -310), (34, -370)), SLATE), solid(circle(34, -384, 34), BRASS)
+    yield typed("Glow", flat(star(34, -384, 50, 8), BULB)) if is_flashing else flat(circle(32, -386, 22), GLASS)
+    yield solid(polygon((-76, -292), (0, -316), (0, -204), (-76, -228)), PLUM, (columns(7, -58, -38, -18), LILAC))
+    yield solid(pillow(-8, -326, 84, -194, 18), CORAL), face(38, -272, 1.3, "laughing" if is_flashing else "smiling")
+    yield solid(pillow(-104, -298, -70, -222, 12), BRASS), flat(ellipse(-98, -260, 9, 28), GLASS)
 
 
 @drawing
