@@ -36,7 +36,7 @@ def mood_die(frame):
 def clay_friend(kind, frame):
     """It is squeezed flat, frame by frame."""
     colour, eyes = kind
-    top = {1: solid(pair(taper(12, 4, (15, -58), (24, -78))), BUTTER), 2: solid(pair(ellipse(20, -68, 10, 18, 18)), behind(colour)),
+    top = {1: solid(pair(taper(12, 4, (15, -58), (24, -78))), CORAL), 2: solid(pair(ellipse(20, -68, 10, 18, 18)), behind(colour)),
            3: solid(union(*(line(6, (x * 0.5, -54), (x, -78)) for x in (-22, 0, 22))), behind(colour))}[eyes]
     places = {1: [(0, -44, 13)], 2: [(-11, -43, 9), (12, -43, 9)], 3: [(x, -80, 9) for x in (-22, 0, 22)]}[eyes]
     body = solid(blob((0, -66), (27, -52), (33, -16), (20, -3), (-20, -3), (-33, -16), (-27, -52)) | pair(ellipse(17, -6, 12, 6)), colour)
@@ -131,9 +131,9 @@ def pencil_bench():
 
 @drawing
 def mitten_chair():
-    fingers = union(*(line(34, (x * 0.8, -120), (x, top)) for x, top in ((-54, -196), (-18, -222), (18, -226), (54, -204))))
-    yield solid(tub(34, 48, -60, radius=8), SEA, (rows(10, -30), CREAM)), solid(rounded(fingers | slab(62, -160, -70, 20), 3), behind(BUTTER))
-    yield solid(slab(72, -96, -48, 24, 2) | taper(40, 30, (-56, -76), (-88, -112)), BUTTER)
+    fingers = union(*(line(33, (x * 0.62, -120), (x, top)) for x, top in ((-72, -200), (-26, -232), (24, -236), (72, -208))))
+    yield solid(tub(34, 48, -60, radius=8), SEA, (rows(10, -30), CREAM)), solid(rounded(fingers | slab(64, -160, -70, 20), 2), BUTTER)
+    yield solid(slab(72, -96, -48, 24, 2) | taper(40, 30, (-56, -76), (-88, -112)), light(BUTTER, 0.3))
 
 
 @drawing
@@ -164,7 +164,7 @@ def party_table():
 
 @drawing
 def gobbling_bin():
-    yield solid(pair(line(9, (22, -90), (28, -132))), behind(PLUM)), eye(-28, -138, 15, (0.2, 0.3)), eye(28, -138, 15, (-0.2, 0.3))
+    yield solid(pair(line(9, (22, -90), (28, -120))), behind(PLUM)), eye(-28, -124, 15, (0.2, 0.3)), eye(28, -124, 15, (-0.2, 0.3))
     yield solid(ellipse(0, -92, 58, 26), PLUM), flat(ellipse(0, -90, 48, 17), GAPE), flat(dots(7, (-18, -103), (0, -105), (18, -103)) & ellipse(0, -90, 48, 17), CHINA)
     yield gobbling_bin_front()
 
