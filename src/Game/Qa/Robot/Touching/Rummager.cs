@@ -29,8 +29,11 @@ public sealed class Rummager(Session session)
     static ScrollingBackground Background =>
         ScrollingBackground.GetInstance() ?? throw new RobotException($"{Game.Scenes.Active} is no place.");
 
+    /// <summary>Leaves out the doors and buttons that lead to another place.</summary>
     public void TapEverywhere()
     {
+        tapped.UnionWith(Game.Scenes.FindAll<LoadSceneButton>().Select(door => door.Node));
+        tapped.UnionWith((Elevator.Current?.Buttons ?? []).Select(button => button.TouchParser.Node));
         foreach (var x in Screens()) TapAround(x);
     }
 
