@@ -27,6 +27,7 @@ try
     {
         Host = host,
         Network = network,
+        HasDevelopersTool = Installation.IsCheckout,
         PictureTaker = window?.PictureTaker ?? new FlatPictureTaker(),
         WindowSize = window?.Size ?? options.Size,
     };

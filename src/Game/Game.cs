@@ -71,6 +71,7 @@ public sealed class Game : IDisposable
 
     public void Step()
     {
+        if (platform.HasDevelopersTool) State<QASceneTrigger>().WatchKey();
         world.Step();
         if (world.Time.StepNumber % Clock.StepsPerSecond == 0) preferences.Flush();
     }

@@ -27,6 +27,9 @@ public sealed record Platform(ContentPack Content, Folder Data)
 
     public IPictureTaker PictureTaker { get; init; } = new FlatPictureTaker();
 
+    /// <summary>A key opens the developers' tool. Never in a published game: the tool can wreck a world.</summary>
+    public bool HasDevelopersTool { get; init; }
+
     /// <inheritdoc cref="World.IsPlaying"/>
     public bool IsPlaying { get; init; } = true;
 }

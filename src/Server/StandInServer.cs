@@ -5,7 +5,7 @@ using System.Text.Json.Nodes;
 namespace Quarn.Server;
 
 /// <summary>Stands in for all servers that the game talks to, in the game's process or behind "./serve".</summary>
-/// <param name="data">Where it keeps its accounts and its signing key.</param>
+/// <param name="data">Where it keeps its accounts, its signing key and saved worlds.</param>
 /// <param name="now">The local date and time, by which gifts fall due.</param>
 public sealed class StandInServer(ContentPack content, Folder data, Func<DateTime> now) : HttpMessageHandler
 {
@@ -16,6 +16,7 @@ public sealed class StandInServer(ContentPack content, Folder data, Func<DateTim
     readonly Accounts accounts = new(new(data));
     readonly Tokens tokens = new(new(data));
     readonly Orders orders = new();
+    readonly SavedWorlds worlds = new(data.Sub("saves"));
 
     /// <summary>Raised with the method and the path of every request, such as "GET /api/gifts".</summary>
     public event Action<string>? Asked;
@@ -51,6 +52,10 @@ public sealed class StandInServer(ContentPack content, Folder data, Func<DateTim
             {
                 return new(HttpStatusCode.BadRequest);
             }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                return new(HttpStatusCode.InternalServerError);
+            }
         }
     }
 
@@ -63,6 +68,10 @@ public sealed class StandInServer(ContentPack content, Folder data, Func<DateTim
         ("POST", "/api/appList") => Shipped(request, "/apps.json"),
         ("POST", "/api/titleTile") => Shipped(request, "/promotion.json"),
         ("POST", Orders.Path) => orders.TryTake(body) ? Json(new { }) : new(HttpStatusCode.BadRequest),
+        ("POST", "/saves") => Json(worlds.Add(body, now())),
+        ("GET", "/saves") => Json(worlds.List()),
+        ("GET", _) when path.Split('/') is ["", "saves", "remove", var id] && worlds.TryRemove(id) => Json(new { }),
+        ("GET", _) when path.Split('/') is ["", "saves", var id] && worlds.Find(id) is { } world => JsonText(world),
         ("GET", "/probe/1" or "/probe/2" or "/probe/3") => new(HttpStatusCode.OK),
         ("GET", _) when path.StartsWith("/pages/") || path.StartsWith("/pictures/") => Shipped(request, path),
         _ => new(HttpStatusCode.NotFound),

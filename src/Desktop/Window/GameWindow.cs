@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -16,6 +17,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly ResizeWatch resizeWatch;
     readonly PosixSignalRegistration[] signals;
     readonly Picture picture = new();
+    readonly Stopwatch sinceLastPicture = Stopwatch.StartNew();
     volatile bool wasInterrupted;
 
     /// <exception cref="NoDisplayException"/>
@@ -81,6 +83,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     internal void Paint(World world)
     {
+        world.Time.NoteFrame((float)sinceLastPicture.Elapsed.TotalSeconds);
+        sinceLastPicture.Restart();
         world.Screen.WindowSize = Size;
         picture.Compose(world);
         target.Begin(world.Screen.WindowSize);

@@ -9,6 +9,8 @@ public enum Ease
     ExpoOut, ExpoIn, ExpoInOut,
     BackOut, BackIn, BackInOut,
     ElasticOut, ElasticIn, ElasticInOut,
+    QuintOut, QuintIn, QuintInOut,
+    CircOut, CircIn, CircInOut,
     Linear,
 }
 
@@ -38,6 +40,8 @@ public static class Easing
     {
         Ease.QuadIn => t * t,
         Ease.CubicIn => t * t * t,
+        Ease.QuintIn => t * t * t * t * t,
+        Ease.CircIn => 1f - MathF.Sqrt(1f - t * t),
         Ease.SineIn => 1f - float.CosPi(t / 2f),
         Ease.ExpoIn => MathF.Pow(2f, 10f * (t - 1f)),
         Ease.BackIn => t * t * ((overshoot + 1f) * t - overshoot),

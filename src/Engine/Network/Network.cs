@@ -9,16 +9,18 @@ public sealed class Network : IDisposable
 
     static readonly Uri InProcessRoot = new("http://stand-in.invalid");
 
+    readonly HttpMessageHandler? handler;
     readonly HttpClient? client;
     readonly List<Download> underWay = [];
     volatile bool hasConnection;
 
-    Network(HttpMessageHandler? handler, Uri root)
+    Network(HttpMessageHandler? handler, Uri root, int largestDownload = LargestDownload, bool ownsHandler = true)
     {
+        this.handler = handler;
         Root = root.GetLeftPart(UriPartial.Path).TrimEnd('/');
         if (handler is null) return;
 
-        client = new(handler) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LargestDownload };
+        client = new(handler, ownsHandler) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = largestDownload };
         hasConnection = true;
     }
 
@@ -47,6 +49,17 @@ public sealed class Network : IDisposable
         network.hasConnection = NetworkInterface.GetIsNetworkAvailable();
         NetworkChange.NetworkAvailabilityChanged += (_, change) => network.hasConnection = change.IsAvailable;
         return network;
+    }
+
+    /// <summary>
+    /// A second client, for large answers from another server, which follows no redirects. A server in this process goes on
+    /// answering for this machine.
+    /// </summary>
+    public Network ForFilesAt(Uri server, int largestDownload)
+    {
+        var isInProcess = !IsRemote && server.IsLoopback;
+        var way = isInProcess ? handler : new SocketsHttpHandler { UseProxy = !server.IsLoopback, AllowAutoRedirect = false };
+        return new(way, server, largestDownload, ownsHandler: !isInProcess) { IsRemote = !isInProcess, IsSwitchedOff = IsSwitchedOff };
     }
 
     /// <summary>Null unless the text is an absolute http or https address.</summary>

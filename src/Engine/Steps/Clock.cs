@@ -11,6 +11,9 @@ public sealed class Clock(DateTimeOffset start)
     double unscaled;
     double sceneBegan;
 
+    /// <summary>Raised for each picture that a window draws, with the real seconds since the one before.</summary>
+    public event Action<float>? FrameShown;
+
     public float Scale { get; set; } = 1f;
 
     /// <summary>The game time that this step takes.</summary>
@@ -44,6 +47,8 @@ public sealed class Clock(DateTimeOffset start)
 
     /// <summary>Sets the date and the time of day, as a device's owner would. No game time passes.</summary>
     public void SetLocal(DateTime local) => start += local - Local;
+
+    public void NoteFrame(float seconds) => FrameShown?.Invoke(MathF.Max(seconds, ShortestDelta));
 
     internal void BeginScene() => sceneBegan = ExactNow;
 

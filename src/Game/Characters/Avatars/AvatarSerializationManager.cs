@@ -68,6 +68,12 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
         isChanged = false;
     }
 
+    void ISavedWithWorld.ReadAgain()
+    {
+        avatars = null;
+        isChanged = false;
+    }
+
     // Avatars outlast the world. They get their designed looks again, and new clothes.
     void IResetsWithWorld.ResetWithWorld()
     {

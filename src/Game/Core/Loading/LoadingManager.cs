@@ -5,7 +5,6 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
 {
     readonly SceneChanger changer = new();
     readonly LoadingFade fade = new();
-    readonly LowMemoryManager memory = new();
     bool isGuiLocked;
     bool isScreenFading;
     bool hasCompletelyLoaded;
@@ -54,10 +53,14 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
     /// <summary>Whether the latest transition was the first of this run.</summary>
     public bool IsFirstLoad { get; private set; }
 
+    internal LowMemoryManager Memory { get; } = new();
+
     /// <summary>
     /// Runs a routine behind the overlay, usually one that ends with <see cref="Load"/>. A new transition replaces a running one.
     /// </summary>
-    public static void Transition(IEnumerator<Wait> routine, LoadArgs? args = null) => Instance.Begin(routine, args ?? new());
+    /// <param name="skipFadeout">Leaves the overlay closed, for a transition that another follows at once.</param>
+    public static void Transition(IEnumerator<Wait> routine, LoadArgs? args = null, bool skipFadeout = false) =>
+        Instance.Begin(routine, args ?? new(), skipFadeout);
 
     /// <summary>Changes scene without saving. To leave a play scene, use <see cref="SceneExit"/>.</summary>
     public static void TransitionToScene(PlaysetScene scene, LoadArgs? args = null) => Transition(OnlyLoad(scene.Title), args);
@@ -67,6 +70,15 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
     {
         Instance.changer.Load(title);
         Guarded.Raise(Instance.BeginSceneLoad, new LoadArgs { SceneName = title }, $"beginning to load {title}");
+    }
+
+    /// <summary>A routine for <see cref="Transition"/> that loads a scene, and logs how long that and its first step took.</summary>
+    public static IEnumerator<Wait> LoadSceneTimed(string title)
+    {
+        LoadTimer.Start();
+        Load(title);
+        yield return Wait.While(() => IsLoadingScene);
+        Game.World.CreateNode(nameof(StopLoadTimer)).Add<StopLoadTimer>();
     }
 
     /// <summary>Spares the next transition its fade, where there is nothing on the screen to cover.</summary>
@@ -82,20 +94,20 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
 
     public void Update(float dt)
     {
-        memory.Watch();
+        Memory.Watch();
         if (!IsLoadingScreenClosed) SVGMeshResource.Instance.ProcessRequest();
     }
 
     protected override void TurnedOn()
     {
         changer.Listen();
-        World.Scenes.Freeing += memory.FreeBetweenScenes;
+        World.Scenes.Freeing += Memory.FreeBetweenScenes;
     }
 
     protected override void TurnedOff()
     {
         changer.StopListening();
-        World.Scenes.Freeing -= memory.FreeBetweenScenes;
+        World.Scenes.Freeing -= Memory.FreeBetweenScenes;
     }
 
     protected override void Paused(bool paused)
@@ -110,7 +122,7 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
         yield break;
     }
 
-    void Begin(IEnumerator<Wait> routine, LoadArgs args)
+    void Begin(IEnumerator<Wait> routine, LoadArgs args, bool skipFadeout)
     {
         StopRoutines();
         TouchParserManager.CleanUp();
@@ -119,10 +131,10 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
         isScreenFading = true;
         hasCompletelyLoaded = false;
         IsFirstLoad = changer.Previous == "";
-        Run(ChangePlace(routine, args));
+        Run(ChangePlace(routine, args, skipFadeout));
     }
 
-    IEnumerator<Wait> ChangePlace(IEnumerator<Wait> routine, LoadArgs args)
+    IEnumerator<Wait> ChangePlace(IEnumerator<Wait> routine, LoadArgs args, bool skipFadeout)
     {
         if (!IsLoadingScreenClosed) yield return Run(fade.In());
 
@@ -134,7 +146,8 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
 
         Tell(InitiallyLoadedScene, args);
         LowMemoryManager.SettleNewScene();
-        yield return Run(fade.Out(halfway: GiveTouchesBack));
+        if (skipFadeout) GiveTouchesBack();
+        else yield return Run(fade.Out(halfway: GiveTouchesBack));
         isGuiLocked = false;
         yield return Wait.NextStep;
         hasCompletelyLoaded = true;

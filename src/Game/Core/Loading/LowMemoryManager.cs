@@ -8,11 +8,20 @@ sealed class LowMemoryManager
 
     static bool IsPastLimit => GC.GetTotalMemory(forceFullCollection: false) > Game.Platform.Host.MemoryLimitBytes;
 
+    /// <summary>How often memory has run low in this run.</summary>
+    public int LowMemoryWarned { get; private set; }
+
     public void Watch()
     {
         if (hasFreedInThisScene || !look.HasTicked() || !IsPastLimit) return;
 
         hasFreedInThisScene = true;
+        OnLowMemoryWarning();
+    }
+
+    public void OnLowMemoryWarning()
+    {
+        LowMemoryWarned++;
         Log.Warning("Memory is running low.");
         SVGMeshResource.Instance.FlushCache();
         GC.Collect();

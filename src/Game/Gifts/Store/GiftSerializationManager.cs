@@ -93,6 +93,12 @@ public sealed class GiftSerializationManager : ISavedWithWorld
         lastWritten = [];
     }
 
+    void ISavedWithWorld.ReadAgain()
+    {
+        saveData = null;
+        lastWritten = [];
+    }
+
     GiftSaveState? Find(string giftID, string? complaint = null)
     {
         if (!SaveData.Gifts.TryGetValue(giftID, out var gift)) Log.Error(complaint ?? $"Invalid gift id: {giftID}");

@@ -10,12 +10,20 @@ public sealed class MapHull
         public float DistanceTo(Vector2 point) => Vector2.Dot(point - Point, Normal);
     }
 
+    /// <summary>Where two edges meet. Its own border lies across the corner.</summary>
+    readonly record struct CornerPoint(Border Before, Border After)
+    {
+        public Border Across => new(After.Point, Vector2.Normalize(Before.Normal + After.Normal));
+
+        public bool ShouldUsePoint(Vector2 point) => Before.DistanceTo(point) <= 0f && After.DistanceTo(point) <= 0f;
+    }
+
     const float RubberBandDistance = 7.5f;
     const float Pull = 0.011f;
     const float LeastShareLeft = 0.925f;
 
     readonly List<Border> edges = [];
-    readonly List<Border> corners = []; // Corner i lies between the edges i - 1 and i.
+    readonly List<CornerPoint> corners = [];
 
     public MapHull(IReadOnlyList<Vector2> points)
     {
@@ -44,9 +52,9 @@ public sealed class MapHull
     {
         foreach (var corner in corners)
         {
-            if (corner.DistanceTo(camera) >= 0f) continue;
+            if (corner.Across.DistanceTo(camera) >= 0f) continue;
 
-            next = Pulled(next, camera, corner, Vector2.Normalize(corner.Point - camera), 1);
+            next = Pulled(next, camera, corner.Across, Vector2.Normalize(corner.Across.Point - camera), 1);
             break;
         }
 
@@ -67,14 +75,12 @@ public sealed class MapHull
 
     Border? LimitAt(Vector2 camera)
     {
-        for (var i = 0; i < corners.Count; i++)
-            if (EdgeBefore(i).DistanceTo(camera) < 0f && edges[i].DistanceTo(camera) < 0f) return corners[i];
+        foreach (var corner in corners)
+            if (corner.ShouldUsePoint(camera)) return corner.Across;
         foreach (var edge in edges)
             if (edge.DistanceTo(camera) < 0f) return edge;
         return null;
     }
-
-    Border EdgeBefore(int corner) => edges[(corner + edges.Count - 1) % edges.Count];
 
     // Goes round the points counter-clockwise from the lowest, always taking the one that needs the least turn.
     void Wrap(IReadOnlyList<Vector2> points)
@@ -91,7 +97,6 @@ public sealed class MapHull
         }
         while (at != start && edges.Count < points.Count);
 
-        for (var i = 0; i < edges.Count; i++)
-            corners.Add(new(edges[i].Point, Vector2.Normalize(EdgeBefore(i).Normal + edges[i].Normal)));
+        for (var i = 0; i < edges.Count; i++) corners.Add(new(edges[(i + edges.Count - 1) % edges.Count], edges[i]));
     }
 }

@@ -25,7 +25,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
 
     public static OvraSerialization Instance => Game.State<OvraSerialization>();
 
-    public WorldRecords Records { get; }
+    public WorldRecords Records { get; private set; }
 
     /// <summary>The saved things of the open place, by their ids.</summary>
     public Dictionary<IDcomponent, ComponentContainer> ComponentContainersInPlay { get; } = [];
@@ -179,6 +179,21 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         files.Retire(oldFiles);
         Commit();
         files.WaitUntilWritten();
+    }
+
+    /// <summary>
+    /// Puts the world and the joined files aside, and these files in their place: all or nothing. Call it between two scenes.
+    /// </summary>
+    public void ReplaceWorld(IReadOnlyDictionary<string, byte[]> newFiles)
+    {
+        files.WaitUntilWritten();
+        Tell(Game.AllStates<IResetsWithWorld>(), each => each.ResetWithWorld());
+        files.Retire([.. Records.Clear(), .. JoinedFiles.Select(file => file.FilePath)]);
+        files.Commit(newFiles);
+        files.WaitUntilWritten();
+
+        Records = new(files);
+        Tell(JoinedFiles, file => file.ReadAgain());
     }
 
     public void WaitUntilWritten() => files.WaitUntilWritten();

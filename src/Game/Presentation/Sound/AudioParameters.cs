@@ -5,6 +5,9 @@ namespace Quarn.Presentation;
 public sealed class AudioParameters : IFromText<AudioParameters>
 {
     [Authored] public SoundClip? Clip;
+    [Authored] public string AudioClipPath = "";
+    [Authored] public AudioImportance Importance;
+    [Authored] public string Category = "";
     [Authored] public bool Force2D = true;
     [Authored] public bool Loop;
     [Authored] public float Volume = 1f;

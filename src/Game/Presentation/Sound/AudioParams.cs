@@ -15,7 +15,16 @@ public sealed class AudioParams : Component
 
     const int RunningLoopPriority = 20;
 
-    [Authored] public SoundClip? Clip;
+    [Authored] SoundClip? clip;
+
+    /// <summary>The name of a sound that is looked up on first use, where no clip is given.</summary>
+    [Authored] public string AudioClipPath = "";
+
+    [Authored] public AudioImportance Importance;
+
+    /// <summary>A label for those who look at the sound; nothing goes by it.</summary>
+    [Authored] public string Category = "";
+
     [Authored] public SoundEvents SoundEvent = SoundEvents.Custom;
 
     /// <summary>Heard the same wherever the camera is.</summary>
@@ -38,6 +47,12 @@ public sealed class AudioParams : Component
     [Authored] public float Pan;
     [Authored] public float SpatialBlend = 1f;
 
+    public SoundClip? Clip
+    {
+        get => clip ??= SoundByPath.Load(AudioClipPath, Importance);
+        set => clip = value;
+    }
+
     /// <summary>The node that the sound is heard from. Without one it plays on a flat source.</summary>
     public Node? Emitter { get; set; }
 
@@ -50,14 +65,17 @@ public sealed class AudioParams : Component
     public static AudioParams Create(
         SoundClip? clip, Node? emitter = null, float volume = 1f, bool force2D = true, bool loop = false, float delay = 0f,
         float pitch = 1f, Vector2 pitchVariation = default, float maxDistance = UsualMaxDistance, float minDistance = 3f,
-        float pan = 0f)
+        float pan = 0f, string category = "", string path = "", AudioImportance importance = AudioImportance.None)
     {
         emitter ??= AudioManager.Instance?.Node;
-        if (clip is null) Log.Warning($"{emitter?.Name} created an AudioParams with a null AudioClip!");
+        if (clip is null && path == "") Log.Warning($"{emitter?.Name} created an AudioParams with a null AudioClip!");
 
         return new AudioParams
         {
-            Clip = clip,
+            Clip = path == "" ? clip : null,
+            AudioClipPath = path,
+            Importance = importance,
+            Category = category,
             Emitter = emitter,
             Volume = volume,
             Force2D = force2D,
@@ -74,7 +92,10 @@ public sealed class AudioParams : Component
     /// <summary><param name="emitter">Null means where the listener is.</param></summary>
     public static AudioParams Create(Node? emitter, AudioParameters from) => new()
     {
-        Clip = from.Clip,
+        Clip = from.AudioClipPath == "" ? from.Clip : null,
+        AudioClipPath = from.AudioClipPath,
+        Importance = from.Importance,
+        Category = from.Category,
         Emitter = emitter ?? AudioManager.Instance?.Node,
         Volume = from.Volume,
         Force2D = from.Force2D,
@@ -92,6 +113,7 @@ public sealed class AudioParams : Component
     public static AudioParams CreateCopy(AudioParams from) => new()
     {
         Clip = from.Clip,
+        Category = from.Category,
         Emitter = from.Emitter,
         Volume = from.Volume,
         Force2D = from.Force2D,

@@ -32,7 +32,7 @@ static class MapCommands
         _ => throw new RobotException("Hints are \"on\" or \"off\"."),
     };
 
-    static void Roam()
+    public static void Roam()
     {
         var camera = OnePerScene<MapCamera>.Find() ?? throw new RobotException("The flat map is not open.");
         MapCamera.ZoomOnNextStart = true;

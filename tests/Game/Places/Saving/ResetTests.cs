@@ -134,5 +134,7 @@ public sealed class ResetTests : IDisposable
         public void ResetWithWorld() => Text = Text.Replace(" in play", "");
 
         public void Forget() => (text, isChanged) = ("", false);
+
+        public void ReadAgain() => (text, isChanged) = (null, false);
     }
 }

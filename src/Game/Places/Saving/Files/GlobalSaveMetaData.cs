@@ -37,7 +37,7 @@ public sealed class GlobalSaveMetaData
         return RecordTable.Append(SaveDataWriter.ToBytes(Write), Title, records: []);
     }
 
-    static GlobalSaveMetaData Parse(byte[] bytes)
+    internal static GlobalSaveMetaData Parse(byte[] bytes)
     {
         if (RecordTable.Of(bytes, Title) is null) throw new InvalidDataException("It is damaged, or is another file.");
 

@@ -19,4 +19,7 @@ public interface ISavedWithWorld : IResetsWithWorld
     /// Called when the file is put aside too: the keeper is empty from now on, and must not read the file again.
     /// </summary>
     void Forget();
+
+    /// <summary>Called when the file was replaced: the keeper drops what it holds, and reads the file on its next use.</summary>
+    void ReadAgain();
 }
