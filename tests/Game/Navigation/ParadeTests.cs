@@ -31,8 +31,8 @@ public sealed class ParadeTests : IDisposable
             game.Robot.Play("wait 1");
             foreach (var character in Character.AllInScene)
             {
-                Assert.InRange(character.Head.Y, -5.5f, -1.5f);
-                Assert.Equal(0.7f, character.Node.Scale.Y, 0.01f);
+                Assert.InRange(character.Head.Y, -4.9f, -1f);
+                Assert.Equal(0.67f, character.Node.Scale.Y, 0.01f);
                 if (character.Node.GetInChildren<ContactShadow>()!.Node is var shadow && !shadow.Need<Renderer>().On) continue;
 
                 Assert.InRange(shadow.X - character.Node.X, -0.5f, 0.5f);
@@ -43,6 +43,37 @@ public sealed class ParadeTests : IDisposable
         Assert.All(members.Zip(departures), pair => Assert.True(pair.First.Departures > pair.Second, pair.First.Node.Name));
         Assert.Equal(idsUsed, world.Records.MetaData.InstantiatedUniqueIDcounter);
         Assert.Empty(world.ComponentContainersInPlay);
+    }
+
+    [Fact]
+    public void The_tractor_passes_an_unripe_plant_and_unloads_the_others_which_grow_again()
+    {
+        game.Robot.Play("remote \"PARADE_TRACTOR\" true\ngoto \"Start\"\nwait 2");
+        var tractor = Game.Scenes.Find<StartScreenTractor>()!;
+        var (tomatoes, corn, crate) = (tractor.TractorStops[0].Grower!, tractor.TractorStops[1].Grower!, tractor.TractorStops[^1]);
+        var (tomato, placeOnPlant) = (tomatoes.Fruits[0].Node, tomatoes.Fruits[0].Node.Position2D);
+        corn.Harvest(crate.Heap!, layer: 0);
+
+        game.WaitUntil("two plants are picked", () => tractor.PlantsLoaded == 2, 30f);
+        Assert.False(tractor.TractorStops[2].Grower!.IsFullyGrown);
+        Assert.NotNull(tomato.GetInParents<TractorTool>());
+        game.WaitUntil("the tomato is in the crate", () => tomato.Parent == crate.Heap);
+        Assert.Equal(0, tractor.PlantsLoaded);
+        game.WaitUntil("the tomatoes are ripe again", () => tomatoes.IsFullyGrown);
+        Assert.Equal(0f, Vector2.Distance(placeOnPlant, tomato.Position2D), 0.001f);
+        Assert.Equal(0.67f, tomato.Scale.Y, 0.01f);
+    }
+
+    [Fact]
+    public void Motorbikes_have_their_lamps_on_and_the_poofs_fade_with_the_music_after_play()
+    {
+        game.Robot.Play("remote \"PARADE_MOTORBIKES\" true\ngoto \"Start\"\nwait 2");
+        game.Robot.Play("expect \"Headlamp\" state IsOn true");
+        var people = Game.Scenes.Find<StartScreenCharacters>()!;
+        Assert.Equal(0.3f, people.PoofVolume);
+        game.Robot.Play("tap \"Play button\"");
+        game.Step(10);
+        Assert.Equal(0f, people.PoofVolume);
     }
 
     [Fact]

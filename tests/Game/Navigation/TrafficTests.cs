@@ -8,7 +8,7 @@ public sealed class TrafficTests
     [Theory]
     [InlineData(1)]
     [InlineData(4)]
-    public void In_ten_minutes_vehicles_keep_right_keep_the_limit_and_give_way_while_parked_ones_stand_still(int view)
+    public void In_ten_minutes_vehicles_keep_right_the_limit_and_their_distance_and_give_way_while_parked_ones_stand_still(int view)
     {
         using var map = new OnTheMap();
         map.JumpTo(view);
@@ -16,6 +16,7 @@ public sealed class TrafficTests
         var parked = map.District((view + 3) % 6).Node.GetAllInChildren<GlobeMapVehicleWaypointFollower>(includeInactive: true);
         var parkedAt = parked.ConvertAll(vehicle => vehicle.Node.LocalXY);
         var unvisited = map.Scroller.Strip.GetAllInChildren<GlobeMapVehicleWaypoint>().ToHashSet();
+        var stoodSince = vehicles.ToDictionary(vehicle => vehicle, _ => 0);
         for (var step = 0; step < 600f / Step; step++)
         {
             foreach (var vehicle in vehicles)
@@ -27,6 +28,11 @@ public sealed class TrafficTests
                 var limit = MathF.Min(from.SpeedLimit, target.SpeedLimit);
                 Assert.InRange(Vector2.Distance(before, vehicle.Node.LocalXY) / Step, 0f, limit + 0.01f);
                 Assert.InRange((road.Y * offset.X - road.X * offset.Y) / road.Length(), -0.001f, 0.36f);
+                if (vehicle.CurrentSpeed > 0.5f) stoodSince[vehicle] = step;
+                Assert.InRange((step - stoodSince[vehicle]) * Step, 0f, 8f);
+                foreach (var other in vehicles)
+                    if (other != vehicle && other.From == vehicle.From && other.Target == vehicle.Target)
+                        Assert.InRange(Vector2.Distance(vehicle.Node.LocalXY, other.Node.LocalXY), 1.5f, GlobeDistrict.Width);
             }
 
             Assert.InRange(vehicles.Count(UsesOneLanePoint), 0, 1);

@@ -56,11 +56,10 @@ public sealed class GlobeMapOnboardingController : Component, IBeatListener, IUp
     {
         if (!Map.Scroller.IsIdle || LoadingManager.LockGuiInteractions || !ShouldShowGiftTooltip) return;
 
-        var postOffice = Map.DistrictManager.Closest.Node.GetAllInChildren<MapLocationSlot>()
-            .Find(slot => slot.House?.Name == NameOfPostOfficeBuilding);
-        if (postOffice?.Node.Children[0].Find($"{AnchorName}/Tip") is not { } anchor) return;
-
-        GiftTooltipAnchor = anchor;
-        OnGiftTooltipShouldAppear?.Invoke();
+        if (!GiftTooltipAnchor.Exists()) GiftTooltipAnchor = FindAnchor();
+        if (GiftTooltipAnchor?.GetInParents<GlobeDistrict>() == Map.DistrictManager.Closest) OnGiftTooltipShouldAppear?.Invoke();
     }
+
+    Node? FindAnchor() => Map.Scroller.Strip.GetAllInChildren<MapLocationSlot>(includeInactive: true)
+        .Find(slot => slot.House?.Name == NameOfPostOfficeBuilding)?.Node.Children[0].Find($"{AnchorName}/Tip");
 }

@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>Roams its district's roads: keeps right, brakes before turns and gives way at one-lane points.</summary>
+/// <summary>Roams its district's roads: keeps right and its distance, brakes before turns and gives way at one-lane points.</summary>
 /// <remarks>It starts as the child of a waypoint. Like all on the map's ground, it is nearer the lower it is.</remarks>
 public sealed class GlobeMapVehicleWaypointFollower : Component, IUpdate
 {
@@ -12,11 +12,16 @@ public sealed class GlobeMapVehicleWaypointFollower : Component, IUpdate
     [Authored] public float DecelerationForce = 0.5f;
 
     const float LeastSimilarityOfStraightRoads = 0.95f;
+    const float Gap = 2f; // Between the middles of two vehicles that stand in a queue.
+    const float SecondsBehind = 0.5f;
+    const float SimilarityOfOncoming = -0.5f;
     const float GrownEnough = 0.001f;
     static readonly Vector2 GrowthRates = new(5f, 7f);
 
     GlobeMapVehicleAnimationController? looks;
     GlobeMapVehicleWaypoint afterTarget = null!;
+    GlobeMapVehicleWaypointFollower? givesWayTo;
+    Vector2 heading;
     Vector2 pathStart;
     Vector2 pathEnd;
     bool isStartATurn;
@@ -71,6 +76,7 @@ public sealed class GlobeMapVehicleWaypointFollower : Component, IUpdate
         if (From is null) return;
 
         CurrentSpeed = 0f;
+        givesWayTo = null;
         if (secondsToWait > 0f) secondsToWait -= dt;
         else if (Game.State<Pace>().Factor > 0) Drive(From, dt);
     }
@@ -92,11 +98,35 @@ public sealed class GlobeMapVehicleWaypointFollower : Component, IUpdate
         else if (isStartATurn) shareOfLimit += AccelerationForce * dt;
         shareOfLimit = Maths.Clamp01(shareOfLimit);
 
-        CurrentSpeed = MathF.Max(SpeedMin, shareOfLimit * limit) * Game.State<Pace>().Factor;
+        CurrentSpeed = KeepDistance(MathF.Max(SpeedMin, shareOfLimit * limit)) * Game.State<Pace>().Factor;
         travelled += CurrentSpeed * dt;
         MoveTo(Maths.MoveTowards(pathStart, pathEnd, travelled));
         if (travelled >= PathLength) SetNewPath(Target, afterTarget);
     }
+
+    float KeepDistance(float speed)
+    {
+        foreach (var sibling in Node.Parent!.Children)
+        {
+            if (sibling.Get<GlobeMapVehicleWaypointFollower>() is not { From: not null } other || !IsHeldUpBy(other)) continue;
+
+            var safeSpeed = MathF.Max(0f, Vector2.Distance(Node.LocalXY, sibling.LocalXY) - Gap) / SecondsBehind;
+            if (safeSpeed >= speed) continue;
+
+            speed = safeSpeed;
+            givesWayTo = other;
+        }
+        return speed;
+    }
+
+    // Oncoming vehicles have their own lane, unless they stand at a crossing or a dead end.
+    bool IsHeldUpBy(GlobeMapVehicleWaypointFollower other) =>
+        Vector2.Dot(other.Node.LocalXY - Node.LocalXY, heading) > 0f
+        && (Vector2.Dot(other.heading, heading) > SimilarityOfOncoming || other.secondsToWait > 0f)
+        && !other.WaitsFor(this);
+
+    // Vehicles that waited for each other at a crossing would stand there for ever.
+    bool WaitsFor(GlobeMapVehicleWaypointFollower other) => givesWayTo == other || givesWayTo?.WaitsFor(other) == true;
 
     // The path after this one is chosen now too, so that the vehicle knows whether to brake.
     void SetNewPath(GlobeMapVehicleWaypoint from, GlobeMapVehicleWaypoint target)
@@ -114,10 +144,11 @@ public sealed class GlobeMapVehicleWaypointFollower : Component, IUpdate
         travelled = 0f;
         secondsToWait = from.GetRandomizedWaitTime();
 
-        var similarity = MathF.Abs(Vector2.Dot(Heading(from, target), Heading(target, afterTarget)));
+        heading = Heading(from, target);
+        var similarity = MathF.Abs(Vector2.Dot(heading, Heading(target, afterTarget)));
         isStartATurn = isTargetATurn;
         isTargetATurn = afterTarget.Place == from.Place || similarity < LeastSimilarityOfStraightRoads;
-        looks?.Face(Heading(from, target));
+        looks?.Face(heading);
     }
 
     // Any free road but the way back, which is the last resort.

@@ -43,6 +43,14 @@ def motorbike(colour, frame):
     ], 0, -2 * (frame % 2))
 
 
+@drawing
+def motorbike_beam():
+    """Shines to the right from the headlamp's glass."""
+    for length, opacity in ((250, 0.3), (170, 0.35), (95, 0.45)):
+        yield flat(polygon((0, -17), (300, -52), (300, 112), (0, 17)) & circle(0, 0, length), "#FFF3B0", opacity=opacity)
+    yield flat(ellipse(0, 0, 13, 20), "#FFFBF0")
+
+
 @drawing(variants={"red": CORAL, "blue": SKY})
 def bike_helmet_worn(colour):
     yield solid(rounded(ellipse(0, 0, 96, 88) & above(0), 8), colour, (columns(30, 0), CREAM))

@@ -1,4 +1,4 @@
-"""The land behind the start screen's title, wide enough for the widest window. (0, 0) is the middle of the screen."""
+"""The land behind the start screen's title, wide enough for the widest window. (0, 0) is near the middle of the screen."""
 
 from kit import *
 
@@ -39,7 +39,7 @@ def windmill_sails():
 @drawing
 def meadow():
     yield flat(_land((-1250, 230), (-660, 170), (-200, 236), (240, 196), (680, 168), (1250, 230)), world.GRASS)
-    road = pillow(-1500, 376, 1500, 506, 10, 0)
+    road = pillow(-1500, 376, 1500, 500, 10, 0)
     yield flat(moved(road, 0, 14), "#E3BF90")
     yield flat(road, "#F6DDAE")
     for x, y, size, plant in ((-1090, 270, 1.2, plants.fir(False)), (-910, 280, 1.4, plants.tree((plants.FOLIAGE, CREAM))),
@@ -49,7 +49,7 @@ def meadow():
                               (205, 258, 0.65, plants.bush(PINE))):
         yield moved(scaled(plant, size), x, y)
     for index, x in enumerate(range(-1100, 1101, 275)):
-        yield moved(scaled(plants.flowers((PINK, BUTTER, CHINA)[index % 3]), 0.9), x, 548)
+        yield moved(scaled(plants.flowers((PINK, BUTTER, CHINA)[index % 3]), 0.9), x, 596)
 
 
 @drawing(frames=2)
@@ -63,4 +63,4 @@ def balloon():
 
 
 def _land(*skyline):
-    return blob((-1500, 300), *skyline, (1500, 300), (1300, 800), (-1300, 800)) & above(560)
+    return blob((-1500, 300), *skyline, (1500, 300), (1300, 800), (-1300, 800)) & above(640)

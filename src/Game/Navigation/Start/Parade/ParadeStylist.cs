@@ -13,11 +13,22 @@ public sealed class ParadeStylist
 
     [Authored] public float PoofVolume = 0.3f;
 
+    readonly List<Character> eligible = [];
+    readonly List<CharacterFeatureClothesAsset> fitting = [];
     ParticleSystem? spawnedParticles;
 
     public bool ChangesClothesNext { get; private set; } = true;
 
     public Character? LastCharacter { get; private set; }
+
+    /// <summary>The haircuts that can be dyed, by style.</summary>
+    CharacterFeatureHairAsset[][] Haircuts => field ??=
+    [
+        .. Enumerable.Range(0, (int)CharacterHairCategoryEnum.Beard).Select(style =>
+            CharacterFeatureHub.GetSharedInstance().Haircuts((CharacterHairCategoryEnum)style).Where(cut => cut.CanDye).ToArray()),
+    ];
+
+    CharacterFeatureClothesAsset[] Outfits => field ??= [.. ClothesStrings.Select(OutfitOf).OfType<CharacterFeatureClothesAsset>()];
 
     public static CharacterFeatureClothesAsset? OutfitOf(Template? clothes) =>
         CharacterFeatureHub.GetSharedInstance().GetCharacterFeatureClothes(clothes);
@@ -26,10 +37,13 @@ public sealed class ParadeStylist
     /// <param name="everybody">A new hair colour is that of one of these.</param>
     public void ChangeSomebody(ListView<Character> walkers, ListView<Character> everybody)
     {
-        if (AnyOf(walkers.Where(IsEligible)) is not { } walker) return;
+        eligible.Clear();
+        foreach (var candidate in walkers)
+            if (IsEligible(candidate)) eligible.Add(candidate);
+        if (AnyOf(eligible) is not { } walker) return;
 
         if (ChangesClothesNext) ChangeClothes(walker);
-        else ChangeHair(walker, AnyOf(everybody)!.FrontHairSpot.CurrentColor);
+        else ChangeHair(walker, everybody[Game.Random.Range(0, everybody.Count)].FrontHairSpot.CurrentColor);
 
         var changed = ChangesClothesNext ? walker.MyClothingSpot.Node : walker.FrontHairSpot.Node;
         Puff(changed.Position2D);
@@ -43,13 +57,12 @@ public sealed class ParadeStylist
         ChangesClothesNext = !ChangesClothesNext;
     }
 
-    static T? AnyOf<T>(IEnumerable<T> choices) where T : class =>
-        choices.ToList() is [_, ..] list ? list[Game.Random.Range(0, list.Count)] : null;
+    static T? AnyOf<T>(IReadOnlyList<T> choices) where T : class =>
+        choices.Count > 0 ? choices[Game.Random.Range(0, choices.Count)] : null;
 
-    static void ChangeHair(Character walker, Color32 color)
+    void ChangeHair(Character walker, Color32 color)
     {
-        var style = (CharacterHairCategoryEnum)Game.Random.Range(0, (int)CharacterHairCategoryEnum.Beard);
-        var cuts = CharacterFeatureHub.GetSharedInstance().Haircuts(style).Where(cut => cut.CanDye);
+        var cuts = AnyOf(Haircuts)!;
         walker.FrontHairSpot.ChangeHair(AnyOf(cuts), react: false);
         walker.FrontHairSpot.ChangeColor(color, HairSpot.DyeTypeEnum.Real, react: false);
         var face = Game.Random.Value > 0.5f ? FaceExpressionEnum.Happy : FaceExpressionEnum.Surprised;
@@ -59,9 +72,10 @@ public sealed class ParadeStylist
     void ChangeClothes(Character walker)
     {
         var worn = walker.MyClothingSpot.CurrentClothingObject?.ClothingComponent.Outfit;
-        var outfits = ClothesStrings.Select(OutfitOf).OfType<CharacterFeatureClothesAsset>();
-        if (AnyOf(outfits.Where(outfit => outfit != worn && outfit.Fits(walker.Age))) is { } chosen)
-            walker.MyClothingSpot.ShowOutfit(chosen);
+        fitting.Clear();
+        foreach (var outfit in Outfits)
+            if (outfit != worn && outfit.Fits(walker.Age)) fitting.Add(outfit);
+        if (AnyOf(fitting) is { } chosen) walker.MyClothingSpot.ShowOutfit(chosen);
     }
 
     void Puff(Vector2 place)

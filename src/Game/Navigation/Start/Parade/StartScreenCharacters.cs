@@ -1,7 +1,7 @@
 namespace Quarn.Navigation;
 
 /// <summary>The people of the parade. They walk or swim by without end, and are lent to horses and vehicles as riders.</summary>
-public sealed class StartScreenCharacters : ParadeMember
+public sealed class StartScreenCharacters : ParadeMember, IHasPoofVolume
 {
     /// <summary>Somebody in the parade, and what they have on besides their usual look.</summary>
     public sealed class StartScreenCharacterStrings
@@ -31,6 +31,10 @@ public sealed class StartScreenCharacters : ParadeMember
     [Authored] public WorldSurface? WaterCollider;
 
     [Authored] public bool InfectPeople, PropsOnRandomCharacters;
+
+    /// <summary>What the walkers hold acts as if a child were dragging them along.</summary>
+    [Authored] public bool SimulateDragging;
+
     [Authored] public bool UpdateClothing = true;
     [Authored] public ParadeStylist Stylist = new();
 
@@ -46,6 +50,8 @@ public sealed class StartScreenCharacters : ParadeMember
     public ListView<Character> Walkers => new(walkers);
 
     public bool Swimming => WaterCollider is not null;
+
+    public float PoofVolume { get => Stylist.PoofVolume; set => Stylist.PoofVolume = value; }
 
     /// <summary>Lends somebody who waits, until <see cref="PutBackInWaitingList"/>. Null when nobody fits.</summary>
     public Character? GetCharacterFromWaitingList(Predicate<Character>? fits = null) => roster.Take(fits);
@@ -91,6 +97,9 @@ public sealed class StartScreenCharacters : ParadeMember
 
     protected override void Advance(float dt)
     {
+        if (SimulateDragging)
+            foreach (var dragged in walkers) dragged.PublicOnMove(default);
+
         secondsToNext -= dt;
         if (secondsToNext > 0f || PlayWasPressed || allRide) return;
 

@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>Motorbikes, whose riders wear the helmet that goes with the bike.</summary>
+/// <summary>Motorbikes with their lamps on, whose riders wear the helmet that goes with the bike.</summary>
 public sealed class StartScreenMotorBikes() : StartScreenVehicles(speed: 5f, secondsBetweenTurns: 2f)
 {
     /// <summary>One for each vehicle.</summary>
@@ -15,8 +15,16 @@ public sealed class StartScreenMotorBikes() : StartScreenVehicles(speed: 5f, sec
         Current = Game.Random.Range(0, Vehicles.Length);
     }
 
+    protected override void SetUp(Item vehicle)
+    {
+        base.SetUp(vehicle);
+        vehicle.Node.GetInChildren<SceneLamp>()?.Tappable.TurnOn(silently: true, remotely: false);
+    }
+
+    // The handlebar is drawn where a grown-up's hand is.
     protected override Character? ChooseRider() =>
-        People.GetCharacterFromWaitingList(static rider => !rider.IsFantasy && rider.HatSpot.Worn.Count == 0);
+        People.GetCharacterFromWaitingList(static one => CanWearHelmet(one) && one.Age is AgeSetting.Adult or AgeSetting.Old)
+        ?? People.GetCharacterFromWaitingList(CanWearHelmet);
 
     protected override void TakeRider()
     {
@@ -29,4 +37,6 @@ public sealed class StartScreenMotorBikes() : StartScreenVehicles(speed: 5f, sec
         Park(helmets[Current]);
         base.HandBackRider();
     }
+
+    static bool CanWearHelmet(Character one) => !one.IsFantasy && one.HatSpot.Worn.Count == 0;
 }

@@ -8,16 +8,25 @@ public sealed class StartScreenPets : ParadeMember
     [Authored] public RangeFloat TimeUntilNextPet = new(2.5f, 3f);
     [Authored] public RangeFloat WalkSpeedRange = new(3.3f, 3.7f);
 
+    /// <summary>Pets that a tap switches on and off set out switched on.</summary>
+    [Authored] public bool PetsStartTapped;
+
     readonly Roster<Pet> roster = new();
+    readonly List<Pet> pets = [];
     float secondsToNext;
 
     protected override void MakeCopies()
     {
-        foreach (var template in Pets) roster.Add(Copy<Pet>(template, takesTaps: true));
+        foreach (var template in Pets) pets.Add(Copy<Pet>(template, takesTaps: true));
     }
 
     protected override void Begin()
     {
+        foreach (var pet in pets)
+        {
+            if (PetsStartTapped && pet.Tappable.Enabled) pet.Tappable.TurnOn(silently: false, remotely: false);
+            roster.Add(pet);
+        }
         foreach (var x in LinePlaces(DistanceBetweenPets)) Send(x);
     }
 

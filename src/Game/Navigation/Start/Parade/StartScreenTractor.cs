@@ -1,9 +1,10 @@
 namespace Quarn.Navigation;
 
-/// <summary>A tractor with a driver of its own, which halts to harvest each ripe plant on its way.</summary>
+/// <summary>A tractor with a driver of its own, which harvests each ripe plant on its way and halts to unload.</summary>
 public sealed class StartScreenTractor : ParadeMember
 {
     const float TractorSpeed = 3f;
+    const string Hopper = "Body/Hopper"; // The harvester's part in which the produce is heaped.
     const float StandStillTime = 1.5f;
     const float SecondsBeforeFirstTurn = 2f, SecondsBetweenTurns = 1f;
 
@@ -13,12 +14,15 @@ public sealed class StartScreenTractor : ParadeMember
     /// <summary>In driving order.</summary>
     [Authored] public TractorStop[] TractorStops = [];
 
+    readonly List<ParadeCrop> load = [];
     Item tractor = null!, harvester = null!;
     Character driver = null!;
     TractorSpot hitch = null!;
     float standFor = SecondsBeforeFirstTurn;
     int stopIndex;
-    bool isHarvesting;
+    ParadeCrop? beingHarvested;
+
+    [Reported] public int PlantsLoaded => load.Count;
 
     protected override void MakeCopies()
     {
@@ -39,7 +43,7 @@ public sealed class StartScreenTractor : ParadeMember
         standFor -= dt;
         if (standFor > 0f) return;
 
-        if (isHarvesting) FinishHarvest();
+        if (beingHarvested is { } crop) FinishHarvest(crop);
         if (hitch.Wheels is { IsPlaying: false } wheels) wheels.PlayForever(0);
         tractor.Node.LocalX += TractorSpeed * dt;
 
@@ -49,23 +53,28 @@ public sealed class StartScreenTractor : ParadeMember
 
     void ReachStop()
     {
-        if (!TractorStops[stopIndex].IsFullyGrown)
-        {
-            stopIndex++;
-            return;
-        }
+        var stop = TractorStops[stopIndex++];
+        if (stop.Grower is { IsFullyGrown: false }) return;
 
-        isHarvesting = true;
         standFor = StandStillTime;
         hitch.Wheels?.Stop(0);
-        harvester.Node.Need<TractorTool>().Work();
+        beingHarvested = stop.Grower;
+        if (beingHarvested is null) Unload(stop);
+        else harvester.Node.Need<TractorTool>().Work();
     }
 
-    void FinishHarvest()
+    void FinishHarvest(ParadeCrop crop)
     {
-        isHarvesting = false;
+        beingHarvested = null;
         harvester.Node.Need<TractorTool>().Rest();
-        TractorStops[stopIndex++].Harvest();
+        crop.Harvest(harvester.Node.Find(Hopper)!, layer: load.Count);
+        load.Add(crop);
+    }
+
+    void Unload(TractorStop stop)
+    {
+        for (var i = 0; i < load.Count; i++) load[i].Deliver(stop.Heap ?? stop.Node, layer: load.Count - 1 - i);
+        load.Clear();
     }
 
     void BeginAgain()

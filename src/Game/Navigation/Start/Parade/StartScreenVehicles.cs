@@ -16,14 +16,11 @@ public abstract class StartScreenVehicles(float speed, float secondsBetweenTurns
 
     protected virtual float EndX => EndPosition.X;
 
-    protected virtual bool HasTurningWheels => true;
-
     protected override void MakeCopies() => vehicles.AddRange(Vehicles.Select(template => Copy<Item>(template)));
 
     protected override void Begin()
     {
-        foreach (var vehicle in vehicles)
-            if (vehicle.Node.GetInChildren<MeshAnimator>() is { } wheels && HasTurningWheels) wheels.PlayForever(0);
+        foreach (var vehicle in vehicles) SetUp(vehicle);
         TakeRider();
     }
 
@@ -45,6 +42,8 @@ public abstract class StartScreenVehicles(float speed, float secondsBetweenTurns
         TakeRider();
     }
 
+    protected virtual void SetUp(Item vehicle) => vehicle.Node.GetInChildren<MeshAnimator>()?.PlayForever(0);
+
     protected virtual Character? ChooseRider() => People.GetCharacterFromWaitingList();
 
     protected virtual void OnDriving() { }
@@ -65,8 +64,8 @@ public sealed class StartScreenOfficeChairs() : StartScreenVehicles(speed: 5f, s
 
 public sealed class StartScreenSkateboards() : StartScreenVehicles(speed: 8f, secondsBetweenTurns: 1.5f)
 {
-    // A board's frames show it folded and unfolded.
-    protected override bool HasTurningWheels => false;
+    // A board's frames are no turning wheels: they show it on its edge and upright.
+    protected override void SetUp(Item vehicle) { }
 
     protected override Character? ChooseRider() => People.GetCharacterFromReservedWaitingList();
 }

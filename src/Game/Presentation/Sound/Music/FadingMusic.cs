@@ -31,15 +31,16 @@ public sealed class FadingMusic : Component, IUpdate
         isFadingOut = true;
     }
 
+    [Operation]
     public void FadeOut() => FadeOut(FadeSpeed);
 
     protected override void Created()
     {
         source = Node.Need<SoundSource>();
         source.Volume = 0f;
-        poofs = Game.Scenes.Find<IHasPoofVolume>();
-        fullPoofVolume = poofs?.PoofVolume ?? 0f;
     }
+
+    protected override void Start() => Run(FindPoofs());
 
     public void Update(float dt)
     {
@@ -47,6 +48,14 @@ public sealed class FadingMusic : Component, IUpdate
 
         source.Volume = Faded(source.Volume, MaxVolume, dt);
         poofs?.PoofVolume = Faded(poofs.PoofVolume, fullPoofVolume, dt);
+    }
+
+    // The parade is only made when the scene starts.
+    IEnumerator<Wait> FindPoofs()
+    {
+        yield return Wait.NextStep;
+        poofs = Game.Scenes.Find<IHasPoofVolume>();
+        fullPoofVolume = poofs?.PoofVolume ?? 0f;
     }
 
     float Faded(float volume, float full, float dt) => Maths.MoveTowards(volume, isFadingOut ? 0f : full, dt * FadeSpeed);
