@@ -31,7 +31,7 @@ public sealed class TownTests
     {
         using var map = new OnTheMap();
         Game.Screen.WindowSize = new(800f, 600f);
-        map.Game.Robot.Play("goto \"FlatMap\"\ngoto \"GlobalMap\"\nmap houses all");
+        map.Game.Robot.Play("goto \"FlatMap\"\ngoto \"GlobalMap\"");
         Assert.Equal(4f / 3f, Game.Screen.Aspect, 0.001f);
         var houses = 0;
         for (var index = 0; index < map.Map.DistrictManager.Districts.Count; index++)
