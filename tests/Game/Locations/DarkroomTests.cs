@@ -28,6 +28,15 @@ public class DarkroomTests
         Assert.Equal([237, 10, 10], Reds(Darkroom.Develop(Row(White, Black, Black), PhotoFilter.RobotCafe)));
     }
 
+    [Fact]
+    public void The_cartoon_filter_outlines_pale_shapes_but_not_their_shading()
+    {
+        Color32 sky = new(200, 230, 245), skin = new(245, 190, 150), shadedSkin = new(235, 178, 140);
+        var face = Row(sky, skin, skin, shadedSkin, shadedSkin, sky);
+
+        Assert.Equal([255, 0, 255, 255, 0, 255], Reds(Darkroom.Develop(face, PhotoFilter.Cartoon)));
+    }
+
     static Texture Row(params Color32[] pixels)
     {
         var row = new Texture(pixels.Length, 1);

@@ -8,6 +8,7 @@ public static class Darkroom
 {
     const float SepiaBrightness = 1.25f;
     const float GradientStrength = 0.75f;
+    const float ContrastToInk = 0.2f; // Summed over red, green and blue. Less would also outline shadows and lamplight.
 
     static readonly Color Cyan = new(0f, 1f, 1f), Red = new(1f, 0f, 0f);
 
@@ -18,6 +19,7 @@ public static class Darkroom
         var (width, height) = (seen.Width, seen.Height);
         var colors = Array.ConvertAll(seen.Pixels, pixel => (Color)pixel);
         if (mayBlur && UsesBlur(filter)) Blur(colors, width, height);
+        if (filter == PhotoFilter.Cartoon) colors = Inked(colors, width);
 
         var developed = new Texture(width, height);
         for (var i = 0; i < colors.Length; i++)
@@ -46,9 +48,30 @@ public static class Darkroom
         static void Mix(ref Color neighbour, Color color) => neighbour = (neighbour + color) * 0.5f;
     }
 
+    // The cartoon filter keeps only what is dark, and our pale drawings have no outlines: the darker side of each edge gets one.
+    static Color[] Inked(Color[] colors, int width)
+    {
+        Color[] inked = [.. colors];
+        for (var i = 0; i < colors.Length; i++)
+        {
+            if (i % width + 1 < width) InkEdge(i, i + 1);
+            if (i + width < colors.Length) InkEdge(i, i + width);
+        }
+        return inked;
+
+        void InkEdge(int one, int other)
+        {
+            var (a, b) = (colors[one], colors[other]);
+            if (MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B) >= ContrastToInk)
+                inked[GreyOf(a) < GreyOf(b) ? one : other] = Color.Black;
+        }
+    }
+
+    static float GreyOf(Color color) => (color.B + (color.R + color.G)) / 3f;
+
     static Color Filtered(Color color, PhotoFilter filter, float fromUpperLeft)
     {
-        var grey = (color.B + (color.R + color.G)) / 3f;
+        var grey = GreyOf(color);
         return filter switch
         {
             PhotoFilter.Greyscale => new(grey, grey, grey),

@@ -109,6 +109,7 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         var fromCarrier = goal.Spot - carrier.Position2D; // A child follows a plate that rides on a belt.
         if (!TryLift(finger, thing, goal.Lead)) return;
 
+        session.StepUntil(() => !Place.IsForceMovingCamera, 5f); // Taking a card out of its reader moves the view.
         LookAt(goal.Spot);
         session.Step();
         var miss = NextMiss();

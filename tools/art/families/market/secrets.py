@@ -3,7 +3,7 @@
 from ._parts import *
 
 ROW = 78  # A figure is four rows high, and stands on (0, 0).
-SHUTTER = "#9FB4DC"
+SHUTTER = "#E9B3C8"
 
 
 def _robot():
@@ -97,7 +97,7 @@ def secret_shutter(frame):
     lift = 78 * frame
     paw = rounded(ellipse(0, -226, 52, 40), 4) | union(*(ellipse(*polar(0, -236, 78, a), 19, 25, a) for a in (-56, -19, 19, 56)))
     shutter = [flat(slab(202, -530, 0, 0, 0), SHUTTER), flat(rows(5, *range(-490, -40, 44)) & slab(202, -530, 0, 0, 0), behind(SHUTTER)),
-               flat(cog(0, -260, 150, 12), "#C3D3F0"), flat(paw, PLUM),
+               flat(cog(0, -260, 150, 12), "#FBDDD6"), flat(paw, PLUM),
                flat(slab(64, -486, -440, 22), SCREEN), glow(flat(pair(pillow(16, -477, 34, -449, 9)), LED)),
                solid(slab(202, -38, 0, 3, 0), BUTTER, (turned(columns(20, *range(-260, 261, 46)), 35), PLUM))]
     yield clipped(below(-522), moved(shutter, 0, -lift))
