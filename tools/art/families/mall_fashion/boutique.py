@@ -146,10 +146,3 @@ def catwalk():
     carpet = tub(258, 276, -72, 0, 12)
     yield solid(carpet, CORAL, (carpet.buffer(-8) - carpet.buffer(-12), GOLD), rim=(0, -4))
     yield flat(union(*(scaled(star(x, -38, 24), 1.2, 0.62, about=(x, -38)) for x in range(-184, 185, 92))), light(CORAL, 0.5))
-
-
-@drawing
-def button_pouf():
-    """Its seat is 1 high."""
-    yield solid(pair(taper(13, 9, (46, -30), (54, -4))), GOLD)
-    yield solid(slab(74, -92, -24, 30, 3), LILAC, (columns(4, -38, 0, 38) & below(-66), shade(LILAC, 0.7)), (rows(8, -66), CREAM))

@@ -128,3 +128,10 @@ def steam_iron(frame):
 def soap_flakes():
     yield solid(dots(10, (-12, -68), (4, -72), (17, -66)), CHINA), solid(slab(28, -66, 0, 6), ORANGE, (circle(0, -32, 20), CREAM))
     yield flat(dots(8, (-4, -29)) | dots(5, (8, -39)) | dots(3.4, (10, -25)), SKY)
+
+
+@drawing
+def button_pouf():
+    """Its seat is 1 high."""
+    yield solid(pair(taper(13, 9, (46, -30), (54, -4))), BUTTER)
+    yield solid(slab(74, -92, -24, 30, 3), LILAC, (columns(4, -38, 0, 38) & below(-66), shade(LILAC, 0.7)), (rows(8, -66), CREAM))
