@@ -22,7 +22,7 @@ public sealed class LogViewer : Component, IUpdate
 
         foreach (var entry in news) AddRow(entry);
         VornUIManager.UpdateUI();
-        List.ScrollToPosition(new(0f, MathF.Max(0f, List.GetContentView().Size.Y - List.Size.Y)), animated: false);
+        List.ScrollToPosition(new(0f, MathF.Min(0f, List.Size.Y - List.GetContentView().Size.Y)), animated: false);
     }
 
     void AddRow(LogEntry entry)

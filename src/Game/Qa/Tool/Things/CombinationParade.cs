@@ -21,7 +21,7 @@ public sealed class CombinationParade
         Show(rule.ComboObject2TemplateReference, 1);
         Show(rule.ComboObject1TemplateReference, 2);
         if (Show(rule.ComboObject2TemplateReference, 2) is Item target)
-            Heaps.AtEndOfFrame(target, () => shown.Add(target.Combine.CombineAndReturn()));
+            Spawning.AtEndOfFrame(target, () => shown.Add(target.Combine.CombineAndReturn()));
         Show(rule.ResultTemplateReference, 3);
     }
 

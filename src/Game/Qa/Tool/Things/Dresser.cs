@@ -51,7 +51,8 @@ public sealed class Dresser
     static void Replace(WearSpot spot, Template template)
     {
         foreach (var old in spot.Worn.ToArray()) OvraDestroyer.Destroy(old);
-        template.SpawnUnique(spot.Node.Position2D).Need<Item>().DepthSorting.AttachToParentDepthSorter(spot.Node);
+        var item = template.SpawnUnique(spot.Node.Position2D).Need<Item>();
+        Spawning.AtEndOfFrame(item, () => item.DepthSorting.AttachToParentDepthSorter(spot.Node));
     }
 
     static void PutClothingOn(ClothingSpot spot, Template template)

@@ -37,19 +37,7 @@ public static class Heaps
 
             maxWidth = WidthOf(narrowest);
             var item = (Item)Spawning.Drop(narrowest, Spawning.GetSpawnPosition())!;
-            if (i % 2 == 1) AtEndOfFrame(item, () => item.Attachable.Attach());
-        }
-    }
-
-    /// <summary>By then a thing that was just made has started.</summary>
-    internal static void AtEndOfFrame(Item item, Action action)
-    {
-        item.Run(Later());
-
-        IEnumerator<Wait> Later()
-        {
-            yield return Wait.EndOfFrame;
-            action();
+            if (i % 2 == 1) Spawning.AtEndOfFrame(item, () => item.Attachable.Attach());
         }
     }
 

@@ -32,6 +32,18 @@ public static class Spawning
         foreach (var (index, template) in templates.Index()) Drop(template, start with { X = start.X + index * spacing % room });
     }
 
+    /// <summary>By then a thing that was just made has started, and what was destroyed has left its holder.</summary>
+    public static void AtEndOfFrame(Item item, Action action)
+    {
+        item.Run(Later());
+
+        IEnumerator<Wait> Later()
+        {
+            yield return Wait.EndOfFrame;
+            action();
+        }
+    }
+
     public static void Gather(IEnumerable<PlaysetObject> things)
     {
         foreach (var thing in things)
