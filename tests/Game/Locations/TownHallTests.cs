@@ -43,6 +43,15 @@ public sealed class TownHallTests
     }
 
     [Fact]
+    public void A_tap_during_a_copy_does_not_change_the_sheet()
+    {
+        using var game = PropScene.With("Copier: { is: Copier, at: [0, -4] }\nCat: { is: Cat, under: \"/Copier/Body/Glass\" }");
+        var script = "tap 0.5 0.73\ndrag \"Cat\" world -5 -5 0.2\ntap 0.5 0.73";
+
+        Assert.Equal(["Copy of a pet"], SheetsOutOf(game, "Chute", script));
+    }
+
+    [Fact]
     public void A_copy_can_be_copied_but_a_shut_copier_sleeps()
     {
         using var game = PropScene.With("Copier: { is: Copier, at: [0, -4] }\nCat: { is: Cat, under: \"/Copier/Body/Glass\" }");

@@ -28,9 +28,14 @@ tap "Trapdoor button"
 expect "Trapdoor" state IsPerforming true
 wait 0.65
 shot out/theatre/7-sinking.png optional
-wait 1.9
+wait 0.5
+down 1 world 15.4 -4.9   # On the floor that hides him.
+move 1 world 17 -4.9 0.2
+up 1
+wait 1.2
 shot out/theatre/8-back.png optional
 expect "Trapdoor" state IsPerforming false
+expect "Orlando" on "Trapdoor"
 tap "Trapdoor button"
 wait 1.2
 restart

@@ -59,7 +59,7 @@ public sealed class CopyingMachine : EffectObject, IUpdate
 
     void Copy()
     {
-        if (!Lid.Tappable.IsOn) return;
+        if (!Lid.Tappable.IsOn || Tray.IsSpawning) return; // The sheet that is on its way stays what it is.
 
         var originals = Surface.Node.GetAllInChildren<PlaysetObject>();
         var standardCopy =
@@ -69,9 +69,9 @@ public sealed class CopyingMachine : EffectObject, IUpdate
             : null;
         var samePaper = standardCopy is null ? originals.FindLast(IsCopyablePaper)?.GetTemplate() : null;
 
-        isCopyingPaper = samePaper is not null;
         Tray.SpawnObjectTemplateReferences = [standardCopy ?? samePaper ?? AnyOrdinaryCopy];
         Tray.SpawnObject();
+        isCopyingPaper = samePaper is not null && Tray.IsSpawning;
     }
 
     // A paper whose toggle is on is folded up.

@@ -37,7 +37,8 @@ public sealed class Trapdoor : EffectObject
     IEnumerator<Wait> Trick()
     {
         var home = Platform.Node.LocalY;
-        Platform.IsEnabled = false;
+        var load = Platform.Node.GetAllInChildren<TouchInputParser>();
+        SetUnderWay(load, true);
         SinkSound.Play();
         Smoke.Restart();
         yield return Run(Travel(home, home - Depth, SecondsDown, static t => t * t));
@@ -47,7 +48,14 @@ public sealed class Trapdoor : EffectObject
         yield return Run(Travel(home - Depth, home, SecondsUp, static t => 1f - (1f - t) * (1f - t)));
         Confetti.Restart();
         WaterCut.Clear(Platform.Node);
-        Platform.IsEnabled = true;
+        SetUnderWay(load, false);
+    }
+
+    // The hidden load lies behind the hall's floor, where a finger that means to scroll would pull it out.
+    void SetUnderWay(List<TouchInputParser> load, bool isUnderWay)
+    {
+        Platform.IsEnabled = !isUnderWay;
+        foreach (var parser in load) parser.OrNull()?.SetTouchBusy(this, isUnderWay);
     }
 
     IEnumerator<Wait> Travel(float from, float to, float seconds, Func<float, float> ease)
