@@ -159,6 +159,14 @@ def shell_lamp(is_on):
     yield solid(tub(26, 10, -24, 8), BRASS)
 
 
+@drawing(frames=2)
+def hood_lamp(is_on):
+    """A wide green shade on two rods. It meets the ceiling 60 above the pivot."""
+    yield solid(pair(line(6, (36, -56), (36, -30))) | slab(50, -62, -52, 4), BRASS)
+    yield _lit(is_on, dots(14, (-40, -4), (0, -2), (40, -4)), light(BUTTER, 0.6))
+    yield solid(rounded(ellipse(0, -6, 76, 34) & above(-6), 4), BANK_GREEN, (below(-13), BRASS))
+
+
 @drawing
 def growth_chart():
     """Heaps of coins that grow from left to right, into a tree."""

@@ -142,11 +142,21 @@ def directors_desk():
     yield solid(slab(140, -134, -88, 10), WALNUT, (rows(5, -104), BRASS)), solid(slab(158, -148, -128, 9), WALNUT, (above(-141), BANK_GREEN))
 
 
+def _buttoned_chair(colour, top):
+    buttons = dots(5, *((x, top + y) for x in (-28, 28) for y in (46, 98)))
+    yield solid(pair(taper(18, 12, (52, -70), (60, -6))), WALNUT)
+    yield solid(slab(68, top, -70, 44, 4), behind(colour)), flat(buttons, GOLD)
+    yield solid(slab(76, -96, -56, 16), colour)
+
+
 @drawing
 def directors_chair():
-    yield solid(pair(taper(18, 12, (52, -70), (60, -6))), WALNUT)
-    yield solid(slab(68, -262, -70, 44, 4), behind(CHERRY)), flat(dots(5, *((x, y) for x in (-28, 28) for y in (-216, -164))), GOLD)
-    yield solid(slab(76, -96, -56, 16), CHERRY)
+    return _buttoned_chair(CHERRY, -262)
+
+
+@drawing
+def savers_chair():
+    return _buttoned_chair(PLUM, -218)
 
 
 @drawing
