@@ -122,6 +122,7 @@ public sealed class GateTests : IDisposable
             tap "Popup/Cancel"
             wait 0.3
             """);
+        OvraSerialization.Instance.WaitUntilWritten();
         var saved = () => Game.Platform.Data.List().Any(file => file.StartsWith("active_state/Playroom"));
         Assert.Equal((false, true), (Sun.IsDay, saved()));
 
