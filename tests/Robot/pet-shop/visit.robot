@@ -45,27 +45,33 @@ drag "Dalmatian" "Shower/Top" 1.5
 tap "Shower"
 expect "Dalmatian" state IsDirty false
 tap "Dryer"
+expect "Dryer" state IsOn true
 wait 1
 shot out/pet-shop/3-washing.png optional
 drag "Corgi" "Mud" 1.5
 drag "Corgi" "Tub" 1.5
 expect "Corgi" state IsDirty false
 drag "Rabbit" "Mud" 1.5
-drag "Rabbit" world 51.6 -4 1
+drag "Rabbit" world 57.6 -4.9 1
 expect "Rabbit" state IsDirty true
 down 1 "Noemi's brush"
 move 1 "Rabbit" 1
 repeat 4
-  move 1 world 51.2 -3.8 0.3
-  move 1 world 52 -3.8 0.3
+  move 1 world 57.2 -4.7 0.3
+  move 1 world 58 -4.7 0.3
 end
 up 1
 expect "Rabbit" state IsDirty false
-drag "Poodle" "Pet toilet"
+drag "Rabbit" "Hoop/Step"
+expect "Rabbit" on "Hoop"
+tap "Nesting box"
+wait 0.3
+shot out/pet-shop/4-yard.png optional
+drag "Poodle" "Pet toilet" 1.5
 expect "Poodle" state SittingOnToilet true
 night
 wait 3
-shot out/pet-shop/4-night.png optional
+shot out/pet-shop/5-night.png optional
 
 restart
 goto "PetShop"
@@ -77,4 +83,4 @@ expect "Dachshund" state IsAsleep true
 expect everything rests
 drag "Goldfish" world 4 -1
 wait 1
-shot out/pet-shop/5-again.png optional
+shot out/pet-shop/6-again.png optional

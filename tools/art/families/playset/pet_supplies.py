@@ -57,8 +57,8 @@ def felt_mouse():
 
 @drawing
 def feather_wand():
-    yield solid(line(7, (0, -4), (0, -70)), PLUM)
-    yield [solid(leaf((0, -64), polar(0, -64, 48, turn), 19), colour) for turn, colour in ((-32, ROSE), (32, SKY), (0, BUTTER))]
+    yield solid(line(7, (-54, -4), (10, -16)), PLUM)
+    yield [solid(leaf((6, -16), polar(6, -16, 50, turn), 19), colour) for turn, colour in ((40, ROSE), (100, SKY), (70, BUTTER))]
 
 
 @drawing
@@ -151,13 +151,13 @@ def doughnut_bed_front():
 
 @drawing
 def pet_toilet():
-    yield solid(pillow(-78, -122, -34, -40, 12), CHINA), solid(circle(-56, -128, 8), BUTTER), flat(paw(-56, -92, 13), SKY)
+    yield solid(pillow(-78, -122, -34, -40, 12), LILAC), solid(circle(-56, -128, 8), BUTTER), flat(paw(-56, -92, 13), CREAM)
     yield pet_toilet_front()
 
 
 @drawing
 def pet_toilet_front():
-    yield solid(rounded(ellipse(8, -48, 66, 36) & below(-48) | moved(tub(26, 38, -30, 0), 4, 0), 5), CHINA), solid(line(12, (-56, -50), (72, -50)), SKY)
+    yield solid(rounded(ellipse(8, -48, 66, 36) & below(-48) | moved(tub(26, 38, -30, 0), 4, 0), 5), LILAC), solid(line(12, (-56, -50), (72, -50)), BUTTER)
 
 
 @drawing
