@@ -25,6 +25,18 @@ public sealed class GiftClaimTests : IDisposable
     }
 
     [Fact]
+    public void More_gifts_than_the_mat_has_room_for_do_not_hide_one_another()
+    {
+        game.Do("goto 'PostOffice'; wait 1; date 2025-06-04; restart");
+        game.EnterAndOpenTheLid();
+        game.Do("repeat 6; tap 'Claim button'; wait 3; end");
+
+        var places = Game.Scenes.FindAll<GiftBehaviour>(includeInactive: true).Select(gift => gift.Node.X).Order().ToList();
+        Assert.Equal(6, places.Count);
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0.3f, 1.5f));
+    }
+
+    [Fact]
     public void Claims_that_the_server_never_heard_outlast_a_kill_and_are_not_offered_again()
     {
         game.EnterAndOpenTheLid();

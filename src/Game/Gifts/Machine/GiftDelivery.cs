@@ -7,7 +7,8 @@ namespace Quarn.Gifts;
 public sealed class GiftDelivery : Component
 {
     const string GiftVideoPath = "TvAnimations/GiftVideos/GiftSpawn_";
-    const float SpotSpacing = 1.4f;
+    const float GiftWidth = 1.4f;
+    const float SpotSpacing = GiftWidth / 4f;
     const float HopSeconds = 0.2f;
     const float HopHeight = 1.2f;
 
@@ -107,13 +108,13 @@ public sealed class GiftDelivery : Component
         return item.DepthSorting.ParentCC as Item ?? item;
     }
 
-    // Of the spots along the mat, the first that is farthest from all that stands there.
+    // The rightmost spot with room for a gift; on a full mat, the middle of the widest gap.
     float FreestX()
     {
-        var spots = Enumerable.Range(0, (int)(Mat.Width / SpotSpacing)).Select(spot => Mat.Max.X - (spot + 0.5f) * SpotSpacing);
+        var spots = Enumerable.Range(1, (int)(Mat.Width / SpotSpacing) - 1).Select(spot => Mat.Max.X - spot * SpotSpacing);
         return spots.MaxBy(RoomAround);
 
         float RoomAround(float x) =>
-            SpawnOwner.AttachedThings.Select(thing => MathF.Abs(thing.Node.X - x)).Append(SpotSpacing).Min();
+            SpawnOwner.AttachedThings.Select(thing => MathF.Abs(thing.Node.X - x)).Append(GiftWidth).Min();
     }
 }
