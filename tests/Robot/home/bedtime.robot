@@ -6,6 +6,7 @@ expect "Mina" state Pose Sleeping
 drag "Pip" "Potty" 2
 expect "Pip" on "Potty"
 tap "Toilet/Lid"
+expect "Swing/Board" moves
 drag "Otto" "Toilet/Seat" 2
 expect "Otto" on "Toilet"
 drag "Toothbrush" "Otto" 1.5

@@ -41,17 +41,22 @@ def pole():
 
 
 @drawing
-def swing_ropes():
-    """A part of the scenery, so that they stay behind whoever sits on the swing or on the bough."""
+def swing_knots():
+    """The pivot is on the ground. Knots and ropes are scenery, so that they stay behind whoever sits on the swing or the bough."""
     yield ground_shadow(110)
-    yield flat(pair(line(6, (56, -84), (56, -470))), DOUGH)
     yield solid(pair(pillow(47, -496, 65, -456, 7)), DOUGH)
 
 
 @drawing
+def swing_ropes():
+    """The pivot is between the knots, like the swing's."""
+    yield flat(pair(line(6, (56, 0), (56, 393))), DOUGH)
+
+
+@drawing
 def swing():
-    yield solid(pair(circle(56, -68, 8)), DOUGH)
-    yield solid(slab(72, -92, -72, 9), CORAL)
+    yield solid(pair(circle(56, 409, 8)), DOUGH)
+    yield solid(slab(72, 385, 405, 9), CORAL)
 
 
 @drawing

@@ -68,7 +68,6 @@ def cuckoo_clock(frame):
     yield solid(bent_line(16, (-54, -134), (0, -178), (54, -134)), CORAL)
     yield solid(circle(0, -93, 30), CREAM, rim=(-1, -3))
     yield flat(dots(2.4, *around(0, -94, 22, 4)), CORAL)
-    yield flat(bent_line(4, (-9, -101), (0, -94), (10, -108)), INK)
     yield flat(slab(13, -156, -128, 10), INK if frame else SEA)
     if frame:
         gape = 4 if frame == 3 else 0
