@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Quarn.Server;
 
-/// <summary>The worlds that the developers' tool has uploaded. Each has a file, and a small one for its entry in the list.</summary>
+/// <summary>The worlds that the developers' tool has uploaded. Each has a file, and a small one for the list.</summary>
 sealed class SavedWorlds(Folder folder)
 {
     const string Entries = "entries", Worlds = "worlds";

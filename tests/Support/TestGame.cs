@@ -23,8 +23,8 @@ public sealed class TestGame : IDisposable
         Log.Written += Note;
         var content = Build(data.Folder, files);
         Server = new(content, data.Folder.Sub(StandInServer.FolderName), () => Game.Time.Local);
-        Platform platform = new(content, data.Folder) { Kinds = Kinds, Network = Network.InProcess(Server), HasDevelopersTool = true };
-        Session = new(change(platform, Server));
+        Platform platform = new(content, data.Folder) { Kinds = Kinds, Network = Network.InProcess(Server) };
+        Session = new(change(platform with { HasDevelopersTool = true }, Server));
     }
 
     public static Project Project { get; } = Project.Find();

@@ -24,7 +24,8 @@ sealed class DamageTrial
         };
         PlayTwoVisits();
 
-        using var watchdog = new System.Threading.Timer(_ => Environment.FailFast($"A load has taken more than {Hang.TotalSeconds} s."));
+        using var watchdog = new System.Threading.Timer(
+            _ => Environment.FailFast($"A load has taken more than {Hang.TotalSeconds} s."));
         string[] others = [.. world.Keys.Where(name => name.EndsWith(".dat") && name != YardFile)];
         var mishaps = new MishapTrial(world, random, Fail);
         for (var i = 0; i < files && !hasFailed; i++)

@@ -59,7 +59,11 @@ public sealed class Network : IDisposable
     {
         var isInProcess = !IsRemote && server.IsLoopback;
         var way = isInProcess ? handler : new SocketsHttpHandler { UseProxy = !server.IsLoopback, AllowAutoRedirect = false };
-        return new(way, server, largestDownload, ownsHandler: !isInProcess) { IsRemote = !isInProcess, IsSwitchedOff = IsSwitchedOff };
+        return new(way, server, largestDownload, ownsHandler: !isInProcess)
+        {
+            IsRemote = !isInProcess,
+            IsSwitchedOff = IsSwitchedOff,
+        };
     }
 
     /// <summary>Null unless the text is an absolute http or https address.</summary>

@@ -30,7 +30,8 @@ public sealed class SmallEffectTests
     [InlineData(2000, AudioImportance.High, true)]
     public void A_small_device_loads_only_important_sounds_by_path(int megabytes, AudioImportance importance, bool loads)
     {
-        using var game = new TestGame((platform, _) => platform with { Host = new ListeningHost { SystemMemoryMegabytes = megabytes } });
+        var host = new ListeningHost { SystemMemoryMegabytes = megabytes };
+        using var game = new TestGame((platform, _) => platform with { Host = host });
         Assert.Equal(loads ? "button" : null, AudioParams.Create(clip: null, path: "button", importance: importance).Clip?.Name);
     }
 

@@ -72,7 +72,7 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
         Guarded.Raise(Instance.BeginSceneLoad, new LoadArgs { SceneName = title }, $"beginning to load {title}");
     }
 
-    /// <summary>A routine for <see cref="Transition"/> that loads a scene, and logs how long that and its first step took.</summary>
+    /// <summary>A routine for <see cref="Transition"/> that loads a scene, and logs how long that took.</summary>
     public static IEnumerator<Wait> LoadSceneTimed(string title)
     {
         LoadTimer.Start();

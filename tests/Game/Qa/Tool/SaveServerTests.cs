@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Text.Json.Nodes;
 
 namespace Quarn.Tests;
@@ -97,6 +99,23 @@ public sealed class SaveServerTests
         game.WaitUntil("it gives up", () => !listing.IsRunning, Web.UsualTimeout + 1f);
         Assert.Equal(["GET /saves"], requests);
         Assert.Equal(["Request timed out"], game.TakeErrors());
+    }
+
+    [Fact]
+    public void A_redirect_is_not_followed()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, port: 0);
+        listener.Start();
+        var address = new Uri($"http://{listener.LocalEndpoint}/saves");
+        using var remote = Network.To(address);
+        using var network = remote.ForFilesAt(address, Network.LargestDownload);
+        using var download = network.Send($"{address}", new(default), timeout: 1f);
+
+        using var connection = listener.AcceptSocket();
+        connection.Receive(new byte[1024]);
+        connection.Send("HTTP/1.1 302 Found\r\nLocation: /elsewhere\r\nContent-Length: 0\r\n\r\n"u8);
+        network.WaitForAnswers(TimeSpan.FromSeconds(10));
+        Assert.Equal("302 Found", download.Error);
     }
 
     static void MakeAvatar(int slot) => Avatars.SaveAvatarData(

@@ -87,8 +87,9 @@ public sealed class ToolThingsTests
         static int CountItems() => Game.Scenes.FindAll<Item>(includeInactive: true).Count;
 
         static List<string> Looks() => [.. Character.AllInScene.Select(one => string.Join(
-            ", ", one.MySaveState.MyID, one.FrontHairSpot.Haircut, one.FrontHairSpot.CurrentColor, one.HatSpot.CurrentHat!.GetTemplate(),
-            one.MaskSpot.CurrentMask!.GetTemplate(), one.MyClothingSpot.CurrentClothingObject?.GetTemplate())).Order()];
+            ", ", one.MySaveState.MyID, one.FrontHairSpot.Haircut, one.FrontHairSpot.CurrentColor,
+            one.HatSpot.CurrentHat!.GetTemplate(), one.MaskSpot.CurrentMask!.GetTemplate(),
+            one.MyClothingSpot.CurrentClothingObject?.GetTemplate())).Order()];
     }
 
     [Fact]
@@ -96,7 +97,8 @@ public sealed class ToolThingsTests
     {
         using var game = new TestGame();
         game.OpenTool("Playroom", "Items");
-        game.Press("Stack items", "Next combination", "Next combination", "Spawn Pluf puzzle items", "Fill scene with random items");
+        game.Press("Stack items", "Next combination", "Next combination", "Spawn Pluf puzzle items");
+        game.Press("Fill scene with random items");
         game.Session.Wait(2f);
         game.Press("Stop scene being filled");
         game.Session.Wait(1f);

@@ -17,5 +17,6 @@ static class ToolVisit
         game.Robot.Play($"tap \"QATool/{field}\"\ntype \"{text}\"\nkey Return");
     }
 
-    public static List<Item> ItemsOf(string template) => [.. Item.AllItemsInScene.Where(item => item.GetTemplate()?.Name == template)];
+    public static List<Item> ItemsOf(string template) =>
+        [.. Item.AllItemsInScene.Where(item => item.GetTemplate()?.Name == template)];
 }

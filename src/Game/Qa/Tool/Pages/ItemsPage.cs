@@ -26,7 +26,7 @@ public sealed class ItemsPage : QAPage
         list.MakeCounter("Item", step => Catalogue.Move(step, Catalogue.Filter), () => Catalogue.Current.Name);
         list.Row(3);
         list.QAButton("Spawn", () => Spawning.InRow([Catalogue.Current]), ToolColors.Green);
-        list.QAButton($"Spawn {ItemsInARow}", () => Spawning.InRow(Enumerable.Repeat(Catalogue.Current, ItemsInARow)), ToolColors.Green);
+        list.QAButton($"Spawn {ItemsInARow}", SpawnObjectsInRow, ToolColors.Green);
         list.QAButton($"Spawn next {NextItemsInARow}", SpawnNextObjectsInRow, ToolColors.Green);
 
         list.Heading("In Game Debug");
@@ -35,10 +35,13 @@ public sealed class ItemsPage : QAPage
         list.QAButton("Put all items into hand", Heaps.PutAllItemsOnOneCharacter);
         list.QAButton("Stack items", () => Heaps.StackObjects(Stacks));
         list.QAButton("Next combination", combinations.SpawnCombinable);
-        list.QAButton("Fill scene with random items", FillSceneWithRandomItems, ToolColors.Red).ChosenWhile(() => filling.IsRunning);
+        list.QAButton("Fill scene with random items", FillSceneWithRandomItems, ToolColors.Red)
+            .ChosenWhile(() => filling.IsRunning);
         list.QAButton("Stop scene being filled", filling.Stop, ToolColors.Red);
         list.QAButton("Spawn Pluf puzzle items", () => PlufPuzzleItemsLoaderTemplate.Instantiate());
     }
+
+    static void SpawnObjectsInRow() => Spawning.InRow(Enumerable.Repeat(Catalogue.Current, ItemsInARow));
 
     static void SpawnNextObjectsInRow() =>
         Spawning.InRow(Enumerable.Range(0, NextItemsInARow).Select(_ => Catalogue.Move(1, Catalogue.Filter)).OfType<Template>());

@@ -20,7 +20,8 @@ public sealed class MapPage : QAPage
         {
             list.Heading("Let a district arrive");
             list.Row(3);
-            foreach (var district in DistrictHub.Instance.Districts) list.QAButton(district.Name, () => PlayArrival(globe, district));
+            foreach (var district in DistrictHub.Instance.Districts)
+                list.QAButton(district.Name, () => PlayArrival(globe, district));
         }
 
         list.Heading(CanJump ? "Go to" : "Go to (from the globe or the start screen)");

@@ -44,13 +44,15 @@ public sealed class SavesPage : QAPage
         list.QAText(save.LocalTime.ToString("HH:mm:ss, d MMM", CultureInfo.InvariantCulture));
         list.QAText(save.AppTitle ?? "");
         list.QAText($"Apps In-Sync: {string.Join(", ", save.Apps?.Select(app => app?.Title) ?? [])}");
+        var versions = $"\"{save.BuildVersion}\" != \"{WorldBundle.BuildVersion}\"";
         if (save.IsCompatible) list.QAText("Loading replaces all places, avatars and gifts here.");
-        else list.QAText($"Warning! NOT compatible. (\"{save.BuildVersion}\" != \"{WorldBundle.BuildVersion}\")", ToolColors.RedInk);
+        else list.QAText($"Warning! NOT compatible. ({versions})", ToolColors.RedInk);
 
         list.Row(3);
         list.QAButton("Back to the list", () => Select(null));
         list.QAButton("Remove", () => Tool.Run(client.RemoveFromServerRoutine(save.Id)), ToolColors.Red);
-        list.QAButton("Load", () => Tool.Run(client.LoadSaveFromServer(save.Id)), ToolColors.Green).OnlyWhile(() => save.IsCompatible);
+        list.QAButton("Load", () => Tool.Run(client.LoadSaveFromServer(save.Id)), ToolColors.Green)
+            .OnlyWhile(() => save.IsCompatible);
         list.Row(1);
         list.QAText("Status", () => client.Status);
     }

@@ -17,7 +17,8 @@ public sealed class ScenePage : QAPage
         list.Row(2);
         list.QAButton("Tap everything", PropSwitcher.TriggerTappables).OnlyWhile(() => LoadWorldHandler.Current is not null);
         list.QAButton("Reload without saving", () => LoadingManager.Load(PlaysetPlugin.CurrentSceneName), ToolColors.Red);
-        list.QAButton("Object Debug", Tool.ToggleObjectDebugWindow, ToolColors.Green).ChosenWhile(() => Tool.ObjectDebugWindow.Active);
+        list.QAButton("Object Debug", Tool.ToggleObjectDebugWindow, ToolColors.Green)
+            .ChosenWhile(() => Tool.ObjectDebugWindow.Active);
         list.QAButton("Console", Tool.ToggleConsole, ToolColors.Green).ChosenWhile(() => Tool.LogConsole.Active);
         list.Row(1);
         list.QAButton("Trigger LowMemory Warning", SimulateLowMemoryWarning);

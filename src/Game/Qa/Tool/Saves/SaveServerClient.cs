@@ -13,13 +13,14 @@ public sealed class SaveServerClient
     /// <summary>Raised when <see cref="Saves"/> is another list.</summary>
     public event Action? Changed;
 
-    public string Address =>
-        (usesSecondAddress ? SaveServerSettings.Instance.OvraAddressURL : SaveServerSettings.Instance.LocalAddressURL).TrimEnd('/');
+    public string Address => (usesSecondAddress ? Settings.OvraAddressURL : Settings.LocalAddressURL).TrimEnd('/');
 
     public IReadOnlyList<SaveEntry> Saves { get; private set; } = [];
 
     /// <summary>The last thing that it logged.</summary>
     public string Status { get; private set; } = "";
+
+    static SaveServerSettings Settings => SaveServerSettings.Instance;
 
     public void SwitchAddress()
     {
@@ -59,7 +60,7 @@ public sealed class SaveServerClient
         isLoadingSaves = false;
     }
 
-    /// <summary>Replaces the world, the avatars and the gifts, and enters the scene anew. A faulty answer changes nothing.</summary>
+    /// <summary>Replaces the world, avatars and gifts, and enters the scene anew. A faulty answer changes nothing.</summary>
     public IEnumerator<Wait> LoadSaveFromServer(string? saveID)
     {
         if (Escape(saveID) is not { } id) yield break;

@@ -50,7 +50,8 @@ public static class WorldBundle
             files[path] = Convert.FromBase64String((string)text!);
         }
 
-        var metaData = files.GetValueOrDefault(FilePaths.SaveMetaData) ?? throw new InvalidDataException("It lacks its meta data.");
+        var metaData = files.GetValueOrDefault(FilePaths.SaveMetaData)
+            ?? throw new InvalidDataException("It lacks its meta data.");
         if (GlobalSaveMetaData.Parse(metaData).WorldKey != PlaysetPlugin.WorldKey)
             throw new InvalidDataException("It is the world of another version, which the next start would reset.");
 

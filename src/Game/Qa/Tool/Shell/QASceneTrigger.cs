@@ -22,10 +22,9 @@ public sealed class QASceneTrigger : IDisposable
     void TriggerTemplate()
     {
         if (tool.Exists()) tool.IsShown = !tool.IsShown;
-        else if (Game.Content.FindTemplate(TemplateName) is not { } template) Log.Error($"The template \"{TemplateName}\" is missing.");
         else
         {
-            tool = template.Instantiate().Need<QAToggler>();
+            tool = Game.Content.Template(TemplateName).Instantiate().Need<QAToggler>();
             tool.Node.SurviveSceneChanges();
         }
     }

@@ -16,9 +16,9 @@ public sealed class FPSText : FrameReadout
         if (elapsed < UpdateInterval) return;
 
         total = (total.Rates + interval.Rates, total.Frames + interval.Frames);
-        var live = interval.Rates / interval.Frames;
+        var (live, mean) = (interval.Rates / interval.Frames, total.Rates / total.Frames);
         lowestFPS = Math.Min(lowestFPS, live);
-        Node.Need<VornTextView>().Text = $"{live:F2} Live FPS\n{total.Rates / total.Frames:F2} Mean FPS\n{lowestFPS:F2} Lowest FPS";
+        Node.Need<VornTextView>().Text = $"{live:F2} Live FPS\n{mean:F2} Mean FPS\n{lowestFPS:F2} Lowest FPS";
         interval = default;
         elapsed = 0f;
     }

@@ -17,7 +17,8 @@ public sealed class QAScreenText : FrameReadout
 
         var (rate, view) = (1f / frameTimes.Average(), Node.Need<VornTextView>());
         view.Text = $"FPS: {rate:F0} GC Memory: {PerformanceMetrics.GetGCMemoryUsage(false):F2}"
-            + $" Total Memory: {PerformanceMetrics.GetMemoryUsage():F2} Memory Warned: {LoadingManager.Instance.Memory.LowMemoryWarned}";
+            + $" Total Memory: {PerformanceMetrics.GetMemoryUsage():F2}"
+            + $" Memory Warned: {LoadingManager.Instance.Memory.LowMemoryWarned}";
         view.SetInk(rate < RedBelow ? Red : rate < YellowBelow ? Yellow : Green);
     }
 

@@ -1,6 +1,6 @@
 namespace Quarn.Qa;
 
-/// <summary>Draws the frame rate as a row of bars from its node to the right, and begins again at the left when it is full.</summary>
+/// <summary>Draws the frame rate as bars from its node to the right, and begins again when the row is full.</summary>
 public sealed class VertGraphUpdater : FrameReadout
 {
     const float BarShare = 0.75f;

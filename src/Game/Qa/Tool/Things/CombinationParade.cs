@@ -1,6 +1,6 @@
 namespace Quarn.Qa;
 
-/// <summary>Shows one recipe after the other: both ingredients, the two being combined, and the result that should come of it.</summary>
+/// <summary>Shows one recipe after the other: both ingredients, the two being combined, and the expected result.</summary>
 public sealed class CombinationParade
 {
     const float Spacing = 2f;

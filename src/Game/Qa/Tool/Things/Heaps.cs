@@ -9,7 +9,8 @@ public static class Heaps
     public static void PutAllItemsOnOneCharacter()
     {
         var items = InScene.DraggableItems.FindAll(CanJoinHeap);
-        var hand = InScene.Characters.SelectMany(character => Things.PartsOf<Hand>(character.Node)).FirstOrDefault(hand => hand.IsVacant);
+        var hand = InScene.Characters.SelectMany(character => Things.PartsOf<Hand>(character.Node))
+            .FirstOrDefault(hand => hand.IsVacant);
         if (items is not [var carrier, .. var load]) Log.Error($"{PlaysetPlugin.CurrentSceneName} has no items in it!");
         else if (hand is null) Log.Warning("Nobody has a free hand.");
         else
@@ -25,7 +26,7 @@ public static class Heaps
         }
     }
 
-    /// <summary>Spawns pairs of ever narrower items in one spot, and lets the second of each pair attach to what it finds.</summary>
+    /// <summary>Spawns pairs of ever narrower items in one spot, and lets each second one attach to what it finds.</summary>
     public static void StackObjects(int pairs)
     {
         var maxWidth = float.PositiveInfinity;

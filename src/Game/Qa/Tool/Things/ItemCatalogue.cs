@@ -43,5 +43,5 @@ public sealed class ItemCatalogue
     static bool Matches(Template item, ItemType filter) => item.Root.Need<Item>().IsItemOfType(filter);
 
     static List<Template> TemplatesWhere(Predicate<Node> holds) =>
-        [.. Game.Content.Templates.Where(template => holds(template.Root)).OrderBy(template => template.Name, StringComparer.Ordinal)];
+        [.. Game.Content.Templates.Where(one => holds(one.Root)).OrderBy(one => one.Name, StringComparer.Ordinal)];
 }

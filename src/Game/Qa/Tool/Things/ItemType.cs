@@ -10,7 +10,7 @@ public enum ItemType
 static class ItemTypes
 {
     /// <summary>An item that starts wrapped is of no type.</summary>
-    public static bool IsItemOfType(this Item item, ItemType filter) => item.StartWrappedTemplateReference is null && filter switch
+    public static bool IsItemOfType(this Item item, ItemType type) => item.StartWrappedTemplateReference is null && type switch
     {
         ItemType.Cookable => item.CookableComponent.Enabled,
         ItemType.Hats => item.Attachable.AttachToHead,

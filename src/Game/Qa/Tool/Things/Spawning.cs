@@ -7,12 +7,13 @@ public static class Spawning
 
     static Camera Camera => Game.MainCamera!;
 
+    static float RandomShare => Game.Random.Range(ScreenMargin, 1f - ScreenMargin);
+
     public static Vector2 GetSpawnPosition() => Camera.WorldRect.Center;
 
-    public static Vector2 GetRandomPositionOnScreen() =>
-        Camera.ViewToWorld(new(Game.Random.Range(ScreenMargin, 1f - ScreenMargin), Game.Random.Range(ScreenMargin, 1f - ScreenMargin)));
+    public static Vector2 GetRandomPositionOnScreen() => Camera.ViewToWorld(new(RandomShare, RandomShare));
 
-    /// <summary>A new one with ids of its own, which falls to the ground. Null if the place has no room for another person.</summary>
+    /// <summary>A new one with ids of its own, which falls to the ground. Null for a person in a full place.</summary>
     public static PlaysetObject? Drop(Template template, Vector2 position)
     {
         if (template.Root.Get<Character>() is not null && !CharacterPool.Instance.MakeRoom()) return null;
