@@ -10,7 +10,7 @@ expect "Made bird" state Active false
 drag "Odd key" "Tock" 2
 drag "Odd cog" "Tock" 2
 expect "Made bird" state Active true
-wait 0.3
+wait 0.8
 shot out/toys/2-made.png optional
 drag "Made bird" world 28.9 -2.3 2
 drag "Odd key" world 4 -5
@@ -37,6 +37,10 @@ drag "Made kite" world 33.7 -2.3 1
 restart
 goto "ToyHouse"
 expect "Made kite" on "Stand"
+expect "Stand" state LitCount 4
+drag "Made kite" world 35.5 -5
+expect "Stand" state LitCount 3
+drag "Made kite" world 33.7 -2.3
 expect "Made puppet" state Active false
 
 drag "Odd sock" "Bobbin"
@@ -52,11 +56,18 @@ expect "Made octopus" state Active true
 wait 0.5
 drag "Made octopus" world 30.5 -0.6 1
 
-drag "Odd tin" "Whirl"
+# A pair that is completed on the shelf counts when the friend is put down.
 drag "Odd spring" "Whirl"
+shelf put "Whirl"
+drag "Odd tin" "Whirl"
+wait 0.5
+expect "Made jack" state Active false
+shelf take "Whirl" world 56.3 -4.6
+shelf close
 expect "Made jack" state Active true
 wait 0.5
 drag "Made jack" world 32.1 -0.6 2
+expect "Made jack" on "Stand"
 wait 1
 expect "Rainbow coil" state Active false
 drag "Odd tin" world 59 -5
@@ -71,19 +82,41 @@ drag "Made rocket" world 33.7 -0.6 2
 expect "Rainbow coil" state Active true
 expect "Pocket castle" state Active false
 expect "Giant lolly" state Active true
+shot out/toys/3-shower.png optional
 restart
 goto "ToyHouse"
 wait 1
 expect "Golden bear" state Active true
 wait 1
-shot out/toys/3-prizes.png optional
+shot out/toys/3-stand.png optional
 
-drag "Golden bear" "Bobbin/HatSpot"
 tap "Tin giant"
 tap "Drone"
 tap "Die"
 tap "Jelly"
+tap "Drummer"
+tap "Cymbalist"
+tap "Large cog"
+expect "Large cog" moves
+tap "Humming top"
 tap "Big jack"
+drag "Bobbin" "Teddy/Lap"
+expect "Bobbin" on "Teddy"
+shot out/toys/4-teddy.png optional
+drag "Klotz" "Castle/Throne"
+expect "Klotz" on "Castle"
+drag "Tock" "Train/Seat"
+drag "Train" world 31 -5
+expect "Tock" on "Train"
 wait 1
 shot out/toys/4-toys.png optional
 expect everything rests
+
+# A toy that is thrown away can be made again.
+discard "Made rocket"
+restart
+goto "ToyHouse"
+expect "Stand" state LitCount 7
+drag "Odd star" world 58 -5
+drag "Odd star" "Whirl"
+expect "Made rocket" state Active true

@@ -9,7 +9,7 @@ public sealed class PlufPuzzleScene : Component, ILateUpdate, IChecksContent
     const int NumCombinationItemsForReward = 8;
     const float DelayBetweenFinalRewards = 0.75f;
     const float SecondsOfJoy = 1f;
-    const float JustInFront = 0.01f;
+    const float Beside = 1.7f; // At its feet, a toy may land behind a friend who is still being put down.
 
     [Authored] public ComponentContainer RewardHolder = null!;
 
@@ -22,10 +22,16 @@ public sealed class PlufPuzzleScene : Component, ILateUpdate, IChecksContent
     /// <summary>In the order in which they drop.</summary>
     [Authored] public CombinationPuzzle[] CombinationPuzzles = [];
 
+    [Authored] public StarLamps Stars = null!;
+
+    /// <summary>Reacts as if tapped when a prize drops.</summary>
+    [Authored] public EffectObject PrizeCloud = null!;
+
     [Authored] public Template? RewardParticleSystem;
     [Authored] public SoundClip? RewardSound;
 
     readonly List<Character> charactersToParse = [];
+    readonly List<CombinationPuzzleItem> toysOnStand = [];
     bool finalRewardsAwarded;
 
     public static PlufPuzzleScene? ActiveScene => OnePerScene<PlufPuzzleScene>.Find();
@@ -43,11 +49,6 @@ public sealed class PlufPuzzleScene : Component, ILateUpdate, IChecksContent
             complain("Each pair puzzle needs two different ItemIDs.");
     }
 
-    protected override void Created()
-    {
-        foreach (var surface in CombinationAttachListeners) surface.OnAttachPost += OnAttachToCombinationArea;
-    }
-
     protected override void Start()
     {
         foreach (var reward in Waiting) reward.Active = false;
@@ -58,6 +59,7 @@ public sealed class PlufPuzzleScene : Component, ILateUpdate, IChecksContent
         for (var i = 0; i < charactersToParse.Count; i++)
             if (charactersToParse[i].OrNull() is { } character) ParseCharacter(character);
         charactersToParse.Clear();
+        CountToysOnStand();
     }
 
     static BasePuzzleItem.ID? HeldBy(ArmAnimator? arm) => arm?.Hand.Node.GetInChildren<BasePuzzleItem>()?.ItemID;
@@ -77,17 +79,22 @@ public sealed class PlufPuzzleScene : Component, ILateUpdate, IChecksContent
             if (WaitingReward(puzzle.RewardName) is not { } reward) continue;
 
             character.FaceAnimator.SetExpressionTemporarily(FaceExpressionEnum.Happy, SecondsOfJoy);
-            Give(reward, character.Node.Position2D - new Vector2(0f, JustInFront), RewardSound);
+            Give(reward, PlaceNextTo(character), RewardSound);
             return;
         }
     }
 
-    void OnAttachToCombinationArea(ComponentContainer thing)
-    {
-        if (finalRewardsAwarded || !HasStarted || thing.Node.Get<CombinationPuzzleItem>() is null) return;
+    // Towards the reward holder, so that no toy lands outside the house.
+    Vector2 PlaceNextTo(Character character) =>
+        character.Node.Position2D + new Vector2(character.Node.X < RewardHolder.Node.X ? Beside : -Beside, 0f);
 
-        var count = CombinationAttachListeners.Sum(surface => surface.Node.GetAllInChildren<CombinationPuzzleItem>().Count);
-        if (count < NumCombinationItemsForReward) return;
+    // Counted at each step, because toys also come and go on a tray or in a box.
+    void CountToysOnStand()
+    {
+        toysOnStand.Clear();
+        foreach (var surface in CombinationAttachListeners) surface.Node.GetAllInChildren(into: toysOnStand);
+        Stars.Light(toysOnStand.Count, silently: !LoadingManager.PlaceTakesTouches);
+        if (finalRewardsAwarded || toysOnStand.Count < NumCombinationItemsForReward || !LoadingManager.PlaceTakesTouches) return;
 
         finalRewardsAwarded = true;
         Run(SpawnFinalRewards());
@@ -99,6 +106,7 @@ public sealed class PlufPuzzleScene : Component, ILateUpdate, IChecksContent
         {
             if (WaitingReward(prize.ItemName) is not { } reward) continue;
 
+            PrizeCloud.StatelessTappable.OnTap();
             Give(reward, prize.SpawnPosition, prize.Sound);
             yield return Wait.Seconds(DelayBetweenFinalRewards);
         }

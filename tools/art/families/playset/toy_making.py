@@ -121,7 +121,10 @@ def rocket():
     yield solid(slab(23, -68, -16, 10), CREAM), moved(scaled(cone(), 0.92, 0.7), 0, -64), moved(scaled(twinkle(), 0.58), 0, -26)
 
 
-@drawing(variants={toy.__name__: toy for toy in (bird, wagon, boat, kite, puppet, octopus, jack, rocket)})
+TOYS = (bird, wagon, boat, kite, puppet, octopus, jack, rocket)
+
+
+@drawing(variants={toy.__name__: toy for toy in TOYS})
 def made(toy):
     return toy()
 
