@@ -155,6 +155,20 @@ public sealed class FairgroundTests : IDisposable
     }
 
     [Fact]
+    public void A_prize_taken_out_of_the_claw_ends_the_carry_where_it_is()
+    {
+        var prize = game.Get<Item>("Green capsule");
+        var middle = Claw.ClawArm.LocalX;
+        Play("tap \"Grab button\"");
+        game.WaitUntil("the carry has begun", () => Claw.ClawArm.LocalX < middle);
+        Play("drag \"Green capsule\" world 8 -4.8 0.3");
+
+        Assert.Equal((AmusementParkClawMachine.EState.Idle, 0f), (Claw.State, Claw.ClawArm.LocalAngle));
+        Assert.InRange(middle - Claw.ClawArm.LocalX, 0f, Claw.ClawHorizontalMovementSpan / 2f - 0.1f);
+        Assert.False(prize.Node.GetInParents<AmusementParkClawMachine>().Exists());
+    }
+
+    [Fact]
     public void The_balloon_pops_half_a_second_after_the_fifth_spray()
     {
         var shooter = game.Get<WaterShooter>("Water shooter");

@@ -54,7 +54,7 @@ public sealed class WaterParkTests
         var (tank, music) = (game.Get<ElectricEelTank>("Eel pool/Body/Water"), game.Get<DayAndNightMusic>("Music"));
         var volume = music.MaxVolume;
 
-        game.Robot.Play("drag \"Eel\" \"Winnifred\"\nexpect \"Eel\" held by \"Winnifred\"");
+        game.Robot.Play("drag \"Eel\" \"Philippa\"\nexpect \"Eel\" held by \"Philippa\"");
         game.WaitUntil("the party begins", () => tank.IsPoolParty, seconds: 3.4f);
         Assert.Equal((true, 0f), (tank.DiscoLoop.IsPlaying, music.MaxVolume));
 

@@ -35,6 +35,14 @@ expect "Fish pole" state AreHandsUp true
 expect "Jomo" on "Yellow basket"
 expect "Winifred" on "Fish pole"
 expect "Prize banana" on "Rose basket"
+
+# A rider who is lifted onto the shelf at full speed calms down.
+expect "Winifred" state HandsUp true
+shelf put "Winifred"
+expect "Winifred" state HandsUp false
+expect "Winifred" state Expression Neutral
+shelf take "Winifred" world 35 -4.8
+shelf close
 tap "Wheel desk/Pause"
 expect "Wheel desk/Play" state Tappable.IsOn false
 tap "Carousel desk/Switch"
@@ -47,8 +55,8 @@ drag "Jomo" "Ladybird car/Seat"
 expect "Jomo" on "Ladybird car"
 drag "Winifred" "Frog car/Seat"
 expect "Winifred" on "Frog car"
-drag "Casimir" "Bee car/Seat"
-expect "Casimir" on "Bee car"
+drag "Florian" "Bee car/Seat"
+expect "Florian" on "Bee car"
 tap "Coaster desk/Switch"
 expect "Ladybird car" state AreHandsUp true
 tap "Dragon's head"

@@ -57,8 +57,8 @@ tap "Wheel of fortune/Disc"
 expect "Wheel of fortune/Disc" moves
 expect "Wheel of fortune/Disc" state Torque 0
 
-drag "Churros" "Casimir"
-expect "Churros" held by "Casimir"
+drag "Churros" "Florian"
+expect "Churros" held by "Florian"
 tap "Candy floss machine"
 wait 0.9
 shot out/fairground/15-floss.png optional

@@ -1,6 +1,6 @@
 # Eels power the pool party.
 goto "WaterPark"
-expect "Winnifred" on "Eel pool"
+expect "Philippa" on "Eel pool"
 expect "Depths" state BreathingCount 1
 
 # Nobody bubbles in front of the glass, or while floating at the top.
