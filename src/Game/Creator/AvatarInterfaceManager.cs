@@ -9,6 +9,7 @@ public sealed class AvatarInterfaceManager : Component, IUpdate, IVornButtonList
     [Authored] public ResourcePackageCharacterCreatorUI Sounds = null!;
     [Authored] public VornView RootView = null!;
     [Authored] public MannequinPool MannequinPool = null!;
+    [Authored] public AvatarItemCache ItemCache = null!;
     [Authored] public AvatarStage Stage = null!;
     [Authored] public AvatarPaletteController PaletteController = null!;
     [Authored] public AvatarCategoryListController CategoryListController = null!;
@@ -101,9 +102,9 @@ public sealed class AvatarInterfaceManager : Component, IUpdate, IVornButtonList
     {
         Game.State<LatestVisit>().HasOpenedCharacter = false;
         RootView.RelayoutRecursively();
-        PaletteController.Initialize();
+        PaletteController.AdaptToScreenSize();
         Stage.Initialize(width: ScreenWorldRect.Width - PaletteController.Width);
-        CategoryListController.Initialize();
+        CategoryListController.PopulateCategoryList();
         SlotsView.Initialize(SlotsController);
         foreach (var button in BackButtons) button.AddListener(this);
         if (AudioManager.AllowedToPlayMusic()) AudioManager.Play(AudioParams.Create(Sounds.SFX_Music, Node, loop: true));
@@ -120,12 +121,14 @@ public sealed class AvatarInterfaceManager : Component, IUpdate, IVornButtonList
         if (IsTransitioning || LoadingManager.LockGuiInteractions) return;
 
         AudioManager.Play(Sounds.SFX_ButtonBack);
-        if (State == InterfaceState.Slots)
-        {
-            SceneExit.LeaveFor(UserCreatedCharacterReferences.SceneTitle);
-            return;
-        }
+        if (State == InterfaceState.Slots) ExitCharacterCreator();
+        else TransitionToCharacterSlots();
+    }
 
+    static void ExitCharacterCreator() => SceneExit.LeaveFor(UserCreatedCharacterReferences.SceneTitle);
+
+    void TransitionToCharacterSlots()
+    {
         State = InterfaceState.Slots;
         SaveChanges();
         Run(AvatarInterfaceTransitionDriver.TransitionToSlots(this, SlotsController.SlotOf(Draft.FrontFeatureSet.CharacterID)));

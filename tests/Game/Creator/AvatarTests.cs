@@ -63,7 +63,7 @@ public sealed class AvatarTests
     public void Who_was_made_plays_with_the_look_voice_and_measures_of_the_age(string age, string giggle)
     {
         using var visit = new CreatorVisit();
-        visit.Choose(age, "Hats", "Cap", "Masks", "Round glasses");
+        visit.Choose(age, "Hats", "Cap", "Glasses", "Round glasses");
         var designed = Look;
         visit.Do("restart; goto 'Yard'; shelf take 'Avatar 1'; shelf close; wait 1; restart; goto 'Yard'");
 

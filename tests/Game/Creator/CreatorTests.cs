@@ -22,7 +22,7 @@ public sealed class CreatorTests
         Assert.Equal(kid, Look);
 
         visit.Do("tap 'Old'");
-        Assert.Equal(kid with { Age = AgeSetting.Old, WrinklesID = Feature("wrinkles-laugh") }, Look);
+        Assert.Equal(kid with { Age = AgeSetting.Old, WrinklesID = Manager.Defaults.DefaultWrinklesID }, Look);
         var nose = Manager.Mannequin.CharacterPartHelper.Rig[BodyPart.Nose]!.SvgMeshInterface;
         Assert.Equal((Color)kid.SkinColor.Color, nose.GetAlternateColor(UserType.Nose));
     }
@@ -51,14 +51,64 @@ public sealed class CreatorTests
     public void The_list_follows_a_change_to_a_baby()
     {
         using var visit = new CreatorVisit();
-        visit.Choose("Clothes");
+        visit.Choose("Clothes", "Work clothes");
         Assert.True(Manager.PaletteController.Items.Count > 24);
 
-        Manager.Draft.ApplyRandomizedFeatureSet(Manager.Draft.Randomizer.RandomFeatureSet(AgeSetting.Baby));
+        Manager.Draft.ApplyRandomizedFeatureSet(Manager.Draft.Randomizer.RandomizeFeatureSet(AgeSetting.Baby));
         visit.Do("wait 0.1");
         visit.Choose("Bear suit");
         Assert.Equal(Feature("Bear suit"), Look.ClothingID);
-        Assert.DoesNotContain(Manager.PaletteController.Items, item => item.Name == "Hoodie");
+        Assert.DoesNotContain(Manager.PaletteController.Items, item => item.Name == "Scrubs");
+    }
+
+    [Theory]
+    [InlineData(AgeSetting.Baby)]
+    [InlineData(AgeSetting.Old)]
+    public void No_page_is_empty_and_all_that_can_be_worn_is_on_one(AgeSetting age)
+    {
+        using var game = new TestGame();
+        var pages = Game.Content.Settings<AvatarFeatureCategoryMenu>("Creator/Menu").Groups
+            .SelectMany(group => group.Nodes).SelectMany(node => node.Children.Prepend(node))
+            .Where(node => !node.Category.IsBodyType && (node.AvailableForBabies || age != AgeSetting.Baby))
+            .Select(node => node.Category).ToList();
+
+        Assert.DoesNotContain(pages, page => !page.GetFeatures(age).Any());
+        var worn = AvatarFeatureCategory.OfferedTo(age).Where(each => each is CharacterFeatureClothesAsset or CharacterFeatureItemAsset);
+        Assert.Empty(worn.Except(pages.SelectMany(page => page.GetFeatures(age))));
+    }
+
+    [Fact]
+    public void Every_hat_and_mask_can_be_tried_on_and_is_made_only_once()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Arms"); // Its pictures wear no hats.
+        var headwear = AvatarFeatureCategory.OfferedTo(AgeSetting.Kid).OfType<CharacterFeatureItemAsset>().ToList();
+        var worn = Manager.Mannequin.CharacterItemHelper;
+
+        Assert.Equal(headwear.ConvertAll(TryOn), headwear.ConvertAll(TryOn));
+
+        Item TryOn(CharacterFeatureItemAsset asset)
+        {
+            Manager.Draft.ApplyFeatureSet(AvatarFeatureSet.Of(asset.Category, asset.FeatureId));
+            visit.Play.Step();
+            var item = (asset.Category == CharacterFeatureCategoryEnum.Hat ? worn.Hat : worn.Mask)!.Item;
+            Assert.True(item.Node.DrawnBounds()!.Value.Rect.Overlaps(Rect.Around(MiddleOf(BodyPart.Head), new(2.4f))), asset.Name);
+            return item;
+        }
+    }
+
+    [Theory]
+    [InlineData("Clothes", "Costumes")]
+    [InlineData("Hats", "Party hats")]
+    public void Scrolling_a_list_that_has_been_seen_makes_hardly_any_garbage(string drawer, string page)
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose(drawer, page);
+        visit.Do("repeat 3; wheel 'List' 60; wait 2; wheel 'List' -60; wait 2; end; wheel 'List' 60");
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var step = 0; step < 60; step++) Game.World.Step();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 60 * 500);
     }
 
     [Fact]

@@ -58,7 +58,7 @@ public record struct AvatarFeatureSet
     }
 
     /// <summary>Takes hair, hat, mask and all colours exactly as the other has them.</summary>
-    public void TakeAgeIndependentFeatures(AvatarFeatureSet from)
+    public void TransferAgeIndependentFeatures(AvatarFeatureSet from)
     {
         ref var look = ref CharacterFeatureSet;
         look.HairID = from.CharacterFeatureSet.HairID;

@@ -79,6 +79,11 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
     {
         avatarsToReset.Clear();
         idsToDelete.Clear();
+        ResetAllCurrentOverrides();
+    }
+
+    void ResetAllCurrentOverrides()
+    {
         foreach (var avatar in Avatars.Values.ToArray())
         {
             var asDesigned = avatar;

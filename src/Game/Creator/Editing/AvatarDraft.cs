@@ -31,7 +31,7 @@ public sealed class AvatarDraft(AvatarDefaults defaults)
         adultFeatureSet = new(defaults.For(AgeSetting.Adult)) { CharacterID = characterID };
 
         var stored = AvatarSerializationManager.GetSharedInstance().GetSaveDataForCharacterID(characterID);
-        var avatar = stored ?? Randomizer.WithRandomColors(new(defaults.For(AvatarRandomization.RandomAge())));
+        var avatar = stored ?? Randomizer.RandomizeColors(new(defaults.For(AvatarRandomization.RandomAge())));
         avatar.ApplyCurrentOverrides();
         ApplyFeatureSet(avatar);
         IsFeatureSetChanged = stored is null;
@@ -48,7 +48,7 @@ public sealed class AvatarDraft(AvatarDefaults defaults)
     {
         if (change.Age != AgeSetting.None) isBaby = change.Age == AgeSetting.Baby;
         Front.OverrideWithFeatureSet(change);
-        Back.TakeAgeIndependentFeatures(from: Front);
+        Back.TransferAgeIndependentFeatures(from: Front);
         IsFeatureSetChanged = true;
         OnChanged?.Invoke(Front);
     }
@@ -57,8 +57,8 @@ public sealed class AvatarDraft(AvatarDefaults defaults)
     public void ApplyRandomizedFeatureSet(AvatarFeatureSet random)
     {
         if (random.Age == AgeSetting.Baby)
-            adultFeatureSet.OverrideWithFeatureSet(Randomizer.RandomFeatureSet(Game.Random.Pick([AgeSetting.Kid, AgeSetting.Adult])));
-        else babyFeatureSet.OverrideWithFeatureSet(Randomizer.RandomFeatureSet(AgeSetting.Baby));
+            adultFeatureSet.OverrideWithFeatureSet(Randomizer.RandomizeFeatureSet(Game.Random.Pick([AgeSetting.Kid, AgeSetting.Adult])));
+        else babyFeatureSet.OverrideWithFeatureSet(Randomizer.RandomizeFeatureSet(AgeSetting.Baby));
         ApplyFeatureSet(random);
     }
 

@@ -22,7 +22,7 @@ public sealed class AvatarRandomization(AvatarDefaults defaults)
     public static AgeSetting RandomAge() => Game.Random.Pick([AgeSetting.Baby, AgeSetting.Kid, AgeSetting.Adult]);
 
     /// <summary>A whole look without a beard. It clears what it does not have, so it can be laid over any other.</summary>
-    public AvatarFeatureSet RandomFeatureSet(AgeSetting age)
+    public AvatarFeatureSet RandomizeFeatureSet(AgeSetting age)
     {
         var look = defaults.For(age);
         look.BlushID = look.FrecklesID = look.WrinklesID = look.ScarID = FeatureId.Clear;
@@ -30,7 +30,7 @@ public sealed class AvatarRandomization(AvatarDefaults defaults)
         foreach (var category in AlwaysDrawn) Draw(category);
         foreach (var category in Extras)
             if (Game.Random.Value <= ChanceOfAnExtra) Draw(category);
-        return WithRandomColors(new(look));
+        return RandomizeColors(new(look));
 
         void Draw(CharacterFeatureCategoryEnum category)
         {
@@ -41,7 +41,7 @@ public sealed class AvatarRandomization(AvatarDefaults defaults)
     }
 
     /// <summary>Hair, brows and beard match. Nose, freckles and wrinkles get no colour, so that they follow the skin.</summary>
-    public AvatarFeatureSet WithRandomColors(AvatarFeatureSet set)
+    public AvatarFeatureSet RandomizeColors(AvatarFeatureSet set)
     {
         var hairIndex = Game.Random.Range(0, HairColors.Min(category => swatchesByCategory[category].Count()));
         foreach (var category in HairColors) Select(category, hairIndex);

@@ -17,7 +17,7 @@ public sealed class AvatarRandomizationButton : VornButton
 
     public void ReRollFeatureSet()
     {
-        FeatureSet = Draft.Randomizer.RandomFeatureSet(AvatarRandomization.RandomAge());
+        FeatureSet = Draft.Randomizer.RandomizeFeatureSet(AvatarRandomization.RandomAge());
         Window.ShowFigure(FeatureSet.CharacterFeatureSet);
     }
 

@@ -1,15 +1,58 @@
 namespace Quarn.Creator;
 
-/// <summary>How a hat or mask looks and sits when it is worn, as the template of the real thing says.</summary>
-public readonly record struct AvatarItem(Drawing Drawing, AttachableComponent Attachable)
+/// <summary>A real hat or mask, made for show: it looks as if worn, and takes no touches.</summary>
+public sealed class AvatarItem
 {
-    /// <summary>Null for a feature that is no hat or mask.</summary>
-    public static AvatarItem? Of(FeatureId id)
-    {
-        if (CharacterFeatureHub.GetSharedInstance().GetCharacterFeature(id) is not CharacterFeatureItemAsset asset) return null;
+    readonly List<SvgMeshInterface> meshInterfaces;
+    readonly List<ParticleSystem> particleSystems;
 
-        var thing = asset.TemplateReference.Root.Need<Item>();
-        var frames = thing.ScaleComponent.ScaleTransform!.Need<MeshAnimator>().Animation!.Frames;
-        return new(frames[(int)ItemAnimator.StateEnum.Held]!, thing.Attachable);
+    public AvatarItem(CharacterFeatureItemAsset asset, Node parent)
+    {
+        Asset = asset;
+        Item = asset.TemplateReference.Instantiate(parent).Need<Item>();
+        Item.Node.GetInChildren<ContactShadow>()?.Node.Active = false;
+        Item.TouchParser?.On = false;
+        Item.StartWrappedTemplateReference = null;
+        Item.Attachable.ShowAsMask(isWorn: true);
+        Item.Attachable.Hatimate(ItemAnimator.StateEnum.Held);
+        Item.Attachable.SafeAnimate(ItemAnimator.StateEnum.Held);
+
+        meshInterfaces = Item.Node.GetAllInChildren<SvgMeshInterface>();
+        particleSystems = Item.Node.GetAllInChildren<ParticleSystem>();
+        foreach (var mesh in meshInterfaces) mesh.IsUnlit = true;
+        var drawn = Item.Node.DrawnBounds()!.Value.Rect;
+        LocalBounds = new(Item.Node.PointToLocal(drawn.Min), Item.Node.PointToLocal(drawn.Max));
+    }
+
+    public CharacterFeatureItemAsset Asset { get; }
+
+    public Item Item { get; }
+
+    /// <summary>Around all that it draws.</summary>
+    public Rect LocalBounds { get; }
+
+    public void SetSVGTolerance(SVGToleranceLevel level)
+    {
+        foreach (var mesh in meshInterfaces) mesh.ToleranceLevel = level;
+    }
+
+    /// <summary>Masks it, and cuts it off below a world y. Particles cannot be masked, so they stop meanwhile.</summary>
+    public void UpdateMasking(Stencil stencil, float? cutBelow = null)
+    {
+        foreach (var mesh in meshInterfaces)
+        {
+            mesh.Stencil = stencil;
+            mesh.WaterLine = cutBelow;
+        }
+        foreach (var particles in particleSystems) particles.On = stencil.Use != StencilUse.Masked;
+    }
+
+    /// <summary>Puts it at a node's origin, in that node's size.</summary>
+    public void AttachTo(Node parent)
+    {
+        Item.DepthSorting.AttachToParentDepthSorter(parent);
+        Item.Node.LocalPosition = Vector3.Zero;
+        Item.Node.LocalAngle = 0f;
+        Item.Node.LocalScale = Vector3.One;
     }
 }

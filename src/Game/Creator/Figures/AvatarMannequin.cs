@@ -13,6 +13,9 @@ public sealed class AvatarMannequin : Component, IUpdate
     [Authored] public FaceAnimator FaceAnimator = null!;
     [Authored] public Blinking BlinkBehaviour = new();
 
+    List<SvgMeshInterface> meshes = []; // Without those of its hat and mask.
+    SVGToleranceLevel tolerance;
+
     public CharacterPartHelper CharacterPartHelper => field ??= Node.Need<CharacterPartHelper>();
 
     public CharacterItemHelper CharacterItemHelper => field ??= Node.Need<CharacterItemHelper>();
@@ -20,29 +23,33 @@ public sealed class AvatarMannequin : Component, IUpdate
     /// <summary>From the soles to the crown, in its own units.</summary>
     public float Height => Node.Need<CollisionArea>().LocalRect.Max.Y;
 
-    List<SvgMeshInterface> Meshes => field ??= Node.GetAllInChildren<SvgMeshInterface>(includeInactive: true);
-
     public void Show(CharacterFeatureSet look, bool showsHeadwear = true)
     {
         CharacterPartHelper.ApplyFeatureSet(look);
         CharacterItemHelper.ApplyItemsFromFeatureSet(look, showsHeadwear);
-        foreach (var mesh in Meshes) mesh.IsUnlit = true; // Again, for new clothes choose their own lighting.
+        CharacterItemHelper.SetSVGTolerance(tolerance);
+        foreach (var mesh in meshes) mesh.IsUnlit = true; // Again, for new clothes choose their own lighting.
 
         var sorter = Node.Need<ComponentContainer>().DepthSorting;
         sorter.Start(); // A new figure has not started yet, and would be drawn unsorted once.
         sorter.CalculateBaseThickness();
     }
 
-    public void SetSVGTolerance(SVGToleranceLevel level) => Meshes.ForEach(mesh => mesh.ToleranceLevel = level);
+    public void SetSVGTolerance(SVGToleranceLevel level)
+    {
+        tolerance = level;
+        foreach (var mesh in meshes) mesh.ToleranceLevel = level;
+    }
 
     /// <summary>Masks it, and cuts it off below a world y.</summary>
-    public void Clip(Stencil stencil, float? cutBelow = null)
+    public void UpdateMasking(Stencil stencil, float? cutBelow = null)
     {
-        foreach (var mesh in Meshes)
+        foreach (var mesh in meshes)
         {
             mesh.Stencil = stencil;
             mesh.WaterLine = cutBelow;
         }
+        CharacterItemHelper.UpdateMasking(stencil, cutBelow);
     }
 
     public void Smile() => FaceAnimator.SetExpressionTemporarily(FaceExpressionEnum.Happy, SecondsOfSmile);
@@ -78,6 +85,16 @@ public sealed class AvatarMannequin : Component, IUpdate
     public void Update(float dt)
     {
         if (FaceAnimator.Expression == FaceAnimator.DefaultExpression) BlinkBehaviour.Update();
+    }
+
+    protected override void Created()
+    {
+        meshes = Node.GetAllInChildren<SvgMeshInterface>(includeInactive: true);
+        tolerance = meshes[0].ToleranceLevel;
+
+        // It never sits or bends an arm, and a palette would build those poses for every outfit that it scrolls past.
+        foreach (var animator in Node.GetAllInChildren<MeshAnimator>(includeInactive: true))
+            animator.BuildsFramesAhead = animator.Node.IsWithin(FaceAnimator.Node);
     }
 
     protected override void TurnedOn() => BlinkBehaviour.Start();

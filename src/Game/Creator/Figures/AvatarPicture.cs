@@ -2,11 +2,16 @@ using static Quarn.Characters.CharacterFeatureCategoryEnum;
 
 namespace Quarn.Creator;
 
-/// <summary>A live picture in a frame: a figure, a part of one, or a plain drawing.</summary>
+/// <summary>A live picture in a frame: a figure, a part of one, a hat or mask, or a plain drawing.</summary>
 public sealed class AvatarPicture : Component
 {
     const float RoomAroundDrawings = 0.3f;
     const float RoomAboveFigures = 0.75f, RoomBelowFigures = 0.25f;
+
+    /// <summary>The height at which a sign beside a figure is shown as large as it is drawn, and its place in shares of the size.</summary>
+    const float HeightForSigns = 3f;
+
+    static readonly Vector2 PlaceOfSigns = new(0.33f, -0.44f);
 
     /// <summary>The shape to which the picture is cut.</summary>
     [Authored] public Renderer Frame = null!;
@@ -14,10 +19,16 @@ public sealed class AvatarPicture : Component
     [Authored] public Vector2 Size = Vector2.One;
     [Authored] public SvgMeshInterface Thumbnail = null!;
 
+    /// <summary>Holds a hat or mask that is shown by itself.</summary>
+    [Authored] public Node Pivot = null!;
+
     AvatarMannequin? mannequin;
+    AvatarItem? item;
     Stencil stencil = new();
 
     static MannequinPool Pool => AvatarInterfaceManager.Instance.MannequinPool;
+
+    static AvatarItemCache Cache => AvatarInterfaceManager.Instance.ItemCache;
 
     /// <summary>The look of the figure in it; null while it shows none.</summary>
     public CharacterFeatureSet? Look => mannequin?.CharacterPartHelper.FeatureSet;
@@ -30,12 +41,27 @@ public sealed class AvatarPicture : Component
         Frame.Stencil = new(StencilUse.Writes, Reference: test.Reference & ~notOwn, WriteMask: test.ReadMask & ~notOwn);
     }
 
+    /// <summary>Makes picture and frame taller or lower.</summary>
+    public void SetHeight(float height)
+    {
+        Frame.Node.LocalScaleXY *= new Vector2(1f, height / Size.Y);
+        Size.Y = height;
+    }
+
     /// <param name="roomFor">A height to fit in place of its own, so that figures in several pictures can be compared.</param>
     public void ShowFigure(CharacterFeatureSet look, float? roomFor = null)
     {
         var figure = Dress(look, showsHeadwear: true);
         var top = MathF.Max(roomFor ?? 0f, figure.Height) + RoomAboveFigures;
         Fit(figure.Node, new(new(-1f, -RoomBelowFigures), new(1f, top)));
+    }
+
+    /// <summary>Stands a drawing at the feet of the figure that is shown.</summary>
+    public void ShowSign(Drawing sign)
+    {
+        Thumbnail.SetMesh(sign);
+        Thumbnail.Node.LocalScaleXY = new(MathF.Min(1f, Size.Y / HeightForSigns));
+        Thumbnail.Node.LocalXY = Size * PlaceOfSigns;
     }
 
     /// <summary>Shows the part of the figure where the category is, without the headwear that would hide it.</summary>
@@ -51,13 +77,22 @@ public sealed class AvatarPicture : Component
     {
         Clear();
         Thumbnail.SetMesh(drawing);
-        var drawn = drawing.GetMesh().Bounds.Rect;
-        Fit(Thumbnail.Node, Rect.Around(drawn.Center, Vector2.Max(drawn.Size + new Vector2(RoomAroundDrawings), Size)));
+        FitItemBounds(Thumbnail.Node, drawing.GetMesh().Bounds.Rect);
     }
 
-    /// <summary>Gives its figure back to the pool.</summary>
+    /// <summary>Shows a hat or mask in the middle, made smaller if it must be.</summary>
+    public void ShowItem(CharacterFeatureItemAsset asset)
+    {
+        if (item is null) Clear();
+        item = Cache.UpdatedAvatarItem(asset, item, Pivot)!;
+        item.UpdateMasking(stencil);
+        FitItemBounds(Pivot, item.LocalBounds);
+    }
+
+    /// <summary>Gives its figure back to the pool, and its item to the cache.</summary>
     public void Clear()
     {
+        item = Cache.UpdatedAvatarItem(null, item, Pivot);
         Pool.RecycleObject(mannequin);
         mannequin = null;
         Thumbnail.ResetMesh();
@@ -68,9 +103,12 @@ public sealed class AvatarPicture : Component
         if (mannequin is null) Clear();
         mannequin ??= Pool.AcquireObject(Node);
         mannequin.Show(look, showsHeadwear);
-        mannequin.Clip(stencil);
+        mannequin.UpdateMasking(stencil);
         return mannequin;
     }
+
+    void FitItemBounds(Node shown, Rect drawn) =>
+        Fit(shown, Rect.Around(drawn.Center, Vector2.Max(drawn.Size + new Vector2(RoomAroundDrawings), Size)));
 
     void Fit(Node shown, Rect part)
     {

@@ -26,6 +26,7 @@ public sealed class MannequinPool : Component
     {
         if (mannequin is null) return;
 
+        mannequin.CharacterItemHelper.ReturnItems();
         mannequin.Head.Active = true;
         mannequin.Node.Active = false;
         mannequin.Node.SetParent(Node, keepWorldPlace: false);

@@ -17,11 +17,11 @@ public sealed class AvatarCategoryListController : Component, IUpdate
     float shownY;
     int buttonCount;
 
-    public void Initialize()
+    public void PopulateCategoryList()
     {
         foreach (var group in CategoryMenu.Groups)
         {
-            var entries = group.Nodes.ConvertAll(node => MakeEntry(node, group));
+            var entries = group.Nodes.ConvertAll(node => MakeMultiCategoryMenuItem(node, group));
             groups.Add(MakeDrawer(CategoryGroupTemplate, null, group.BackgroundColor, entries));
         }
 
@@ -52,18 +52,19 @@ public sealed class AvatarCategoryListController : Component, IUpdate
         }
     }
 
-    IAvatarMenuEntry MakeEntry(AvatarMenuNode node, AvatarMenuGroup group)
+    IAvatarMenuEntry MakeMultiCategoryMenuItem(AvatarMenuNode node, AvatarMenuGroup group)
     {
-        var entries = node.Children.Prepend(node).Select(each => MakeSingleEntry(each, group)).ToList();
+        var entries = node.Children.Prepend(node).Select(each => MakeSingleCategoryMenuItem(each, group)).ToList();
         return entries is [var only] ? only : MakeDrawer(CategoryDrawerTemplate, node, group.DrawerColor, entries);
     }
 
-    IAvatarMenuEntry MakeSingleEntry(AvatarMenuNode node, AvatarMenuGroup group)
+    IAvatarMenuEntry MakeSingleCategoryMenuItem(AvatarMenuNode node, AvatarMenuGroup group)
     {
-        var button = MakeButton(node, group, null);
+        var button = MakeCategoryButton(node, group, null);
         if (node.Category.ColorCategory == AvatarColorCategory.None) return button;
 
-        return MakeDrawer(ColorDrawerTemplate, node, group.SelectedItemColor, [button, MakeButton(node, group, ColorPickerIcon)]);
+        var colorButton = MakeCategoryButton(node, group, ColorPickerIcon);
+        return MakeDrawer(ColorDrawerTemplate, node, group.SelectedItemColor, [button, colorButton]);
     }
 
     AvatarSubcategoryDrawerController MakeDrawer(
@@ -75,7 +76,7 @@ public sealed class AvatarCategoryListController : Component, IUpdate
     }
 
     // Each lies behind the one before, behind which it may hide.
-    AvatarFeatureCategoryButtonController MakeButton(AvatarMenuNode node, AvatarMenuGroup group, Drawing? colorPickerIcon)
+    AvatarFeatureCategoryButtonController MakeCategoryButton(AvatarMenuNode node, AvatarMenuGroup group, Drawing? colorPickerIcon)
     {
         var button = CategoryButtonTemplate.Instantiate(Node).Need<AvatarFeatureCategoryButtonController>();
         button.Node.LocalPosition = new(0f, 0f, FirstButtonZ + DepthOfButton * buttonCount++);

@@ -22,20 +22,32 @@ public sealed class AvatarFeatureCategory : Asset
 
     public bool IsBodyType => FeatureCategories.Count == 0;
 
+    public bool IsClothes => FeatureCategories is [CharacterFeatureCategoryEnum.Clothes];
+
     /// <summary>All features that the creator has for this age, in the order in which they were written.</summary>
     public static IEnumerable<CharacterFeatureAsset> OfferedTo(AgeSetting age) => CharacterFeatureHub.GetSharedInstance()
         .GetAllCharacterFeatures().Where(feature => feature.Metadata.IsAvailableInCharacterCreator && feature.Fits(age));
 
-    public IEnumerable<CharacterFeatureAsset> GetFeatures(AgeSetting age) => OfferedTo(age).Where(ConsiderFeature);
+    /// <summary>Kind by kind, in the order in which the page names them.</summary>
+    public IEnumerable<CharacterFeatureAsset> GetFeatures(AgeSetting age) =>
+        OfferedTo(age).Where(feature => ConsiderFeature(feature, age)).OrderBy(PlaceOfKind);
 
     public override string ToString() => Name;
 
     static bool Lets<T>(List<T> kinds, T kind) => kinds.Count == 0 || kinds.Contains(kind);
 
-    bool ConsiderFeature(CharacterFeatureAsset feature) => FeatureCategories.Contains(feature.Category) && feature switch
+    int PlaceOfKind(CharacterFeatureAsset feature) => feature switch
+    {
+        CharacterFeatureClothesAsset clothes => ClothesCategories.IndexOf(clothes.ClothesCategory),
+        CharacterFeatureItemAsset item => ItemCategories.IndexOf(item.ItemCategory),
+        _ => 0,
+    };
+
+    // Babies have so few clothes that one page shows them all.
+    bool ConsiderFeature(CharacterFeatureAsset feature, AgeSetting age) => FeatureCategories.Contains(feature.Category) && feature switch
     {
         CharacterFeatureHairAsset hair => Lets(HairCategories, hair.HairCategory),
-        CharacterFeatureClothesAsset clothes => Lets(ClothesCategories, clothes.ClothesCategory),
+        CharacterFeatureClothesAsset clothes => age == AgeSetting.Baby || Lets(ClothesCategories, clothes.ClothesCategory),
         CharacterFeatureItemAsset item => Lets(ItemCategories, item.ItemCategory),
         _ => true,
     };

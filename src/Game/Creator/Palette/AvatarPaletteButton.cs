@@ -20,6 +20,8 @@ public abstract class AvatarPaletteButton : VornButton
         Refresh();
     }
 
+    public virtual void SetHeight(float height) => Size = Size with { Y = height };
+
     /// <summary>Shows the item anew, for the character has changed.</summary>
     public abstract void Refresh();
 
@@ -31,8 +33,7 @@ public abstract class AvatarPaletteButton : VornButton
 
     public override void TouchEnded(VornInternalTouch touch)
     {
-        var sounds = Creator.Sounds;
-        Apply(Item.GetFeatureSet(), Item is AvatarPaletteResetItem ? sounds.SFX_ButtonResetSelection : sounds.SFX_ItemSelect);
+        Apply(Item.GetFeatureSet(), GetTappedSoundEffect());
         base.TouchEnded(touch);
     }
 
@@ -44,4 +45,7 @@ public abstract class AvatarPaletteButton : VornButton
         Creator.Draft.ApplyFeatureSet(change);
         AudioManager.Play(sound);
     }
+
+    SoundClip? GetTappedSoundEffect() =>
+        Item is AvatarPaletteResetItem ? Creator.Sounds.SFX_ButtonResetSelection : Creator.Sounds.SFX_ItemSelect;
 }

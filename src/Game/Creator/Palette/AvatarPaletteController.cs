@@ -13,8 +13,12 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
     [Authored] public VornView View = null!;
     [Authored] public VornScrollView PaletteScrollView = null!;
     [Authored] public AvatarColorSliderController ColorSlider = null!;
-    [Authored] public Template BodyTypeButtonTemplate = null!, PreviewButtonTemplate = null!, ColorButtonTemplate = null!;
+    [Authored] public Template PaletteBodyTypeButtonTemplate = null!, PalettePreviewButtonTemplate = null!;
+    [Authored] public Template PaletteClothesButtonTemplate = null!, PaletteColorButtonTemplate = null!;
     [Authored] public Drawing ResetSign = null!;
+
+    /// <summary>One for each age, from the youngest.</summary>
+    [Authored] public List<Drawing> AgeSigns = [];
 
     /// <summary>They keep their distance from the panel's left edge, whatever its width.</summary>
     [Authored] public List<VornView> AuxillaryButtons = [];
@@ -38,15 +42,15 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
 
     static AvatarDraft Draft => AvatarInterfaceManager.Instance.Draft;
 
-    VornView Content => PaletteScrollView.GetContentView();
+    VornView PaletteItemsContainer => PaletteScrollView.GetContentView();
 
     float HiddenX => Width + 1f;
 
-    public void Initialize()
+    public void AdaptToScreenSize()
     {
         View.Size = View.Size with { X = MathF.Min(AvatarInterfaceManager.ScreenWorldRect.Width / 2f - SideMargins, MostWidth) };
         PaletteScrollView.Size = View.Size - new Vector2(Rim);
-        Content.Node.LocalScaleXY = new(PaletteScrollView.Size.X / Content.Size.X);
+        PaletteItemsContainer.Node.LocalScaleXY = new(PaletteScrollView.Size.X / PaletteItemsContainer.Size.X);
         foreach (var button in AuxillaryButtons) button.SetUIPositionX(button.GetUIPosition().X - Width);
         shownX = View.GetUIPosition().X;
         View.SetUIPositionX(HiddenX);
@@ -72,23 +76,27 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
         PutAllButtonsAway();
         listed = (category, group, isColorPicker, Draft.FrontFeatureSet.Age == AgeSetting.Baby);
         (paletteItems, buttonTemplate, itemsPerRow) =
-            isColorPicker ? (ListColors(category), ColorButtonTemplate, ColorColumns)
-            : category.IsBodyType ? (ListBodyTypes(), BodyTypeButtonTemplate, BodyTypeColumns)
-            : (ListFeatures(category), PreviewButtonTemplate, FeatureColumns);
+            isColorPicker ? (ListColors(category), PaletteColorButtonTemplate, ColorColumns)
+            : category.IsBodyType ? (ListBodyTypes(), PaletteBodyTypeButtonTemplate, BodyTypeColumns)
+            : category.IsClothes ? (ListFeatures(category), PaletteClothesButtonTemplate, FeatureColumns)
+            : (ListFeatures(category), PalettePreviewButtonTemplate, FeatureColumns);
         buttons.Clear();
         buttons.AddRange(new AvatarPaletteButton?[paletteItems.Count]);
 
-        rowHeight = buttonTemplate.Root.Need<CollisionArea>().GetHeight() + RowPadding;
+        // The four ages fill the panel, whatever its shape.
         var rowCount = (paletteItems.Count + itemsPerRow - 1) / itemsPerRow;
-        Content.Size = Content.Size with { Y = rowHeight * rowCount + 2f * ContainerPadding };
+        rowHeight = buttonTemplate == PaletteBodyTypeButtonTemplate
+            ? ((View.Size.Y - Rim) / PaletteItemsContainer.Node.LocalScaleXY.Y - 2f * ContainerPadding) / rowCount
+            : buttonTemplate.Root.Need<CollisionArea>().GetHeight() + RowPadding;
+        PaletteItemsContainer.Size = PaletteItemsContainer.Size with { Y = rowHeight * rowCount + 2f * ContainerPadding };
         PaletteScrollView.ResetScroll();
         UpdateColorSlider();
     }
 
     public void LateUpdate(float dt)
     {
-        var scale = Content.Node.LocalScaleXY.Y;
-        var top = Content.GetUIPosition().Y / scale - ContainerPadding;
+        var scale = PaletteItemsContainer.Node.LocalScaleXY.Y;
+        var top = PaletteItemsContainer.GetUIPosition().Y / scale - ContainerPadding;
         var (firstRow, lastRow) = (MathF.Floor(top / rowHeight), MathF.Floor((top + PaletteScrollView.Size.Y / scale) / rowHeight));
         for (var index = 0; index < buttons.Count; index++)
             if (!IsInWindow(index)) PutButtonAway(index);
@@ -98,7 +106,7 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
         bool IsInWindow(int index) => index / itemsPerRow >= firstRow && index / itemsPerRow <= lastRow;
     }
 
-    static List<AvatarPaletteItem> ListBodyTypes() => [.. Ages.Select(age => new AvatarPaletteBodyTypeItem(Draft, age))];
+    List<AvatarPaletteItem> ListBodyTypes() => [.. Ages.Zip(AgeSigns, (age, sign) => new AvatarPaletteBodyTypeItem(Draft, age, sign))];
 
     static List<AvatarPaletteItem> ListColors(AvatarFeatureCategory category) => [.. AvatarColorSwatchHub.GetSharedInstance().Items
         .Where(swatch => swatch.Category == category.ColorCategory).Select(swatch => new AvatarPaletteColorItem(Draft, swatch))];
@@ -141,10 +149,11 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
     AvatarPaletteButton BringButton(int index)
     {
         var idle = idleButtons.GetValueOrDefault(buttonTemplate) ?? (idleButtons[buttonTemplate] = []);
-        var button = idle.Count > 0 ? idle.Pop() : buttonTemplate.Instantiate(Content.Node).Need<AvatarPaletteButton>();
+        if (!idle.TryPop(out var button)) button = buttonTemplate.Instantiate(PaletteItemsContainer.Node).Need<AvatarPaletteButton>();
         button.Node.Active = true;
+        button.SetHeight(rowHeight - RowPadding);
 
-        var columnWidth = (Content.Size.X - ContainerPadding) / itemsPerRow;
+        var columnWidth = (PaletteItemsContainer.Size.X - ContainerPadding) / itemsPerRow;
         var column = index % itemsPerRow - (itemsPerRow - 1) / 2f;
         button.SetUIPosition(new(column * columnWidth, -ContainerPadding - index / itemsPerRow * rowHeight));
         button.SetItem(paletteItems[index], index, listed!.Value.Group);

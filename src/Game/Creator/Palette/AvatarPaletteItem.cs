@@ -34,9 +34,9 @@ public class AvatarPaletteFeatureItem(AvatarDraft draft, CharacterFeatureAsset f
 
     public override void ShowIn(AvatarPicture picture)
     {
-        if (AvatarItem.Of(feature.FeatureId) is { } headwear)
+        if (feature is CharacterFeatureItemAsset headwear)
         {
-            picture.ShowDrawing(headwear.Drawing);
+            picture.ShowItem(headwear);
             return;
         }
 
@@ -96,12 +96,13 @@ public sealed class AvatarPaletteResetItem(AvatarDraft draft, List<CharacterFeat
     public override void ShowIn(AvatarPicture picture) => picture.ShowDrawing(sign);
 }
 
-public sealed class AvatarPaletteBodyTypeItem(AvatarDraft draft, AgeSetting age) : AvatarPaletteItem(draft)
+/// <summary>An age. Its sign, such as a rattle or a walking stick, tells it from the next one.</summary>
+public sealed class AvatarPaletteBodyTypeItem(AvatarDraft draft, AgeSetting age, Drawing sign) : AvatarPaletteItem(draft)
 {
     /// <summary>The small ones are pictured smaller, though not to scale.</summary>
-    const float LeastRoom = 3.3f, RoomForKids = 4.1f;
+    const float LeastRoom = 3.6f, RoomForKids = 4.5f;
 
-    public override string Name => $"{age}";
+    public override string Name { get; } = $"{age}";
 
     public override bool IsSelected() => Draft.FrontFeatureSet.Age == age;
 
@@ -113,6 +114,7 @@ public sealed class AvatarPaletteBodyTypeItem(AvatarDraft draft, AgeSetting age)
         var preview = Draft.GetFeatureSet(age);
         preview.OverrideWithFeatureSet(GetFeatureSet());
         picture.ShowFigure(preview.CharacterFeatureSet, roomFor: age == AgeSetting.Baby ? LeastRoom : RoomForKids);
+        picture.ShowSign(sign);
     }
 }
 

@@ -18,6 +18,12 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
         base.SetItem(item, index, group);
     }
 
+    public override void SetHeight(float height)
+    {
+        Picture.SetHeight(Picture.Size.Y + height - Size.Y);
+        base.SetHeight(height);
+    }
+
     public override void Refresh()
     {
         Face.Color = IsSelected ? Group.SelectedItemColor : Group.CellColor;
@@ -43,7 +49,7 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
         if (finger != touch.TouchID) return;
 
         base.TouchUpdated(touch);
-        if (touch.HasMovedOutsideTapThreshold && Game.Time.Unscaled - touch.StartTime >= DragStartTime) dragged ??= StartDrag();
+        if (touch.HasMovedOutsideTapThreshold && Game.Time.Unscaled - touch.StartTime >= DragStartTime) dragged ??= OnDragStart();
         dragged?.Follow(TransformTouchPosition(touch.Position));
     }
 
@@ -52,7 +58,7 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
         if (finger != touch.TouchID) return; // The button was given another item meanwhile.
 
         if (dragged is null) base.TouchEnded(touch);
-        else Drop(TransformTouchPosition(touch.Position));
+        else OnDroppedOnTarget(TransformTouchPosition(touch.Position));
         EndTouch();
     }
 
@@ -64,14 +70,14 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
         finger = null;
     }
 
-    AvatarDragCopy StartDrag()
+    AvatarDragCopy OnDragStart()
     {
         var copy = DragCopyTemplate.Instantiate().Need<AvatarDragCopy>();
         copy.Lift(Item, from: Rect.GetWorldCenter());
         return copy;
     }
 
-    void Drop(Vector2 point)
+    void OnDroppedOnTarget(Vector2 point)
     {
         if (Item.GetDroppedFeatureSet(Creator.Mannequin, point) is not { } change) return;
 

@@ -90,7 +90,7 @@ public sealed class AvatarSlotView : VornButton
         if (mannequin is null) return;
 
         MannequinAnchor.LocalY = (height - 1f) * SunkShare * mannequin.Height * MannequinScale;
-        mannequin.Clip(new(), cutBelow: FloopHole.Y - CutDepth);
+        mannequin.UpdateMasking(new(), cutBelow: FloopHole.Y - CutDepth);
     }
 
     AvatarMannequin TakeMannequin()

@@ -5,6 +5,9 @@ public sealed class MeshAnimator : Component, IUpdate
 {
     public const int Forever = -1;
 
+    /// <summary>Its other frames are built in idle steps, so that none is late when it plays.</summary>
+    [Authored] public bool BuildsFramesAhead = true;
+
     [Authored] public bool AutoPlay;
     [Authored] public bool StartOnRandomFrame;
 
@@ -174,7 +177,7 @@ public sealed class MeshAnimator : Component, IUpdate
 
     void RequestFrames()
     {
-        if (shown is null || Animation is null) return;
+        if (!BuildsFramesAhead || shown is null || Animation is null) return;
 
         var shelf = SVGMeshResource.Of(World.Content);
         foreach (var frame in Animation.Frames)

@@ -151,9 +151,49 @@ def icon_shirt():
 
 
 @drawing
-def icon_hat():
-    yield solid(tub(23, 20, -30, 18, 7), PLUM, (rows(10, 7), BUTTER))
-    yield solid(pillow(-36, 13, 36, 26, 6), PLUM)
+def icon_dress():
+    dress = tub(17, 12, -32, -4, 3) | tub(11, 33, -8, 30, 5) | pair(circle(19, -24, 9))
+    yield solid(dress - ellipse(0, -33, 9, 8), ROSE, (rows(7, -5) | dots(3.5, (-14, 18), (0, 11), (14, 18)), CREAM))
+
+
+@drawing
+def icon_coat():
+    yield solid(pair(line(14, (18, -14), (31, 16))), behind(LEAF)), solid(circle(0, -22, 16) | tub(19, 22, -22, 34, 8), LEAF)
+    yield flat(ellipse(0, -22, 10, 9), CREAM), flat(dots(3, (0, -2), (0, 9), (0, 20)), BUTTER)
+
+
+@drawing
+def icon_apron():
+    yield flat(ring(0, -22, 12, 4.5) | line(4.5, (-35, 4), (0, -2), (35, 4)), COCOA)
+    yield solid(tub(14, 17, -22, 0, 3) | slab(25, -4, 34, 8), ORANGE, (slab(13, 8, 23, 5), CREAM))
+
+
+@drawing
+def icon_cape():
+    yield solid(polygon((-14, -28), (14, -28), (37, 28), (0, 20), (-37, 28)), CHERRY), solid(tub(17, 13, -26, 30, 7), PLUM)
+    yield flat(star(0, -6, 12), BUTTER)
+
+
+@drawing
+def icon_cap():
+    yield solid(ellipse(-7, 14, 30, 38) & above(15), CORAL, (star(0, -2, 9), CREAM)), solid(line(11, (0, 14), (36, 13)), SKY)
+
+
+@drawing
+def icon_helmet():
+    yield solid(ellipse(0, 14, 30, 38) & above(15) | slab(7, -29, 0, 4), AMBER, (columns(12, 0), BUTTER)), solid(slab(38, 11, 23, 6), AMBER)
+
+
+@drawing
+def icon_crown():
+    yield solid(polygon((-32, -18), (-15, -2), (0, -26), (15, -2), (32, -18), (26, 24), (-26, 24), radius=2), AMBER)
+    yield flat(dots(5.5, (-31, -19), (0, -27), (31, -19), (0, 10)), ROSE)
+
+
+@drawing
+def icon_mask():
+    fox = polygon((-32, -32), (-10, -16), (10, -16), (32, -32), (35, 6), (0, 31), (-35, 6), radius=3)
+    yield solid(fox, ORANGE, (pair(ellipse(22, 20, 19, 13)), CHINA)), flat(pair(ellipse(14, -1, 6, 5)) | circle(0, 25, 5), INK)
 
 
 @drawing

@@ -56,6 +56,16 @@ def wrinkles(lines):
 
 
 @drawing
+def wrinkles_wise():
+    """Deep enough to be seen in a small picture."""
+    brow = line(3.6, (-14, -90), (10, -94), (34, -90)) | line(3.6, (-4, -100), (10, -103), (24, -100))
+    beside = pair(line(3.2, (-36, -50), (-42, -53)) | line(3.2, (-36, -43), (-42, -41))
+                  | line(3.2, (-28, -31), (-19, -27), (-10, -30)), x=11)
+    around_mouth = pair(line(3.6, (-4, -24), (-11, -16), (-10, -6)), x=13) | line(3.2, (7, 2), (13, 4), (19, 2))
+    return typed("Wrinkle", flat((brow | beside | around_mouth) & ON_FACE, shade(TINTABLE, 1.2)))
+
+
+@drawing
 def scar_cheek():
     return typed("Scar", flat(line(3, (-54, -40), (-45, -29)) | line(3, (-53, -32), (-46, -38)), shade(TINTABLE, 1.6)))
 
