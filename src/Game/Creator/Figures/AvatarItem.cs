@@ -10,6 +10,7 @@ public sealed class AvatarItem
     {
         Asset = asset;
         Item = asset.TemplateReference.Instantiate(parent).Need<Item>();
+        Item.Node.Name += " for show"; // The palette's button has the plain name.
         Item.Node.GetInChildren<ContactShadow>()?.Node.Active = false;
         Item.TouchParser?.On = false;
         Item.StartWrappedTemplateReference = null;

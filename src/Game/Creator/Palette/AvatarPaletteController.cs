@@ -100,8 +100,15 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
         var (firstRow, lastRow) = (MathF.Floor(top / rowHeight), MathF.Floor((top + PaletteScrollView.Size.Y / scale) / rowHeight));
         for (var index = 0; index < buttons.Count; index++)
             if (!IsInWindow(index)) PutButtonAway(index);
-        for (var index = 0; index < buttons.Count; index++)
-            if (IsInWindow(index)) buttons[index] ??= BringButton(index);
+
+        // One row in a step, for a whole page of hats takes longer to make than a frame lasts.
+        for (var (index, brought) = (0, 0); index < buttons.Count && brought < itemsPerRow; index++)
+        {
+            if (!IsInWindow(index) || buttons[index] is not null) continue;
+
+            buttons[index] = BringButton(index);
+            brought++;
+        }
 
         bool IsInWindow(int index) => index / itemsPerRow >= firstRow && index / itemsPerRow <= lastRow;
     }

@@ -9,6 +9,9 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
     [Authored] public AvatarPicture Picture = null!;
     [Authored] public Template DragCopyTemplate = null!;
 
+    /// <summary>Marks the chosen one, also where a close-up covers the whole cell.</summary>
+    [Authored] public Node Tick = null!;
+
     AvatarDragCopy? dragged;
     int? finger;
 
@@ -27,6 +30,7 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
     public override void Refresh()
     {
         Face.Color = IsSelected ? Group.SelectedItemColor : Group.CellColor;
+        Tick.Active = IsSelected;
         Item.ShowIn(Picture);
     }
 

@@ -32,6 +32,12 @@ def tick():
 
 
 @drawing
+def chosen():
+    yield flat(circle(0, 0, 28), CREAM), solid(circle(0, 0, 23), LEAF)
+    yield flat(bent_line(7, (-11, 0), (-3, 8), (11, -9)), CHINA)
+
+
+@drawing
 def die():
     pips = dots(3.4, (-9, -9), (9, -9), (0, 0), (-9, 9), (9, 9))
     yield turned(solid(pillow(-20, -20, 20, 20, 8), CHINA, (pips, CORAL)), 14)
