@@ -73,7 +73,8 @@ public sealed class CreatorTests
             .Select(node => node.Category).ToList();
 
         Assert.DoesNotContain(pages, page => !page.GetFeatures(age).Any());
-        var worn = AvatarFeatureCategory.OfferedTo(age).Where(each => each is CharacterFeatureClothesAsset or CharacterFeatureItemAsset);
+        var worn = AvatarFeatureCategory.OfferedTo(age)
+            .Where(each => each is CharacterFeatureClothesAsset or CharacterFeatureItemAsset);
         Assert.Empty(worn.Except(pages.SelectMany(page => page.GetFeatures(age))));
     }
 

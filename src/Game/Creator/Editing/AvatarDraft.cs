@@ -56,9 +56,9 @@ public sealed class AvatarDraft(AvatarDefaults defaults)
     /// <summary>The other age group gets a random look too.</summary>
     public void ApplyRandomizedFeatureSet(AvatarFeatureSet random)
     {
-        if (random.Age == AgeSetting.Baby)
-            adultFeatureSet.OverrideWithFeatureSet(Randomizer.RandomizeFeatureSet(Game.Random.Pick([AgeSetting.Kid, AgeSetting.Adult])));
-        else babyFeatureSet.OverrideWithFeatureSet(Randomizer.RandomizeFeatureSet(AgeSetting.Baby));
+        isBaby = random.Age == AgeSetting.Baby;
+        var otherAge = isBaby ? Game.Random.Pick([AgeSetting.Kid, AgeSetting.Adult]) : AgeSetting.Baby;
+        Back.OverrideWithFeatureSet(Randomizer.RandomizeFeatureSet(otherAge));
         ApplyFeatureSet(random);
     }
 

@@ -8,10 +8,10 @@ public sealed class AvatarPicture : Component
     const float RoomAroundDrawings = 0.3f;
     const float RoomAboveFigures = 0.75f, RoomBelowFigures = 0.25f;
 
-    /// <summary>The height at which a sign beside a figure is shown as large as it is drawn, and its place in shares of the size.</summary>
+    /// <summary>In a picture lower than this, the sign beside a figure shrinks.</summary>
     const float HeightForSigns = 3f;
 
-    static readonly Vector2 PlaceOfSigns = new(0.33f, -0.44f);
+    static readonly Vector2 PlaceOfSigns = new(0.33f, -0.44f); // In shares of the size.
 
     /// <summary>The shape to which the picture is cut.</summary>
     [Authored] public Renderer Frame = null!;

@@ -30,7 +30,8 @@ public sealed class AvatarFeatureCategory : Asset
 
     /// <summary>Kind by kind, in the order in which the page names them.</summary>
     public IEnumerable<CharacterFeatureAsset> GetFeatures(AgeSetting age) =>
-        OfferedTo(age).Where(feature => ConsiderFeature(feature, age)).OrderBy(PlaceOfKind);
+        OfferedTo(age).Where(feature => FeatureCategories.Contains(feature.Category) && ConsiderFeature(feature, age))
+            .OrderBy(PlaceOfKind);
 
     public override string ToString() => Name;
 
@@ -44,7 +45,7 @@ public sealed class AvatarFeatureCategory : Asset
     };
 
     // Babies have so few clothes that one page shows them all.
-    bool ConsiderFeature(CharacterFeatureAsset feature, AgeSetting age) => FeatureCategories.Contains(feature.Category) && feature switch
+    bool ConsiderFeature(CharacterFeatureAsset feature, AgeSetting age) => feature switch
     {
         CharacterFeatureHairAsset hair => Lets(HairCategories, hair.HairCategory),
         CharacterFeatureClothesAsset clothes => age == AgeSetting.Baby || Lets(ClothesCategories, clothes.ClothesCategory),

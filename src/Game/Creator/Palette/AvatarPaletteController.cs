@@ -113,7 +113,8 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
         bool IsInWindow(int index) => index / itemsPerRow >= firstRow && index / itemsPerRow <= lastRow;
     }
 
-    List<AvatarPaletteItem> ListBodyTypes() => [.. Ages.Zip(AgeSigns, (age, sign) => new AvatarPaletteBodyTypeItem(Draft, age, sign))];
+    List<AvatarPaletteItem> ListBodyTypes() =>
+        [.. Ages.Zip(AgeSigns, (age, sign) => new AvatarPaletteBodyTypeItem(Draft, age, sign))];
 
     static List<AvatarPaletteItem> ListColors(AvatarFeatureCategory category) => [.. AvatarColorSwatchHub.GetSharedInstance().Items
         .Where(swatch => swatch.Category == category.ColorCategory).Select(swatch => new AvatarPaletteColorItem(Draft, swatch))];
@@ -156,7 +157,8 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
     AvatarPaletteButton BringButton(int index)
     {
         var idle = idleButtons.GetValueOrDefault(buttonTemplate) ?? (idleButtons[buttonTemplate] = []);
-        if (!idle.TryPop(out var button)) button = buttonTemplate.Instantiate(PaletteItemsContainer.Node).Need<AvatarPaletteButton>();
+        if (!idle.TryPop(out var button))
+            button = buttonTemplate.Instantiate(PaletteItemsContainer.Node).Need<AvatarPaletteButton>();
         button.Node.Active = true;
         button.SetHeight(rowHeight - RowPadding);
 
