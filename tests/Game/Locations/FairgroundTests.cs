@@ -169,6 +169,22 @@ public sealed class FairgroundTests : IDisposable
     }
 
     [Fact]
+    public void A_thin_thing_in_the_baskets_corner_can_be_won_back()
+    {
+        Game.Content.Template("Pink glow stick").SpawnUnique(new(8f, -4.8f));
+        Play("""
+            discard "Violet capsule"
+            drag "Pink glow stick" world 6.3 -0.5
+            expect "Pink glow stick" in "Claw machine"
+            down 1 "Claw machine/Right button"
+            wait 2
+            up 1
+            tap "Grab button"
+            expect "Pink glow stick" on "Holder"
+            """);
+    }
+
+    [Fact]
     public void The_balloon_pops_half_a_second_after_the_fifth_spray()
     {
         var shooter = game.Get<WaterShooter>("Water shooter");

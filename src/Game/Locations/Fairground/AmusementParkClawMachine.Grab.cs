@@ -7,6 +7,7 @@ namespace Quarn.Locations;
 public sealed partial class AmusementParkClawMachine
 {
     const float EdgeMargin = 0.1f; // A prize is not grabbed this near to its sides.
+    const float LeastReach = 0.2f; // From a prize's middle, or a thin one would stay behind the glass for ever.
     const float Jerk = 0.2f; // How far the claw jumps up as it shuts.
     const float CarrySecondsPerUnit = 0.45f;
     const float SwungOut = 90f;
@@ -162,16 +163,16 @@ public sealed partial class AmusementParkClawMachine
         var least = float.PositiveInfinity;
         foreach (var item in ItemsBasket.Contents)
         {
-            if (BoxOf(item) is not { } box || !IsItemBelowClaw(box)) continue;
+            if (BoxOf(item) is not { } box) continue;
 
             var distance = MathF.Abs(box.GetTopCenterWorldPoint().X - Holder.X);
-            if (distance < least) (closest, least) = (item, distance);
+            if (distance < ReachFor(box) && distance < least) (closest, least) = (item, distance);
         }
         return closest;
     }
 
-    bool IsItemBelowClaw(CollisionArea box) =>
-        Holder.X > box.GetLeftmostWorldPoint().X + EdgeMargin && Holder.X < box.GetRightmostWorldPoint().X - EdgeMargin;
+    static float ReachFor(CollisionArea box) =>
+        MathF.Max(LeastReach, (box.GetRightmostWorldPoint().X - box.GetLeftmostWorldPoint().X) / 2f - EdgeMargin);
 
     bool IsItemStillInsideClaw(Item? item) => item.Exists() && item.Node.Parent == Holder;
 }
