@@ -81,6 +81,26 @@ public sealed class FoodFactoryTests : IDisposable
         Assert.False(product.Node.Active);
     }
 
+    [Theory]
+    [InlineData("shut", false)]
+    [InlineData("shut", true)]
+    [InlineData("binned", true)]
+    public void The_run_ends_well_whatever_happens_to_the_box_of_a_flying_ingredient(string fate, bool saves)
+    {
+        var carton = Put("Butter carton", Zone);
+        var corn = Put("Corn", carton.MyContainers[0].Node);
+        var product = Start();
+        game.Step(12);
+
+        if (fate == "shut") carton.MyContainers[0].SetLidOpen(false);
+        else OvraDestroyer.Destroy(carton);
+        game.Step(6);
+        if (saves) OvraSerialization.Instance.SaveWorld(isPause: true);
+        WaitForTheEnd();
+        Assert.True(product.IsLive);
+        Assert.True(!corn.Exists() || corn.Node.Parent == product.Node);
+    }
+
     [Fact]
     public void A_sandwich_that_has_both_ingredients_flies_once_and_leaves_only_those()
     {

@@ -79,6 +79,12 @@ expect "Line" state Gear 0
 drag "Smiling pizza" "Spare carton"
 expect "Smiling pizza" in "Spare carton"
 
+# Jumbo starts a standing belt, so that its products do not pile up.
+drag "Tomato silo/Tomato" "Jumbo/Zone"
+expect "Jumbo/Make" state Active true
+tap "Jumbo/Make"
+expect "Line" state Gear 1
+
 # The larder has eggs and milk too, and the giant jar gives syrup.
 drag "Hen/Egg" "Counter/Top"
 drag "Milk shelf/Bottle of milk" "Counter/Top"

@@ -53,6 +53,9 @@ public sealed class ProductionRun : CountedBehaviour, IChecksContent
             StartCountedRoutine(flights[^1].Suck(SuckingDestination.Position2D, turn));
         }
         Show.Play();
+
+        // On a standing belt the product would come out on top of the last one.
+        if (ConveyorBeltSurface.Node.GetInParents<ConveyorBelt>() is { Gear: 0 } belt) belt.SpeedUp();
     }
 
     [Operation]

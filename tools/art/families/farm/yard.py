@@ -134,8 +134,22 @@ def beehive(frame):
 def sunflower_lamp(is_on):
     yield solid(line(12, (0, -6), (-12, -220), (0, -440)) | leaf((-8, -170), (-84, -230), 40) | leaf((-10, -260), (66, -326), 40), PINE)
     petals = union(*(leaf((0, -470), tip, 30) for tip in around(0, -470, 78, 12)))
-    face = [solid(petals, BUTTER), flat(circle(0, -470, 38), BULB if is_on else OAK)]
+    face = [solid(petals, BUTTER), flat(circle(0, -470, 38), BULB if is_on else BIRCH),
+            flat(dots(4.5, (-11, -476), (15, -476)) | line(4, (-8, -460), (2, -455), (12, -460)), COCOA), flat(dots(6, (-23, -463), (26, -463)), PINK)]
     yield typed("Glow", face) if is_on else face
+
+
+@drawing(frames=3)
+def flying_hen(frame):
+    """A hen in a hot-air balloon. She flaps, and her burner flares."""
+    envelope = rounded(circle(0, -238, 104) | polygon((-88, -184), (88, -184), (24, -112), (-24, -112)), 12)
+    yield flat(pair(line(4, (24, -116), (42, -40))), WALNUT)
+    yield solid(envelope, CORAL, (ellipse(0, -228, 68, 116), CREAM), (ellipse(0, -228, 28, 116), SEA), (below(-128), BUTTER), rim=(-7, -8))
+    yield typed("Glow", flat(leaf((0, -100), (0, (-124, -160, -146)[frame]), (14, 30, 24)[frame]), ORANGE))
+    yield solid(dots(7, (-4, -86), (6, -88), (15, -84)), CHERRY), solid(ellipse(0, -42, 31, 22) | circle(7, -66, 18), CHINA)
+    yield solid(leaf((-14, -48), polar(-14, -48, 46, (-80, -35, -65)[frame]), 22), CREAM)
+    yield flat(polygon((22, -71), (38, -64), (22, -58), radius=2), AMBER), flat(circle(13, -69, 3.5), INK)
+    yield solid(tub(46, 36, -40, 0), OAK, (rows(4, -24, -12), WALNUT)), solid(slab(50, -46, -34, 6), BIRCH)
 
 
 @drawing(frames=2)

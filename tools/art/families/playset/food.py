@@ -36,9 +36,8 @@ def cheese():
 
 @drawing
 def egg():
-    yield solid(blob((0, -54), (13, -46), (17, -30), (0, -16), (-17, -30), (-13, -46)), "#FBE3C4")
-    yield solid(rounded(ellipse(0, -28, 20, 19) & below(-28) | tub(4, 17, -14, radius=0), 2), SKY)
-    yield flat(dots(2.4, (-10, -22), (0, -21), (10, -22)), CREAM)
+    yield solid(blob((0, -52), (15, -41), (21, -19), (12, -3), (0, 0), (-12, -3), (-21, -19), (-15, -41)), "#F7CFA0")
+    yield flat(dots(2.2, (7, -30), (11, -21), (2, -19)), CRUST), flat(line(4, (-11, -29), (-6, -40)), CREAM)
 
 
 @drawing

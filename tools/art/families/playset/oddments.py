@@ -54,8 +54,11 @@ def clown_shoe():
     yield shine(CHERRY, (10, -30), (20, -36))
 
 
-@drawing(variants={"striped": (CORAL, rows(7, -52, -38, -24)), "dotty": (SEA, dots(4, (-12, -50), (0, -40), (-11, -29), (4, -16))),
-                   "starry": (PLUM, star(-5, -40, 10)), "hearty": (AMBER, heart(-5, -41, 9))})
+SOCKS = {"striped": (CORAL, rows(7, -52, -38, -24)), "dotty": (SEA, dots(4, (-12, -50), (0, -40), (-11, -29), (4, -16))),
+         "starry": (PLUM, star(-5, -40, 10)), "hearty": (AMBER, heart(-5, -41, 9))}
+
+
+@drawing(variants=SOCKS)
 def odd_sock(look):
     colour, pattern = look
     yield solid(rounded(bent_line(29, (-6, -80), (-6, -22), (16, -14)) & below(-72), 3), colour,
@@ -68,8 +71,13 @@ def mitten():
     yield solid(slab(18, -62, -44, 6), CREAM)
 
 
-@drawing
-def woolly_scarf():
+@headwear
+def woolly_scarf(worn):
+    if worn:
+        yield flat(union(*(line(4, (x, 70), (x, 86)) for x in (-39, -31, -23))), BUTTER)
+        yield solid(line(25, (-26, 16), (-31, 62)), behind(ROSE), (rows(9, 38, 58), behind(CREAM)))
+        yield solid(line(27, (-40, 6), (4, 19), (46, 7)), ROSE, (columns(10, -30, -7, 16, 39), CREAM))
+        return
     yield solid(line(21, (2, -104), (14, -80), (17, -32)), behind(ROSE), (rows(9, -76, -56, -36), behind(CREAM)))
     yield flat(union(*(line(4, (x, -16), (x, -2)) for x in (-20, -13, -6))), BUTTER)
     yield solid(line(23, (0, -106), (-11, -80), (-13, -22)), ROSE, (rows(9, -88, -68, -48, -28), CREAM))
@@ -147,6 +155,18 @@ def propeller_cap(worn):
     yield solid(rounded(DOME & brow(-94), 4), SKY, (ellipse(2, -92, 54, 59), BUTTER), (ellipse(2, -92, 22, 59), CORAL))
 
 
+@headwear
+def spider_hat(worn):
+    """Knitted, with a sock on each of its legs."""
+    for side in (-1, 1):
+        for index, colour in enumerate((AMBER, PLUM, SEA, CORAL)):
+            x, y = 2 + side * (72 + index * 9), -96 - index * 21
+            yield solid(line(9, (side * 30, y - 14), (x - side * 14, y - 22), (x, y - 8)), behind(LILAC)), solid(ellipse(x, y - 3, 9, 11), colour)
+    yield on_the_forehead(worn, DOME & brow(-94))
+    yield solid(circle(2, -172, 15), ROSE), solid(rounded(ellipse(2, -96, 74, 68) & brow(-94), 5), LILAC, (band(-102, 17), MINT))
+    yield flat(dots(14, (-12, -134), (26, -134)), CHINA), flat(dots(7, (-10, -133), (28, -133)), INK)
+
+
 @drawing
 def patched_elephant():
     yield solid(pillow(-40, -52, 16, -10, 18) | pillow(-38, -24, -18, 0, 6) | pillow(-8, -24, 12, 0, 6), LILAC, (pillow(-33, -42, -17, -26, 3), BUTTER))
@@ -198,8 +218,14 @@ def concertina(frame):
     yield solid(pair(pillow(half - 2, -54, half + 14, 0, 6)), SEA), flat(pair(dots(2.6, *((half + 6, y) for y in (-40, -29, -18)))), CREAM)
 
 
-@drawing
-def magnifier():
+@headwear
+def magnifier(worn):
+    """Held before an eye, it makes that eye huge."""
+    if worn:
+        yield solid(line(13, (64, -14), (88, 22)), CORAL), solid(circle(42, -47, 41), AMBER), flat(circle(42, -48, 33), GLASS)
+        yield flat(ellipse(43, -48, 22, 27), INK), flat(ellipse(43, -48, 18, 23) & below(-44), OAK)
+        yield flat(circle(51, -60, 8) | circle(34, -35, 4), CHINA)
+        return
     yield solid(line(11, (0, -5), (0, -34)), CORAL), solid(circle(0, -54, 25), AMBER), flat(circle(0, -55, 18), GLASS)
     yield flat(line(4, (-10, -58), (-4, -66)), CHINA)
 

@@ -58,19 +58,27 @@ def hayloft():
         yield flat(union(*(line(4, (x + d, -414), (x + d * 1.5 + 3, -396), (x + d * 2, -374 + abs(d))) for d in (-9, 0, 8))), STRAW)
 
 
+DRAWERS = (-252, -84, 84, 252)
+
+
 @drawing
 def counter():
     """Its top, seen from above, lies 1.4 to 2.7 over the pivot."""
     yield ground_shadow(700)
     yield solid(slab(342, -122, 0, 10, 0), PAINT, rim=(-7, -9))
-    for x, colour in ((-252, CORAL), (-84, SEA), (84, ORANGE), (252, SKY)):
-        yield flat(pillow(x - 70, -96, x + 70, -22, 10), light(PAINT))
-        emblem = {CORAL: heart(x, -60, 22), SEA: star(x, -58, 23), ORANGE: blossom(x, -59, 24), SKY: heart(x, -60, 22)}[colour]
-        yield flat(emblem, light(colour, 0.2))
+    yield flat(union(*(pillow(x - 70, -100, x + 70, -26, 10) for x in DRAWERS)), shade(PAINT, 2))
     yield solid(slab(360, -132, -108, 9, 0), OAK)
     yield flat(tub(338, 360, -246, -124, 10), BIRCH)
     yield flat(tub(318, 336, -236, -134, 10), "#BFE0CF")
     yield flat(tub(306, 322, -229, -141, 8) - tub(303, 319, -226, -144, 7), CREAM)
+
+
+@drawing(frames=3, variants={"heart": (CORAL, heart), "star": (SEA, star), "flower": (ORANGE, blossom), "button": (SKY, circle)})
+def counter_drawer(look, frame):
+    """It sinks by 0.45 as it comes out."""
+    colour, knob = look
+    out = frame * 20
+    yield solid(slab(73 + frame * 2, -103 + out, -23 + out, 10), light(colour, 0.15)), solid(knob(0, -64 + out, 21), CREAM)
 
 
 @drawing
@@ -85,17 +93,18 @@ def sign():
     yield solid(heart(-76, 88, 21), CORAL), solid(heart(76, 88, 21), CORAL)
 
 
-def _sag(x):
-    return -38 * (x / 380) ** 2
+@drawing(frames=2)
+def garland(is_on):
+    """8.8 wide, in two swags."""
+    def sag(x):
+        return 34 - 46 * (abs(x) / 198 - 1) ** 2
 
-
-@drawing
-def sock_line():
-    """Its six pegs are 1.1 apart."""
-    yield flat(line(4, *((x, _sag(x) - 6) for x in range(-380, 381, 76))), WALNUT)
-    for index in range(6):
-        x = (index - 2.5) * 99
-        yield solid(pillow(x - 6, _sag(x) - 24, x + 6, _sag(x) + 10, 4), (CORAL, SEA, BUTTER)[index % 3], rim=(-2, -2))
+    yield flat(bent_line(4, *((x, sag(x) - 20) for x in range(-396, 397, 22))), WALNUT)
+    for index, x in enumerate(range(-363, 364, 66)):
+        colour = (BUTTER, PINK, MINT, AMBER)[index % 4]
+        bulb = solid(ellipse(x, sag(x), 12, 15), light(colour, 0.3) if is_on else behind(colour))
+        yield typed("Glow", bulb) if is_on else bulb
+        yield flat(pillow(x - 6, sag(x) - 22, x + 6, sag(x) - 12, 3), WALNUT)
 
 
 @drawing
