@@ -12,13 +12,15 @@ def _key(x, y, frame):
 @drawing(frames=3)
 def clockwork_chick(frame):
     chick = [turned(_key(0, -24, frame), -80, (-2, -28)), flat(pair(line(5, (8, -14), (10, -3), (17, -3))), ORANGE)]
-    chick += [solid(circle(0, -38, 27) | leaf((0, -60), (6, -78), 10), BUTTER), small_face(4, -44, 0.8), flat(leaf((0, -35), (14, -35), 10), ORANGE)]
+    chick += [solid(circle(0, -38, 27) | leaf((0, -60), (6, -78), 10), BUTTER), small_face(4, -44, 0.8),
+              flat(leaf((0, -35), (14, -35), 10), ORANGE)]
     return moved(chick, 0, -9 * frame)
 
 
 @drawing(frames=3)
 def clockwork_snail(frame):
-    yield _key(-12, -56, frame), solid(line(17, (-36, -9), (20, -9), (32, -30 - 6 * frame)) | circle(33, -36 - 6 * frame, 14), LEAF)
+    yield _key(-12, -56, frame)
+    yield solid(line(17, (-36, -9), (20, -9), (32, -30 - 6 * frame)) | circle(33, -36 - 6 * frame, 14), LEAF)
     yield solid(circle(-10, -36, 25), CORAL, (ring(-10, -36, 13, 6), CREAM)), small_face(34, -39 - 6 * frame, 0.55)
 
 
@@ -40,19 +42,22 @@ def dome_block():
 @drawing
 def dolls_bed():
     """Its mattress is at height 0.35."""
-    yield solid(pillow(-56, -58, -44, 0, 6) | pillow(44, -42, 56, 0, 6) | slab(50, -22, -10, 3), OAK), solid(ellipse(-28, -34, 16, 10), CHINA)
+    yield solid(pillow(-56, -58, -44, 0, 6) | pillow(44, -42, 56, 0, 6) | slab(50, -22, -10, 3), OAK)
+    yield solid(ellipse(-28, -34, 16, 10), CHINA)
     yield solid(pillow(-16, -36, 46, -14, 7), SKY, (dots(4, (0, -27), (16, -25), (32, -27)), CREAM))
 
 
 @drawing
 def dolls_table():
     """Its top is at height 0.45."""
-    yield solid(pair(line(8, (22, -34), (26, -4))), OAK), solid(slab(38, -41, -28, 5) | dots(8, *((x, -28) for x in range(-28, 29, 14))), CORAL)
+    yield solid(pair(line(8, (22, -34), (26, -4))), OAK)
+    yield solid(slab(38, -41, -28, 5) | dots(8, *((x, -28) for x in range(-28, 29, 14))), CORAL)
 
 
 @drawing
 def dolls_bath():
-    yield solid(dots(12, (-20, -40), (0, -46), (18, -40)), CHINA), solid(pair(circle(24, -6, 6)) | line(5, (34, -36), (34, -54), (24, -54)), BUTTER)
+    yield solid(dots(12, (-20, -40), (0, -46), (18, -40)), CHINA)
+    yield solid(pair(circle(24, -6, 6)) | line(5, (34, -36), (34, -54), (24, -54)), BUTTER)
     yield solid(tub(40, 30, -36, -6, 12) | slab(44, -40, -31, 4), SEA)
 
 
@@ -66,7 +71,8 @@ def patchwork_elephant(frame):
 @drawing(variants={"large": (1.3, CORAL), "middle": (1.0, SEA), "small": (0.76, AMBER)})
 def roly_poly(kind):
     size, colour = kind
-    doll = [solid(circle(0, -26, 26) | circle(0, -56, 19), colour, (ellipse(0, -22, 16, 15), CREAM)), flat(blossom(0, -23, 10), colour)]
+    doll = [solid(circle(0, -26, 26) | circle(0, -56, 19), colour, (ellipse(0, -22, 16, 15), CREAM)),
+            flat(blossom(0, -23, 10), colour)]
     return scaled(doll + [flat(circle(0, -56, 14), DOUGH), small_face(0, -58, 0.5)], size)
 
 
@@ -80,7 +86,9 @@ def yo_yo(colour):
 def ride_on_train():
     """Its seat is at height 0.85, 0.6 behind the middle."""
     yield solid(pillow(-124, -150, -102, -40, 9), BUTTER)
-    yield solid(moved(tub(25, 14, -176, -110), 66, 0), PLUM, (rows(12, -164), BUTTER)), solid(pillow(-124, -78, 110, -30, 10), SEA)
-    yield solid(pillow(6, -128, 112, -46, 36), CORAL, (columns(9, 30), BUTTER)), solid(circle(92, -88, 36), CREAM), small_face(94, -92, 1.15)
+    yield solid(moved(tub(25, 14, -176, -110), 66, 0), PLUM, (rows(12, -164), BUTTER))
+    yield solid(pillow(-124, -78, 110, -30, 10), SEA)
+    yield solid(pillow(6, -128, 112, -46, 36), CORAL, (columns(9, 30), BUTTER)), solid(circle(92, -88, 36), CREAM)
+    yield small_face(94, -92, 1.15)
     for x, radius in ((-78, 34), (10, 24), (72, 24)):
         yield solid(circle(x, -radius, radius), SLATE), flat(circle(x, -radius - 1, radius * 0.55), BUTTER)

@@ -24,7 +24,8 @@ def block():
 
 
 def sail():
-    yield solid(line(6, (-18, -3), (-18, -70)), OAK), solid(polygon((-15, -72), (32, -14), (-15, -14)), CHINA, (rows(10, -26, -48), CORAL))
+    yield solid(line(6, (-18, -3), (-18, -70)), OAK)
+    yield solid(polygon((-15, -72), (32, -14), (-15, -14)), CHINA, (rows(10, -26, -48), CORAL))
 
 
 def nutshell():
@@ -32,16 +33,19 @@ def nutshell():
 
 
 def paper():
-    yield solid(polygon((0, -66), (28, -38), (0, 2), (-28, -38)), ROSE, (right_of(0) & above(-38) | left_of(0) & below(-38), BUTTER))
+    yield solid(polygon((0, -66), (28, -38), (0, 2), (-28, -38)), ROSE,
+                (right_of(0) & above(-38) | left_of(0) & below(-38), BUTTER))
 
 
 def string():
     yield flat(line(4, (14, -14), (30, -6), (40, -16)), SKY)
-    yield solid(slab(15, -50, -4, 3), SKY, (rows(3, -36, -26, -16), light(SKY))), solid(slab(22, -9, 0, 4) | slab(22, -56, -47, 4), BIRCH)
+    yield solid(slab(15, -50, -4, 3), SKY, (rows(3, -36, -26, -16), light(SKY)))
+    yield solid(slab(22, -9, 0, 4) | slab(22, -56, -47, 4), BIRCH)
 
 
 def sock():
-    yield solid(line(25, (-8, -56), (-8, -16)) | line(25, (-8, -13), (18, -13)), ORANGE, (rows(8, -58, -42) | right_of(18), CREAM))
+    yield solid(line(25, (-8, -56), (-8, -16)) | line(25, (-8, -13), (18, -13)), ORANGE,
+                (rows(8, -58, -42) | right_of(18), CREAM))
 
 
 def button():
@@ -102,7 +106,8 @@ def kite():
 
 
 def puppet():
-    yield solid(line(36, (-8, -18), (-8, -70)) | line(22, (-4, -76), (32, -80)) | line(16, (-4, -54), (26, -52)), ORANGE, (rows(9, -10, -28), CREAM))
+    yield solid(line(36, (-8, -18), (-8, -70)) | line(22, (-4, -76), (32, -80)) | line(16, (-4, -54), (26, -52)), ORANGE,
+                (rows(9, -10, -28), CREAM))
     yield flat(line(7, (8, -64), (34, -62)), ROSE), [moved(scaled(button(), 0.42), x, -82) for x in (-14, 10)]
 
 
@@ -145,19 +150,22 @@ def rainbow_coil(frame):
 
 @drawing
 def pocket_castle():
-    yield solid(slab(34, -50, 0, 4) | pair(pillow(22, -72, 46, 0, 4)), PINK), solid(pair(polygon((16, -70), (34, -104), (52, -70))), PLUM)
+    yield solid(slab(34, -50, 0, 4) | pair(pillow(22, -72, 46, 0, 4)), PINK)
+    yield solid(pair(polygon((16, -70), (34, -104), (52, -70))), PLUM)
     yield flat(slab(11, -30, 6, 11) & above(0), BUTTER)
 
 
 @drawing
 def giant_lolly():
-    yield flat(line(7, (0, -4), (0, -50)), CREAM), solid(circle(0, -76, 34), ROSE, (ring(0, -76, 22, 7), BUTTER), (circle(0, -76, 9), SKY))
+    yield flat(line(7, (0, -4), (0, -50)), CREAM)
+    yield solid(circle(0, -76, 34), ROSE, (ring(0, -76, 22, 7), BUTTER), (circle(0, -76, 9), SKY))
 
 
 @drawing(frames=3)
 def music_carousel(frame):
     yield flat(columns(4, -24, 0, 24) & slab(30, -66, -14, 1), BUTTER), solid(slab(38, -18, 0, 7), SEA)
-    yield [solid(ellipse(x, -40 + 7 * ((frame + index) % 3 - 1), 11, 8), colour) for index, (x, colour) in enumerate(((-24, PINK), (0, CHINA), (24, LILAC)))]
+    yield [solid(ellipse(x, -40 + 7 * ((frame + index) % 3 - 1), 11, 8), colour) for index,
+           (x, colour) in enumerate(((-24, PINK), (0, CHINA), (24, LILAC)))]
     yield solid(polygon((-44, -62), (0, -98), (44, -62), radius=5), CORAL, (columns(12, -22, 0, 22), CREAM))
 
 

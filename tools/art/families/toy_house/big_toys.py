@@ -13,15 +13,18 @@ def tin_giant(frame):
     yield ground_shadow(240), moved(scaled(key, 1, (1, 0.6, 0.2, 0.6)[frame]), -70, -290)
     for side in (-1, 1):
         lift = -22 * max(side * swing, 0)
-        yield solid(pillow(side * 42 - 24, -140, side * 42 + 24, lift - 20, 8), STEEL, (rows(6, *range(lift - 110, lift - 30, 22)), LILAC))
+        yield solid(pillow(side * 42 - 24, -140, side * 42 + 24, lift - 20, 8), STEEL,
+                    (rows(6, *range(lift - 110, lift - 30, 22)), LILAC))
         yield solid(pillow(side * 50 - 44, lift - 42, side * 50 + 44, lift, 20), CORAL, (below(lift - 11), CREAM))
         elbow, hand = (side * 126, -226), (side * (122 + 22 * side * swing), -170 - 60 * max(side * swing, 0))
-        yield solid(line(27, (side * 84, -272), elbow, hand), STEEL), solid(circle(*hand, 27) - circle(hand[0], hand[1] + 17, 14), CORAL)
+        yield solid(line(27, (side * 84, -272), elbow, hand), STEEL)
+        yield solid(circle(*hand, 27) - circle(hand[0], hand[1] + 17, 14), CORAL)
     yield solid(slab(34, -326, -290, 6), STEEL), solid(slab(92, -304, -118, 40, 4), ORANGE, (rows(20, -146), BUTTER))
     yield solid(pair(circle(88, -274, 22)), BUTTER), solid(circle(0, -228, 54), BUTTER), flat(circle(-1, -230, 43), CREAM)
     yield flat(heart(0, -229, 26 + 5 * abs(swing)), CORAL), flat(dots(5, *((x, -146) for x in range(-60, 61, 30))), OAK)
     yield solid(line(8, (0, -430), (12 * swing, -470)), STEEL), solid(star(14 * swing, -480, 22), BUTTER)
-    yield solid(pair(pillow(70, -396, 100, -348, 12)), CORAL), solid(slab(82, -436, -314, 42, 4), SEA), flat(slab(64, -416, -334, 30), CREAM)
+    yield solid(pair(pillow(70, -396, 100, -348, 12)), CORAL), solid(slab(82, -436, -314, 42, 4), SEA)
+    yield flat(slab(64, -416, -334, 30), CREAM)
     yield small_face(3 * swing, -382, 2.2, singing=swing != 0), shine(SEA, (-62, -418), (-44, -427))
 
 
@@ -57,11 +60,13 @@ def patchwork_teddy():
     yield ground_shadow(300), solid(pair(line(52, (72, -180), (120, -130), (122, -98))), behind(fur))
     yield solid(ellipse(0, -108, 98, 108), fur, (ellipse(0, -96, 62, 70), patch))
     yield solid(pair(circle(62, -312, 30)), fur), flat(circle(-62, -314, 16), MINT), flat(circle(62, -314, 16), ROSE)
-    yield solid(ellipse(0, -256, 86, 70), fur, (turned(pillow(-62, -330, -6, -292, 6), -18, (-34, -310)), MINT)), flat(ellipse(0, -236, 34, 26), patch)
+    yield solid(ellipse(0, -256, 86, 70), fur, (turned(pillow(-62, -330, -6, -292, 6), -18, (-34, -310)), MINT))
+    yield flat(ellipse(0, -236, 34, 26), patch)
     yield flat(dots(9, (-36, -268), (36, -268)) | ellipse(0, -248, 12, 8) | line(5, (-14, -230), (0, -223), (14, -230)), INK)
     yield flat(dots(3, (-33, -271), (39, -271)), CHINA), flat(pair(ellipse(58, -240, 13, 9)), PINK), ribbon_bow(0, -182, SEA, 1.3)
     yield solid(slab(84, -88, -4, 30, 5), ROSE), flat(heart(0, -46, 20), CREAM)
-    yield solid(pair(ellipse(98, -46, 42, 46)), fur), flat(ellipse(-98, -46, 25, 27), MINT), flat(ellipse(97, -46, 25, 27), BUTTER)
+    yield solid(pair(ellipse(98, -46, 42, 46)), fur), flat(ellipse(-98, -46, 25, 27), MINT)
+    yield flat(ellipse(97, -46, 25, 27), BUTTER)
 
 
 @drawing
@@ -70,11 +75,14 @@ def dolls_house():
     house = polygon((-176, 0), (-176, -400), (0, -500), (176, -400), (176, 0), radius=8)
     inside = house.buffer(-16)
     yield ground_shadow(360), solid(pillow(84, -524, 128, -420, 6), CORAL, (above(-506), CREAM)), solid(house, ROSE)
-    yield flat(inside, "#E9DFF4"), flat(inside & union(*(star(x, y, 8) for x, y in ((-110, -380), (110, -380), (-56, -410), (56, -410)))), CHINA)
-    yield flat(inside & rows(134, -218), "#D8EEDF"), flat(inside & rows(134, -218) & columns(12, *range(-150, 151, 30)), "#C6E4D0")
+    yield flat(inside, "#E9DFF4"), flat(inside & union(*(star(x, y, 8) for x,
+                                                         y in ((-110, -380), (110, -380), (-56, -410), (56, -410)))), CHINA)
+    yield flat(inside & rows(134, -218), "#D8EEDF")
+    yield flat(inside & rows(134, -218) & columns(12, *range(-150, 151, 30)), "#C6E4D0")
     yield flat(inside & below(-150), "#FCE9C0"), flat(inside & below(-62), "#F7D3A4")
     for x, y, radius in ((0, -426, 26), (0, -236, 28), (104, -98, 28), (-104, -98, 28)):
-        yield flat(circle(x, y, radius + 7), CHINA), typed("Glow", flat(circle(x, y, radius) - columns(5, x) - rows(5, y), "#A9D8F0"))
+        yield flat(circle(x, y, radius + 7), CHINA)
+        yield typed("Glow", flat(circle(x, y, radius) - columns(5, x) - rows(5, y), "#A9D8F0"))
     yield solid(rows(15, -15, -150, -285) & house.buffer(-6), BIRCH)
     eaves = union(*(circle(side * step * 28, -492 + step * 17, 17) for side in (-1, 1) for step in range(7)))
     yield solid(eaves, CREAM), solid(bent_line(32, (-194, -396), (0, -514), (194, -396)), PLUM), solid(heart(0, -540, 22), ROSE)
@@ -101,10 +109,14 @@ def big_jack(frame):
     yield solid(circle(128, -100 + 46 * (-1) ** frame, 15), BUTTER)
     if frame:
         coils = [solid(ellipse(0, -184 - neck * index / 7, 34, 22), (BUTTER, AMBER)[index % 2]) for index in range(7)]
-        head = [solid(pair(line(11, (20, -50), (26, -92)) | circle(26, -96, 12)), OAK), solid(pair(leaf((44, -36), (100, -60), 30)), AMBER)]
-        head += [solid(ellipse(0, -14, 58, 56), BUTTER, (dots(13, (-34, -56), (14, -66), (48, -44)), AMBER)), solid(ellipse(0, 22, 50, 30), DOUGH)]
-        head += [flat(pair(ellipse(24, -22, 8, 10)) | line(5, (-18, 24), (0, 34), (18, 24)), INK), flat(dots(3, (-21, -26), (27, -26)), CHINA)]
+        head = [solid(pair(line(11, (20, -50), (26, -92)) | circle(26, -96, 12)), OAK),
+                solid(pair(leaf((44, -36), (100, -60), 30)), AMBER)]
+        head += [solid(ellipse(0, -14, 58, 56), BUTTER, (dots(13, (-34, -56), (14, -66), (48, -44)), AMBER)),
+                 solid(ellipse(0, 22, 50, 30), DOUGH)]
+        head += [flat(pair(ellipse(24, -22, 8, 10)) | line(5, (-18, 24), (0, 34), (18, 24)), INK),
+                 flat(dots(3, (-21, -26), (27, -26)), CHINA)]
         head += [flat(pair(circle(13, 8, 4)), OAK), flat(pair(ellipse(44, -2, 10, 7)), PINK)]
         yield coils, ribbon_bow(0, -128 - neck, ROSE, 1.4), moved(head, 0, -190 - neck)
-    yield solid(slab(100, -190, 0, 16), CORAL, (rows(16, -20, -170), BUTTER)), flat(circle(0, -95, 56), CREAM), flat(star(0, -97, 40), SKY)
+    yield solid(slab(100, -190, 0, 16), CORAL, (rows(16, -20, -170), BUTTER)), flat(circle(0, -95, 56), CREAM)
+    yield flat(star(0, -97, 40), SKY)
     yield solid(turned(slab(104, -212, -186, 10), (0, -60, -96, -104, -100)[frame], (-96, -196)), SEA)

@@ -25,7 +25,8 @@ def toy_stand():
         yield flat(moved(scaled(_outline(toy), 0.72), STAR_MARKS[index % 4], -117 if index < 4 else -270), "#EFBFBC")
     yield [flat(_rainbow(22 * index, 23), colour) for index, colour in enumerate((ROSE, AMBER, MINT))]
     for side in (-1, 1):
-        yield solid(line(34, (side * 302, -20), (side * 302, -296)), CREAM, (turned(rows(18, *range(-700, 400, 44)), 24 * side), CORAL))
+        yield solid(line(34, (side * 302, -20), (side * 302, -296)), CREAM,
+                    (turned(rows(18, *range(-700, 400, 44)), 24 * side), CORAL))
         yield solid(dots(27, (side * 274, -306), (side * 304, -318), (side * 326, -300)), CHINA)
     frill = dots(24, *((x, -228) for x in range(-264, 265, 48)))
     yield solid(frill, MINT), solid(slab(292, -270, -222, 14), SEA, (above(-259), BUTTER))
@@ -45,7 +46,8 @@ def star_lamp(is_lit):
 @drawing(frames=3)
 def prize_cloud(frame):
     """Asleep, awake, and laughing. Presents peep out of it."""
-    cloud = dots(62, (-250, 14), (250, 14)) | dots(74, (-160, -6), (160, -6)) | dots(80, (-56, -22), (56, -22)) | slab(260, -10, 76, 40)
+    cloud = dots(62, (-250, 14), (250, 14)) | dots(74, (-160, -6), (160, -6)) | dots(80, (-56, -22), (56, -22)) | slab(260, -10,
+                                                                                                                       76, 40)
     for x, y, colour in ((-226, -24, PLUM), (-128, -56, CORAL), (128, -56, SEA), (226, -24, BUTTER)):
         yield moved(turned(wrapped_box(30, 54, colour, CREAM), x / 12), x, y - 7 * frame)
     yield solid(scaled(cloud, 1 + 0.015 * frame, 1 - 0.02 * frame), CHINA), small_face(0, -8, 3.2, frame == 0, frame == 2)
@@ -55,7 +57,8 @@ def _bandsman(coat, hop):
     yield ground_shadow(150)
     body = [solid(pair(pillow(4, -130, 40, -20, 8)), CREAM), solid(pair(pillow(2, -34, 52, 0, 12)), SLATE)]
     body += [solid(slab(50, -246, -118, 22), coat, (rows(14, -140), BUTTER)), flat(dots(6, (0, -220), (0, -196)), BUTTER)]
-    body += [solid(pair(ellipse(50, -236, 21, 11)), BUTTER), solid(circle(0, -288, 50), DOUGH), small_face(0, -286, 1.55, singing=hop > 0)]
+    body += [solid(pair(ellipse(50, -236, 21, 11)), BUTTER), solid(circle(0, -288, 50), DOUGH),
+             small_face(0, -286, 1.55, singing=hop > 0)]
     body += [solid(circle(0, -416, 21), coat), solid(tub(48, 44, -404, -316, 16), PLUM, (rows(14, -328), BUTTER))]
     yield moved(body + [flat(star(0, -368, 18), CREAM)], 0, -hop)
 
@@ -68,7 +71,8 @@ def drummer(frame):
     yield solid(slab(60, -172, -156, 7) | slab(60, -92, -76, 7), CHERRY)
     for side, is_up in ((-1, frame == 1), (1, frame == 2)):
         hand, tip = ((side * 80, -226), (side * 70, -292)) if is_up else ((side * 72, -190), (side * 18, -180))
-        yield solid(line(7, hand, tip) | circle(*tip, 9), BIRCH), solid(line(22, (side * 50, -226), hand), CORAL), solid(circle(*hand, 13), DOUGH)
+        yield solid(line(7, hand, tip) | circle(*tip, 9), BIRCH), solid(line(22, (side * 50, -226), hand), CORAL)
+        yield solid(circle(*hand, 13), DOUGH)
 
 
 @drawing(frames=3)

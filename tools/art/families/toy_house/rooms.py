@@ -12,7 +12,8 @@ FRIENDS = {"bird": MINT, "wagon": MINT, "boat": SKY, "kite": SKY, "puppet": PINK
 def wall_jigsaw():
     colour = "#FBEFD0"
     cuts = (rows(4, 0, 110) | columns(4, 0, 110)) - dots(17, (55, 0), (165, 110), (0, 165), (110, 55))
-    knobs = (ring(55, 8, 18, 4) & below(0)) | (ring(165, 118, 18, 4) & below(110)) | (ring(8, 165, 18, 4) & right_of(0)) | (ring(118, 55, 18, 4) & right_of(110))
+    knobs = ring(55, 8, 18, 4) & below(0) | ring(165, 118, 18, 4) & below(110)
+    knobs = knobs | ring(8, 165, 18, 4) & right_of(0) | ring(118, 55, 18, 4) & right_of(110)
     return tile(220, 220, paint(flat(above(999), colour)), accent(flat(cuts | knobs, deeper(colour, 1.5))))
 
 
