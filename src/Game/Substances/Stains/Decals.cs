@@ -1,6 +1,7 @@
 namespace Quarn.Substances;
 
 /// <summary>Draws many tinted sprites of one sheet as one mesh. Its quads form a ring: the newest replaces the oldest.</summary>
+[MadeByCode]
 public sealed class Decals : Renderer
 {
     /// <param name="Position">The decal's middle, in the space of the batch's node.</param>

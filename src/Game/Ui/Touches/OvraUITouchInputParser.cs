@@ -1,6 +1,7 @@
 namespace Quarn.Ui;
 
 /// <summary>Competes with the things of the world for a finger that comes down on a view, at the depth of that view.</summary>
+[MadeByCode]
 public sealed class OvraUITouchInputParser : TouchInputParser
 {
     const int AllFingers = 10;

@@ -1,6 +1,7 @@
 namespace Quarn.Ui;
 
 /// <summary>Hands the views the fingers that the receiver beside it has won, and the mouse wheel.</summary>
+[MadeByCode]
 public sealed class OvraUITouches : Component, IUpdate
 {
     VornUITouchManager manager = null!;
