@@ -24,7 +24,10 @@ expect "Nose light" state Active false
 tap "Nose knob"
 expect "Laser" state IsOn false
 expect "Vault" state IsOpen true
-wait 1
+expect "Vault's breath" exists
+wait 0.35
+shot out/bank/02-steam.png optional
+wait 0.65
 expect "Bars" state Tappable.IsOn false
 shot out/bank/02-opening.png optional
 expect "Bars" state Tappable.IsOn true
