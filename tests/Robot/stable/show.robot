@@ -30,7 +30,12 @@ move 1 world 56.6 -4.4 1
 up 1
 drag "Gold rosette" "Gus/HatSpot" 1
 expect "Gold rosette" on "Gus"
+expect "Podium/Stars" state Active true
 drag "Gold cup" "Freya" 1
+expect "Podium/Stars" state Active false
+drag "Gus" "Podium/First" 1
+expect "Gus" on "Podium"
+expect "Podium/Stars" state Active true
 tap "Fanfare"
 wait 0.5
 shot out/stable/3-winner.png optional
@@ -46,6 +51,7 @@ restart
 goto "Stable"
 expect "Freya" on "Horse"
 expect "Gold cup" held by "Freya"
+expect "Podium/Stars" state Active true
 expect "Horse" state IsDirty true
 drag "Horse" "Mat/Top" 4
 tap "Shower"

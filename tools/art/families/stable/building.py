@@ -112,6 +112,17 @@ def podium():
 
 
 @drawing(frames=3)
+def winner_stars(frame):
+    """Two laurel branches behind the podium's top step, whose stars twinkle in turn. The pivot is the podium's."""
+    joints = [polar(0, -232, 136, angle) for angle in range(158, 50, -21)]
+    leaves = [leaf(joint, polar(*joint, 46, 68 - 21 * index + turn), 20) for index, joint in enumerate(joints[1:], 1) for turn in (-34, 34)]
+    branch = solid(union(line(7, *joints), *leaves), LEAF)
+    stars = [flat(star(*polar(0, -232, 190, angle), 21 if index == frame else 13), AMBER if index == frame else BUTTER)
+             for index, angle in enumerate((112, 88, 64))]
+    yield branch, mirrored(branch), typed("Glow", stars, mirrored(stars))
+
+
+@drawing(frames=3)
 def fanfare(frame):
     """Two trumpets on a shield."""
     for side in (-1, 1):
