@@ -5,6 +5,14 @@ goto "MallRoof"
 expect "Kenji" state Expression Happy
 tap "Face button"
 expect "Kenji" state Expression Surprised
+
+# Only the last backdrop, the starry one, twinkles.
+tap "Booth/Backdrop"
+expect "Booth/Twinkles" state IsEmitting false
+tap "Booth/Backdrop"
+expect "Booth/Twinkles" state IsEmitting true
+wait 1
+shot out/mall-roof/twinkles.png optional
 repeat 9
 tap "Filter button"
 end
@@ -53,8 +61,12 @@ tap "Rocket game"
 expect "Rocket game" state IsOn true
 tap "Comet"
 expect "Comet" state IsOn false
+expect "Capsule counter/Digit" state CurrentFrame 6
 tap "Capsules"
 expect "Toy capsule" exists
+expect "Capsule counter/Digit" state CurrentFrame 5
+expect "Lucky ball" not state RandomizeFrameComponent.StartFrame -1
+shot out/mall-roof/arcade.png optional
 tap "Hive"
 expect "Hive" state RemainingSpawnCount 2
 drag "Lavender" "Hall bin"

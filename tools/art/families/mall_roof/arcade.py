@@ -76,6 +76,14 @@ def capsule_machine(frame):
     yield flat(rounded(circle(0, -48, 30) | slab(30, -48, -20, 2, 0), 4), shade(ROSE, 2.4))
 
 
+@drawing
+def capsule_counter():
+    """Its digit stands at (27, -40)."""
+    board = slab(60, -76, -5, 22, 2)
+    yield solid(board.buffer(5), ROSE), flat(board, DEEP)
+    yield typed("Glow", solid(circle(-26, -40, 20), LEAF, (turned(above(-40), 25, (-26, -40)), CHINA)))
+
+
 NEON = {
     "comet": ((star(70, -70, 52).boundary.buffer(5), "#FFE870"), (line(9, (0, -96), (-60, -104), (-130, -84)) | line(9, (6, -44), (-50, -42), (-110, -14)), "#FF8FC4"),
               (line(9, (-8, -70), (-80, -72), (-150, -46)), "#7FF0E4")),
