@@ -35,13 +35,22 @@ drag "Tomaso" world 57 -4.9 1.5
 expect "Bear bed/Pet's place" state Active true
 drag "Maternity top" "Tomaso/ClothingSpot"
 expect "Maternity top" state IsWorn true
+tap "Ultrasound/Heart"
+wait 0.1
+expect "Ultrasound/Heart" state IsPlaying false
+expect "Heart/Face" state CurrentFrame 1
+shot out/hospital/21-heart.png optional
 drag "Tomaso" "Ultrasound/Seat"
+expect "Heart/Face" state CurrentFrame 0
+tap "Ultrasound/Heart"
+expect "Ultrasound/Heart" state IsPlaying true
 expect "Ultrasound/Screen" not state CurrentFrame 0
 wait 1
 shot out/hospital/22-babies.png optional
 restart
 goto "Hospital"
 expect "Lulu" state IsAsleep true
+expect "Heart/Face" state CurrentFrame 0
 
 # Either button holds the cold store open, and a knock does not.
 tap "Cold store/Door"

@@ -23,9 +23,20 @@ def ultrasound():
     yield solid(pillow(223, -220, 247, -150, 3), behind(STEEL))
     yield solid(pillow(166, -160, 304, -20, 18, 2), CREAM, rim=(-6, -9))
     yield solid(pillow(154, -180, 316, -146, 13), ROSE)
-    yield [solid(circle(x, -118, 11), colour) for x, colour in ((200, SKY), (233, BUTTER), (266, LEAF))]
-    yield flat(bent_line(5, (188, -66), (212, -66), (222, -86), (236, -48), (246, -66), (278, -66)), ROSE)
     yield solid(pillow(120, -396, 350, -208, 28, 3), ROSE, rim=(-6, -9))
+
+
+@drawing(frames=2)
+def ultrasound_heart(is_beating):
+    """The pivot is its middle."""
+    yield solid(heart(0, 0, 58 if is_beating else 48), CHERRY if is_beating else CORAL)
+
+
+@drawing(frames=2)
+def ultrasound_heart_face(is_asleep):
+    if not is_asleep:
+        return face(0, -6, 1.5)
+    return flat(pair(line(4, (9, -6), (15, -1), (21, -6))) | circle(0, 9, 3.5), INK)
 
 
 def _baby(is_waving=False, is_asleep=False):
