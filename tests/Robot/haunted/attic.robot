@@ -60,3 +60,11 @@ drag "Star portrait" world 25 -4.6
 expect "Star nail/Candle" state Tappable.IsOn false
 expect "Wardrobe/Doors" state Tappable.IsOn false
 expect everything rests
+
+# The old boot loses its cobweb for good when it is first taken.
+expect "Old boot/Cobweb" state SvgMeshInterface.On true
+drag "Old boot" world 31 -4.6
+expect "Old boot/Cobweb" state SvgMeshInterface.On false
+restart
+goto "HauntedAttic"
+expect "Old boot/Cobweb" state SvgMeshInterface.On false

@@ -1,6 +1,7 @@
 # Boggle goes through the house, and takes the elevator to the attic.
 goto "HauntedHouse"
 tap "Chest"
+tap "Chest"
 expect "Chest/Ghost" state Active true
 expect "Chest/Right" state Active true
 expect "Ghost/Grip" moves

@@ -313,6 +313,12 @@ def cobweb_yarn():
 
 
 @drawing
+def cobweb():
+    """It covers a thing of about one unit."""
+    yield flat(web(-38, -74, 88, 84, 184), SHEET)
+
+
+@drawing
 def moth_umbrella():
     canopy = rounded(ellipse(0, -74, 52, 40) & above(-70) - dots(15, (-34, -62), (0, -60), (34, -62)) - dots(6, (-20, -94), (22, -88)), 1.5)
     return flat(line(6, (0, -120), (0, -16), (-4, -4), (-16, -6)), WALNUT), solid(canopy, VIOLET)
