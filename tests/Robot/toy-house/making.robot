@@ -100,6 +100,16 @@ tap "Large cog"
 expect "Large cog" moves
 tap "Humming top"
 tap "Big jack"
+wait 1
+expect "Big jack" state SoundLooper.Sound.IsPlaying false
+tap "Big jack"
+expect "Big jack" state SoundLooper.Sound.IsPlaying true
+down 1 "Jumping jack"
+move 1 world 58.5 -2 0.4
+expect "Jumping jack/Body" state CurrentFrame 1
+shot out/toys/4-jumping-jack.png optional
+up 1
+expect "Jumping jack/Body" state CurrentFrame 0
 drag "Bobbin" "Teddy/Lap"
 expect "Bobbin" on "Teddy"
 shot out/toys/4-teddy.png optional

@@ -92,3 +92,20 @@ def ride_on_train():
     yield small_face(94, -92, 1.15)
     for x, radius in ((-78, 34), (10, 24), (72, 24)):
         yield solid(circle(x, -radius, radius), SLATE), flat(circle(x, -radius - 1, radius * 0.55), BUTTER)
+
+
+@drawing(frames=2)
+def jumping_jack_limbs(is_held):
+    knee, foot, elbow, hand = ((36, -36), (56, -42), (38, -78), (52, -98)) if is_held else ((15, -26), (17, -8), (30, -62), (32, -46))
+    side = [solid(line(13, (10, -46), knee, foot), PLUM), solid(ellipse(foot[0] + 4, foot[1], 12, 8, -50 if is_held else 0), BUTTER),
+            solid(line(12, (16, -74), elbow, hand), SEA), solid(circle(*hand, 8), CREAM)]
+    yield side, mirrored(side)
+
+
+@drawing(frames=2)
+def jumping_jack(is_held):
+    yield solid(pillow(-21, -84, 21, -38, 12), CORAL), flat(dots(3.5, (0, -64), (0, -51)), CREAM)
+    yield solid(ellipse(0, -80, 22, 7), BUTTER), solid(circle(0, -101, 23), CREAM)
+    yield flat(pair(ellipse(9, -103, 3, 4)), INK), flat(pair(circle(15, -95, 4)), PINK)
+    yield flat(ellipse(0, -94, 7, 9) & below(-95), CHERRY) if is_held else flat(line(3, (-5, -94), (0, -91), (5, -94)), INK)
+    yield solid(polygon((-20, -114), (0, -146), (20, -114), radius=3), SEA), solid(circle(0, -143, 7), CORAL)
