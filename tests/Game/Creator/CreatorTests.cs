@@ -76,6 +76,7 @@ public sealed class CreatorTests
         var worn = AvatarFeatureCategory.OfferedTo(age)
             .Where(each => each is CharacterFeatureClothesAsset or CharacterFeatureItemAsset);
         Assert.Empty(worn.Except(pages.SelectMany(page => page.GetFeatures(age))));
+        Assert.Distinct(pages.SelectMany(page => page.GetFeatures(age)).OfType<CharacterFeatureItemAsset>());
     }
 
     [Fact]
@@ -98,13 +99,34 @@ public sealed class CreatorTests
         }
     }
 
+    [Fact]
+    public void Pictures_wear_the_hat_and_the_mask_unless_these_would_hide_the_feature()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Hats", "Cap", "Glasses");
+        visit.Choose(Manager.PaletteController.Items[1].Name);
+
+        (string Page, bool Hat, bool Mask)[] cases =
+        [
+            ("Eyes", true, false), ("Short hair", false, false), ("Beards", true, false), ("Ages", true, true),
+            ("Mouths", true, false), ("Ears", true, false), ("Clothes", false, false),
+        ];
+        foreach (var (page, hat, mask) in cases)
+        {
+            visit.Choose(page);
+            var worn = Manager.PaletteController.Node.GetAllInChildren<CharacterItemHelper>();
+            Assert.Equal([(page, hat, mask)], worn.Select(each => (page, each.Hat is not null, each.Mask is not null)).Distinct());
+        }
+    }
+
     [Theory]
+    [InlineData("Eyes", "Eyes")]
     [InlineData("Clothes", "Costumes")]
     [InlineData("Hats", "Party hats")]
     public void Scrolling_a_list_that_has_been_seen_makes_nothing_anew(string drawer, string page)
     {
         using var visit = new CreatorVisit();
-        visit.Choose(drawer, page);
+        visit.Choose("Hats", "Cap", drawer, page);
         visit.Do("repeat 3; wheel 'List' 60; wait 2; wheel 'List' -60; wait 2; end; wheel 'List' 60");
 
         var before = GC.GetAllocatedBytesForCurrentThread();

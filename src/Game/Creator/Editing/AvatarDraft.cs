@@ -27,9 +27,7 @@ public sealed class AvatarDraft(AvatarDefaults defaults)
     /// <summary>Opens the stored avatar as it looks in play by now, or else a new one of random age and colours.</summary>
     public void LoadCharacterForEditing(IDcomponent characterID)
     {
-        babyFeatureSet = new(defaults.For(AgeSetting.Baby)) { CharacterID = characterID };
-        adultFeatureSet = new(defaults.For(AgeSetting.Adult)) { CharacterID = characterID };
-
+        ResetFeatureSets(characterID);
         var stored = AvatarSerializationManager.GetSharedInstance().GetSaveDataForCharacterID(characterID);
         var avatar = stored ?? Randomizer.RandomizeColors(new(defaults.For(AvatarRandomization.RandomAge())));
         avatar.ApplyCurrentOverrides();
@@ -69,5 +67,11 @@ public sealed class AvatarDraft(AvatarDefaults defaults)
 
         IsFeatureSetChanged = false;
         AvatarSerializationManager.GetSharedInstance().SaveAvatarData(Front, resetInstantiatedAvatar: true);
+    }
+
+    void ResetFeatureSets(IDcomponent characterID)
+    {
+        babyFeatureSet = new(defaults.For(AgeSetting.Baby)) { CharacterID = characterID };
+        adultFeatureSet = new(defaults.For(AgeSetting.Adult)) { CharacterID = characterID };
     }
 }

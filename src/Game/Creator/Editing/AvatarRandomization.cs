@@ -35,7 +35,7 @@ public sealed class AvatarRandomization(AvatarDefaults defaults)
         void Draw(CharacterFeatureCategoryEnum category)
         {
             var choices = AvatarFeatureCategory.OfferedTo(age)
-                .Where(feature => feature.Category == category || feature.Category == category.OtherSide()).ToList();
+                .Where(feature => feature.Category.AreCharacterFeatureCategoriesCompatible(category)).ToList();
             if (choices.Count > 0) look.SetFeatureByCategory(category, Game.Random.Pick(choices).FeatureId);
         }
     }

@@ -24,7 +24,7 @@ public sealed class AvatarRandomizationButton : VornButton
     protected override void Start()
     {
         base.Start();
-        Window.Clip(CreatorStencils.Dice);
+        Window.UpdateStencilProperties(CreatorStencils.Dice);
         ReRollFeatureSet();
         Tapped += Roll;
     }

@@ -23,10 +23,10 @@ public sealed class AvatarMannequin : Component, IUpdate
     /// <summary>From the soles to the crown, in its own units.</summary>
     public float Height => Node.Need<CollisionArea>().LocalRect.Max.Y;
 
-    public void Show(CharacterFeatureSet look, bool showsHeadwear = true)
+    public void Show(CharacterFeatureSet look, bool showHat = true, bool showMask = true)
     {
         CharacterPartHelper.ApplyFeatureSet(look);
-        CharacterItemHelper.ApplyItemsFromFeatureSet(look, showsHeadwear);
+        CharacterItemHelper.ApplyItemsFromFeatureSet(look, showHat, showMask);
         CharacterItemHelper.SetSVGTolerance(tolerance);
         foreach (var mesh in meshes) mesh.IsUnlit = true; // Again, for new clothes choose their own lighting.
 

@@ -34,7 +34,7 @@ public sealed class AvatarPicture : Component
     public CharacterFeatureSet? Look => mannequin?.CharacterPartHelper.FeatureSet;
 
     /// <summary>Has the frame mark the stencil for this test, which holds for all that is shown from now on.</summary>
-    public void Clip(Stencil test)
+    public void UpdateStencilProperties(Stencil test)
     {
         const int notOwn = CreatorStencils.PaletteBit;
         Thumbnail.Stencil = stencil = test;
@@ -51,7 +51,7 @@ public sealed class AvatarPicture : Component
     /// <param name="roomFor">A height to fit in place of its own, so that figures in several pictures can be compared.</param>
     public void ShowFigure(CharacterFeatureSet look, float? roomFor = null)
     {
-        var figure = Dress(look, showsHeadwear: true);
+        var figure = Dress(look, showHat: true, showMask: true);
         var top = MathF.Max(roomFor ?? 0f, figure.Height) + RoomAboveFigures;
         Fit(figure.Node, new(new(-1f, -RoomBelowFigures), new(1f, top)));
     }
@@ -67,8 +67,11 @@ public sealed class AvatarPicture : Component
     /// <summary>Shows the part of the figure where the category is, without the headwear that would hide it.</summary>
     public void ShowFeature(CharacterFeatureSet look, CharacterFeatureCategoryEnum category)
     {
-        var figure = Dress(look, showsHeadwear: false);
-        figure.Head.Active = category != Clothes && !category.IsLimb();
+        var showsHead = category != Clothes && !category.IsLimb();
+        var figure = Dress(look,
+            showHat: showsHead && ShouldCategoryPreviewButtonsShowHats(category),
+            showMask: showsHead && ShouldCategoryPreviewButtonsShowMasks(category));
+        figure.Head.Active = showsHead;
         Fit(figure.Node, figure.GetBoundsForFeatureCategory(category));
     }
 
@@ -98,11 +101,17 @@ public sealed class AvatarPicture : Component
         Thumbnail.ResetMesh();
     }
 
-    AvatarMannequin Dress(CharacterFeatureSet look, bool showsHeadwear)
+    static bool ShouldCategoryPreviewButtonsShowHats(CharacterFeatureCategoryEnum category) => category != Hair;
+
+    // The categories up to NoseAccessory are the face's, with hair and beard.
+    static bool ShouldCategoryPreviewButtonsShowMasks(CharacterFeatureCategoryEnum category) =>
+        category is not (<= NoseAccessory or Ears or EarsAccessory);
+
+    AvatarMannequin Dress(CharacterFeatureSet look, bool showHat, bool showMask)
     {
         if (mannequin is null) Clear();
         mannequin ??= Pool.AcquireObject(Node);
-        mannequin.Show(look, showsHeadwear);
+        mannequin.Show(look, showHat, showMask);
         mannequin.UpdateMasking(stencil);
         return mannequin;
     }

@@ -16,10 +16,10 @@ public sealed class CharacterItemHelper : Component
 
     MaskSpot MaskSpot => MaskSpotObject.Parent!.Need<MaskSpot>();
 
-    public void ApplyItemsFromFeatureSet(in CharacterFeatureSet look, bool showsHeadwear)
+    public void ApplyItemsFromFeatureSet(in CharacterFeatureSet look, bool showHat, bool showMask)
     {
-        Hat = Cache.UpdatedAvatarItem(showsHeadwear ? AssetOf(look.HatID) : null, Hat, HatSpotObject);
-        Mask = Cache.UpdatedAvatarItem(showsHeadwear ? AssetOf(look.MaskID) : null, Mask, MaskSpotObject);
+        Hat = Cache.UpdatedAvatarItem(showHat ? AssetOf(look.HatID) : null, Hat, HatSpotObject);
+        Mask = Cache.UpdatedAvatarItem(showMask ? AssetOf(look.MaskID) : null, Mask, MaskSpotObject);
         if (Hat is not null) HatSpot.SetHatPositionAndRotationImmediately(Hat.Item);
         if (Mask is not null) MaskSpot.SetMaskPositionAndRotationImmediate(Mask.Item);
 
@@ -30,7 +30,7 @@ public sealed class CharacterItemHelper : Component
         Node.Need<CharacterPartHelper>().CoverHead(shown, isUnderHat: hat is not null);
     }
 
-    public void ReturnItems() => ApplyItemsFromFeatureSet(default, showsHeadwear: false);
+    public void ReturnItems() => ApplyItemsFromFeatureSet(default, showHat: false, showMask: false);
 
     public void SetSVGTolerance(SVGToleranceLevel level)
     {

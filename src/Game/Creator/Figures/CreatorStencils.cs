@@ -13,6 +13,6 @@ public static class CreatorStencils
     public static Stencil DragCopy => new(StencilUse.Masked, Reference: 64, ReadMask: 64);
 
     /// <summary>Inside the list and this button. Two buttons with one number are too far apart to be seen together.</summary>
-    public static Stencil PaletteButton(int index) =>
+    public static Stencil GetCompositeStencilReference(int index) =>
         new(StencilUse.Masked, Reference: PaletteBit + index % ButtonBits + 1, ReadMask: PaletteBit + ButtonBits);
 }

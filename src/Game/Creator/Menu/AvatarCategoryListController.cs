@@ -52,20 +52,22 @@ public sealed class AvatarCategoryListController : Component, IUpdate
         }
     }
 
-    IAvatarMenuEntry MakeMultiCategoryMenuItem(AvatarMenuNode node, AvatarMenuGroup group)
+    IAvatarMenuEntry MakeMultiCategoryMenuItem(AvatarMenuTopNode node, AvatarMenuGroup group)
     {
         var entries = node.Children.Prepend(node).Select(each => MakeSingleCategoryMenuItem(each, group)).ToList();
         return entries is [var only] ? only : MakeDrawer(CategoryDrawerTemplate, node, group.DrawerColor, entries);
     }
 
-    IAvatarMenuEntry MakeSingleCategoryMenuItem(AvatarMenuNode node, AvatarMenuGroup group)
-    {
-        var button = MakeCategoryButton(node, group, null);
-        if (node.Category.ColorCategory == AvatarColorCategory.None) return button;
+    IAvatarMenuEntry MakeSingleCategoryMenuItem(AvatarMenuNode node, AvatarMenuGroup group) =>
+        node.Category.ColorCategory == AvatarColorCategory.None
+            ? MakeCategoryButton(node, group)
+            : MakeColorPickerMenuItem(node, group);
 
-        var colorButton = MakeCategoryButton(node, group, ColorPickerIcon);
-        return MakeDrawer(ColorDrawerTemplate, node, group.SelectedItemColor, [button, colorButton]);
-    }
+    AvatarSubcategoryDrawerController MakeColorPickerMenuItem(AvatarMenuNode node, AvatarMenuGroup group) => MakeDrawer(
+        ColorDrawerTemplate, node, group.SelectedItemColor, [MakeCategoryButton(node, group), MakeColorButton(node, group)]);
+
+    AvatarFeatureCategoryButtonController MakeColorButton(AvatarMenuNode node, AvatarMenuGroup group) =>
+        MakeCategoryButton(node, group, ColorPickerIcon);
 
     AvatarSubcategoryDrawerController MakeDrawer(
         Template template, AvatarMenuNode? node, Color color, List<IAvatarMenuEntry> entries)
@@ -76,7 +78,8 @@ public sealed class AvatarCategoryListController : Component, IUpdate
     }
 
     // Each lies behind the one before, behind which it may hide.
-    AvatarFeatureCategoryButtonController MakeCategoryButton(AvatarMenuNode node, AvatarMenuGroup group, Drawing? colorPickerIcon)
+    AvatarFeatureCategoryButtonController MakeCategoryButton(
+        AvatarMenuNode node, AvatarMenuGroup group, Drawing? colorPickerIcon = null)
     {
         var button = CategoryButtonTemplate.Instantiate(Node).Need<AvatarFeatureCategoryButtonController>();
         button.Node.LocalPosition = new(0f, 0f, FirstButtonZ + DepthOfButton * buttonCount++);

@@ -1,3 +1,5 @@
+using static Quarn.Characters.CharacterFeatureCategoryEnum;
+
 namespace Quarn.Creator;
 
 /// <summary>One page of the palette: which features it offers, and whether they have colours.</summary>
@@ -22,7 +24,7 @@ public sealed class AvatarFeatureCategory : Asset
 
     public bool IsBodyType => FeatureCategories.Count == 0;
 
-    public bool IsClothes => FeatureCategories is [CharacterFeatureCategoryEnum.Clothes];
+    public bool IsClothes => FeatureCategories is [Clothes];
 
     /// <summary>All features that the creator has for this age, in the order in which they were written.</summary>
     public static IEnumerable<CharacterFeatureAsset> OfferedTo(AgeSetting age) => CharacterFeatureHub.GetSharedInstance()
@@ -30,12 +32,16 @@ public sealed class AvatarFeatureCategory : Asset
 
     /// <summary>Kind by kind, in the order in which the page names them.</summary>
     public IEnumerable<CharacterFeatureAsset> GetFeatures(AgeSetting age) =>
-        OfferedTo(age).Where(feature => FeatureCategories.Contains(feature.Category) && ConsiderFeature(feature, age))
-            .OrderBy(PlaceOfKind);
+        OfferedTo(age).Where(feature => Offers(feature.Category) && ConsiderFeature(feature, age)).OrderBy(PlaceOfKind);
 
     public override string ToString() => Name;
 
     static bool Lets<T>(List<T> kinds, T kind) => kinds.Count == 0 || kinds.Contains(kind);
+
+    // A page of only hats, or of only masks, offers both; ItemCategories says which.
+    bool Offers(CharacterFeatureCategoryEnum category) => FeatureCategories is [Hat or Mask]
+        ? category is Hat or Mask
+        : FeatureCategories.Contains(category);
 
     int PlaceOfKind(CharacterFeatureAsset feature) => feature switch
     {

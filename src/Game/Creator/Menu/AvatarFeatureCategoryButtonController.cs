@@ -27,15 +27,14 @@ public sealed class AvatarFeatureCategoryButtonController : Component, IAvatarMe
 
         var creator = AvatarInterfaceManager.Instance;
         Button.Tapped += () => creator.TransitionToCategory(node.Category, group, isColorPicker, silent: false);
-        if (isColorPicker) creator.Draft.OnChanged += ShowColor;
+        if (isColorPicker) creator.Draft.OnChanged += OnMannequinChanged;
     }
 
     public bool Holds(AvatarFeatureCategory category) => category == MenuNode.Category;
 
     public bool OnFeatureCategorySelected(AvatarFeatureCategory category, bool colorPicker)
     {
-        IsHighlighted = Holds(category) && colorPicker == isColorPicker;
-        foreach (var part in Cushion) part.Color = IsHighlighted ? group.SelectedItemColor : group.ItemColor;
+        SetHighlight(Holds(category) && colorPicker == isColorPicker);
         return false;
     }
 
@@ -45,7 +44,13 @@ public sealed class AvatarFeatureCategoryButtonController : Component, IAvatarMe
         Button.SetUIPositionX(left + Width / 2f);
     }
 
-    void ShowColor(AvatarFeatureSet avatar)
+    void SetHighlight(bool isSelected)
+    {
+        IsHighlighted = isSelected;
+        foreach (var part in Cushion) part.Color = isSelected ? group.SelectedItemColor : group.ItemColor;
+    }
+
+    void OnMannequinChanged(AvatarFeatureSet avatar)
     {
         if (avatar.CharacterFeatureSet.GetColorByCategory(MenuNode.Category.ColorCategory) is { } color)
             Icon.SetAlternateColor(color, UserType.Background);

@@ -27,14 +27,17 @@ public sealed class AvatarMenuGroup
     /// <summary>Of the pill behind the group, and of those of its drawers.</summary>
     [Authored] public Color BackgroundColor = Color.White, DrawerColor = Color.White;
 
-    [Authored] public List<AvatarMenuNode> Nodes = [];
+    [Authored] public List<AvatarMenuTopNode> Nodes = [];
 }
 
-public sealed class AvatarMenuNode
+public class AvatarMenuNode
 {
     [Authored] public AvatarFeatureCategory Category = null!;
     [Authored] public bool AvailableForBabies = true;
+}
 
-    /// <summary>A node with children is a drawer.</summary>
+/// <summary>Stands in its group. With children it is a drawer.</summary>
+public sealed class AvatarMenuTopNode : AvatarMenuNode
+{
     [Authored] public List<AvatarMenuNode> Children = [];
 }

@@ -16,7 +16,7 @@ public sealed class AvatarColorSliderController : Component, IVornSliderListener
         if (selection.ColorSwatch != shown.ColorSwatch) Track.SetGradient(selection.ColorSwatch.ColorA, selection.ColorSwatch.ColorB);
         shown = selection;
         Slider.Value = selection.LerpAmount;
-        foreach (var part in Knob) part.Color = selection.GetColor();
+        SetKnobColor(selection.GetColor());
     }
 
     public void SliderMoved(VornSlider slider)
@@ -30,4 +30,9 @@ public sealed class AvatarColorSliderController : Component, IVornSliderListener
     }
 
     protected override void Created() => Slider.AddListener(this);
+
+    void SetKnobColor(Color color)
+    {
+        foreach (var part in Knob) part.Color = color;
+    }
 }

@@ -16,7 +16,7 @@ public sealed class AvatarDragCopy : Component, IUpdate
     public void Lift(AvatarPaletteItem item, Vector2 from)
     {
         Node.Position2D = home = target = from;
-        Picture.Clip(CreatorStencils.DragCopy);
+        Picture.UpdateStencilProperties(CreatorStencils.DragCopy);
         item.ShowIn(Picture);
     }
 

@@ -17,13 +17,17 @@ public abstract class AvatarPaletteButton : VornButton
         Item = item;
         Group = group;
         Node.Name = item.Name;
-        Refresh();
+        OnMannequinChanged();
     }
 
     public virtual void SetHeight(float height) => Size = Size with { Y = height };
 
     /// <summary>Shows the item anew, for the character has changed.</summary>
-    public abstract void Refresh();
+    public void OnMannequinChanged()
+    {
+        SetSelected(IsSelected);
+        UpdatePreview();
+    }
 
     /// <summary>Called before the button is put away.</summary>
     public virtual void CleanUp() { }
@@ -36,6 +40,10 @@ public abstract class AvatarPaletteButton : VornButton
         Apply(Item.GetFeatureSet(), GetTappedSoundEffect());
         base.TouchEnded(touch);
     }
+
+    protected abstract void SetSelected(bool selected);
+
+    protected abstract void UpdatePreview();
 
     // A finger may still be down when another has gone back to the slots, and the character is stored.
     protected static void Apply(AvatarFeatureSet change, SoundClip? sound)

@@ -6,9 +6,10 @@ public sealed class AvatarPaletteColorButton : AvatarPaletteButton
     [Authored] public List<Renderer> Cushion = [];
     [Authored] public Node Tick = null!;
 
-    public override void Refresh()
+    protected override void SetSelected(bool selected) => Tick.Active = selected;
+
+    protected override void UpdatePreview()
     {
         foreach (var part in Cushion) part.Color = ((AvatarPaletteColorItem)Item).GetColor();
-        Tick.Active = IsSelected;
     }
 }

@@ -95,9 +95,7 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
 
     public void LateUpdate(float dt)
     {
-        var scale = PaletteItemsContainer.Node.LocalScaleXY.Y;
-        var top = PaletteItemsContainer.GetUIPosition().Y / scale - ContainerPadding;
-        var (firstRow, lastRow) = (MathF.Floor(top / rowHeight), MathF.Floor((top + PaletteScrollView.Size.Y / scale) / rowHeight));
+        var rows = DetermineRowVisibility();
         for (var index = 0; index < buttons.Count; index++)
             if (!IsInWindow(index)) PutButtonAway(index);
 
@@ -110,7 +108,14 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
             brought++;
         }
 
-        bool IsInWindow(int index) => index / itemsPerRow >= firstRow && index / itemsPerRow <= lastRow;
+        bool IsInWindow(int index) => rows.Contains(index / itemsPerRow);
+    }
+
+    IndexRange DetermineRowVisibility()
+    {
+        var scale = PaletteItemsContainer.Node.LocalScaleXY.Y;
+        var top = PaletteItemsContainer.GetUIPosition().Y / scale - ContainerPadding;
+        return new((int)MathF.Floor(top / rowHeight), (int)MathF.Floor((top + PaletteScrollView.Size.Y / scale) / rowHeight));
     }
 
     List<AvatarPaletteItem> ListBodyTypes() =>
@@ -136,7 +141,7 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
 
         if (!category.IsBodyType && isForBaby != (avatar.Age == AgeSetting.Baby))
             TransitionToCategory(category, group, isColorPicker);
-        foreach (var button in buttons) button?.Refresh();
+        foreach (var button in buttons) button?.OnMannequinChanged();
         UpdateColorSlider();
     }
 
@@ -149,9 +154,20 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
         if (selection is { } chosen) ColorSlider.Show(chosen);
         if (isColorSliderShown == selection.HasValue) return;
 
-        isColorSliderShown = ColorSlider.Node.Active = selection.HasValue;
-        var height = View.Size.Y - Rim - (isColorSliderShown ? ColorSlider.Height : 0f);
-        PaletteScrollView.DOResizeY(height, SliderSeconds).With(isColorSliderShown ? Ease.BackOut : Ease.QuadOut);
+        if (selection.HasValue) ShowColorSlider();
+        else HideColorSlider();
+    }
+
+    void ShowColorSlider()
+    {
+        isColorSliderShown = ColorSlider.Node.Active = true;
+        PaletteScrollView.DOResizeY(View.Size.Y - Rim - ColorSlider.Height, SliderSeconds).With(Ease.BackOut);
+    }
+
+    void HideColorSlider()
+    {
+        isColorSliderShown = ColorSlider.Node.Active = false;
+        PaletteScrollView.DOResizeY(View.Size.Y - Rim, SliderSeconds).With(Ease.QuadOut);
     }
 
     AvatarPaletteButton BringButton(int index)
@@ -182,5 +198,10 @@ public sealed class AvatarPaletteController : Component, ILateUpdate
     void PutAllButtonsAway()
     {
         for (var index = 0; index < buttons.Count; index++) PutButtonAway(index);
+    }
+
+    readonly record struct IndexRange(int Start, int End)
+    {
+        public bool Contains(int index) => index >= Start && index <= End;
     }
 }

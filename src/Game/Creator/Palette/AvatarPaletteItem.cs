@@ -26,7 +26,11 @@ public class AvatarPaletteFeatureItem(AvatarDraft draft, CharacterFeatureAsset f
 
     protected CharacterFeatureAsset Feature => feature;
 
-    protected CharacterFeatureCategoryEnum[] Sides { get; } = [feature.Category, feature.Category.OtherSide()];
+    protected CharacterFeatureCategoryEnum[] Sides { get; } =
+        [feature.Category, feature.Category.TryGetOtherSideOfCharacterFeature()];
+
+    CharacterFeatureSet NeutralBody =>
+        Draft.Defaults.For(Draft.FrontFeatureSet.Age == AgeSetting.Baby ? AgeSetting.Baby : AgeSetting.Adult);
 
     public override bool IsSelected() => Has(Sides[0]) || Has(Sides[1]);
 
@@ -40,7 +44,9 @@ public class AvatarPaletteFeatureItem(AvatarDraft draft, CharacterFeatureAsset f
             return;
         }
 
-        var look = Draft.FrontFeatureSet.CharacterFeatureSet;
+        var look = feature.Category == CharacterFeatureCategoryEnum.Clothes
+            ? NeutralBody
+            : Draft.FrontFeatureSet.CharacterFeatureSet;
         foreach (var side in Sides) look.SetFeatureByCategory(side, feature.FeatureId);
         picture.ShowFeature(look, feature.Category);
     }
@@ -63,8 +69,7 @@ public sealed class AvatarPaletteLimbsFeatureItem(AvatarDraft draft, CharacterFe
 {
     public override AvatarFeatureSet GetFeatureSet()
     {
-        var left = Feature.Category.Side() == DirectionX.Left ? Feature.Category : Feature.Category.OtherSide();
-        var right = left.OtherSide();
+        var (left, right) = Feature.Category.Side() == DirectionX.Left ? (Sides[0], Sides[1]) : (Sides[1], Sides[0]);
         var usual = Draft.Defaults.For(Draft.FrontFeatureSet.Age);
         return (Has(left), Has(right)) switch
         {

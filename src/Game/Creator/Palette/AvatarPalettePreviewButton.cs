@@ -17,7 +17,7 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
 
     public override void SetItem(AvatarPaletteItem item, int index, AvatarMenuGroup group)
     {
-        Picture.Clip(CreatorStencils.PaletteButton(index));
+        Picture.UpdateStencilProperties(CreatorStencils.GetCompositeStencilReference(index));
         base.SetItem(item, index, group);
     }
 
@@ -25,13 +25,6 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
     {
         Picture.SetHeight(Picture.Size.Y + height - Size.Y);
         base.SetHeight(height);
-    }
-
-    public override void Refresh()
-    {
-        Face.Color = IsSelected ? Group.SelectedItemColor : Group.CellColor;
-        Tick.Active = IsSelected;
-        Item.ShowIn(Picture);
     }
 
     public override void CleanUp()
@@ -66,6 +59,14 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
         EndTouch();
     }
 
+    protected override void SetSelected(bool selected)
+    {
+        Face.Color = selected ? Group.SelectedItemColor : Group.CellColor;
+        Tick.Active = selected;
+    }
+
+    protected override void UpdatePreview() => Item.ShowIn(Picture);
+
     protected override void EndTouch()
     {
         base.EndTouch();
@@ -83,7 +84,12 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
 
     void OnDroppedOnTarget(Vector2 point)
     {
-        if (Item.GetDroppedFeatureSet(Creator.Mannequin, point) is not { } change) return;
+        if (Item.GetDroppedFeatureSet(Creator.Mannequin, point) is not { } change)
+        {
+            // On the wrong part of the figure it is heard, and glides back.
+            if (Creator.Mannequin.Covers(point)) AudioManager.Play(Creator.Sounds.SFX_ItemDrop);
+            return;
+        }
 
         dragged!.Vanish();
         dragged = null;

@@ -5,6 +5,7 @@ public sealed class AvatarClearCharacterSlotButton : VornButton
 {
     const float TimeToHold = 1f;
     const float RewindSpeed = 2f;
+    const float ShakeDegrees = 20f, ShakeSeconds = 0.5f;
 
     /// <summary>Its frames run from empty to full.</summary>
     [Authored] public MeshAnimator Dial = null!;
@@ -63,6 +64,7 @@ public sealed class AvatarClearCharacterSlotButton : VornButton
     {
         isBeingHeld = false;
         BuildUp.Stop();
+        GetScaleTransform().PunchAngle(ShakeDegrees, ShakeSeconds, vibrato: 12, elasticity: 1f);
         AudioManager.Play(AvatarInterfaceManager.Instance.Sounds.SFX_SlotClear);
         OnClearTriggered?.Invoke();
     }

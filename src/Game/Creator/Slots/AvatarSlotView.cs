@@ -58,7 +58,7 @@ public sealed class AvatarSlotView : VornButton
     {
         isVisible = visible;
         if (visible) risen = 1f;
-        Refresh();
+        RefreshMannequin();
     }
 
     public void SetPlusSignVisible(bool visible) =>
@@ -73,11 +73,11 @@ public sealed class AvatarSlotView : VornButton
         // A figure that is about to step onto the stage stays up.
         var isUp = HasFocus || (risen > 0f && AvatarInterfaceManager.Instance.IsTransitioning);
         risen = Maths.MoveTowards(risen, isUp ? 1f : 0f, dt / ShowHideMannequinDuration);
-        Refresh();
+        RefreshMannequin();
     }
 
     // Only a slot on the screen takes a figure from the pool.
-    void Refresh()
+    void RefreshMannequin()
     {
         FloopHole.Active = isVisible && IsOnScreen;
         if (!FloopHole.Active || !slots.IsOccupied(slot)) ReturnMannequin();

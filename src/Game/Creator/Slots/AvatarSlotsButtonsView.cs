@@ -4,7 +4,7 @@ namespace Quarn.Creator;
 public sealed class AvatarSlotsButtonsView : Component, IUpdate
 {
     const float ShowHideDuration = 0.3f, LongHideDuration = 0.8f;
-    const float HiddenDepth = 3f;
+    const float HiddenDepth = 4f, HiddenScale = 1.5f;
 
     [Authored] public VornView Container = null!;
     [Authored] public AvatarClearCharacterSlotButton ClearButton = null!;
@@ -21,6 +21,7 @@ public sealed class AvatarSlotsButtonsView : Component, IUpdate
         slots = controller;
         visibleY = Container.GetUIPosition().Y;
         Container.SetUIPositionY(visibleY - HiddenDepth);
+        Container.Node.LocalScaleXY = new(HiddenScale);
         ClearButton.IsOffered = false;
         ClearButton.OnClearTriggered += ClearFocusedSlot;
     }
@@ -30,22 +31,24 @@ public sealed class AvatarSlotsButtonsView : Component, IUpdate
         var wanted = slots.IsOccupied(slots.FocusedSlot) ? slots.FocusedSlot : AvatarSlotsController.NoSlot;
         if (wanted == shownFor || hiding is { IsRunning: true }) return;
 
-        if (shownFor != AvatarSlotsController.NoSlot) Hide(ShowHideDuration, Ease.QuadOut);
-        else Show(wanted);
+        if (shownFor != AvatarSlotsController.NoSlot) HideButtonsContainer(ShowHideDuration, Ease.QuadOut);
+        else ShowButtonsContainer(wanted);
     }
 
-    void Show(int slot)
+    void ShowButtonsContainer(int slot)
     {
         shownFor = slot;
         ClearButton.IsOffered = true;
         Container.DOMoveY(visibleY, ShowHideDuration).With(Ease.BackOut);
+        Container.Node.TweenScale(Vector3.One, ShowHideDuration).With(Ease.BackOut);
     }
 
-    void Hide(float seconds, Ease ease)
+    void HideButtonsContainer(float seconds, Ease ease)
     {
         shownFor = AvatarSlotsController.NoSlot;
         ClearButton.IsOffered = false;
         hiding = Container.DOMoveY(visibleY - HiddenDepth, seconds).With(ease);
+        Container.Node.TweenScale(new(HiddenScale, HiddenScale, 1f), seconds).With(ease);
     }
 
     // Another finger may have moved the focus in this very step. Only the one for whom the bin came up is deleted.
@@ -55,6 +58,6 @@ public sealed class AvatarSlotsButtonsView : Component, IUpdate
 
         Creator.SlotsView.SlotViews[shownFor].PuffAway();
         Creator.DeleteAvatar(slots.CharacterID(shownFor));
-        Hide(LongHideDuration, Ease.BackIn);
+        HideButtonsContainer(LongHideDuration, Ease.BackIn);
     }
 }

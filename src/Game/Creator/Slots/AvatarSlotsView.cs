@@ -75,11 +75,15 @@ public sealed class AvatarSlotsView : Component, IUpdate, IVornScrollListener
     {
         var isInCharge = Creator is { State: InterfaceState.Slots, IsTransitioning: false };
         if (isInCharge) FollowScroll();
+        UpdatePlusSignPlacement(isOffered: isInCharge);
+    }
 
+    void UpdatePlusSignPlacement(bool isOffered)
+    {
         var middle = ScrollView.GetClosestPage(adjustForSpeed: false);
         var (left, right) = (slots.NearestEmpty(middle, -1), slots.NearestEmpty(middle, 1));
         for (var slot = 0; slot < slotViews.Count; slot++)
-            slotViews[slot].SetPlusSignVisible(isInCharge && (slot == left || slot == right));
+            slotViews[slot].SetPlusSignVisible(isOffered && (slot == left || slot == right));
     }
 
     void FollowScroll()

@@ -16,13 +16,20 @@ public sealed class OnExitCharacterCreatorBehaviour : Component
 
     protected override void Start()
     {
-        if (ShouldDoStuff) Run(Greet());
+        if (!ShouldDoStuff) return;
+
+        PrepareDoStuff();
+        Run(DoStuff());
     }
 
-    IEnumerator<Wait> Greet()
+    void PrepareDoStuff()
     {
         ScrollingBackground.GetInstance()?.SetCameraPosClampedToScene(CameraPosX, Game.MainCamera!.Node.Y);
         foreach (var machine in TappablesToTurnOn) machine.Tappable.TurnOff(silently: true);
+    }
+
+    IEnumerator<Wait> DoStuff()
+    {
         yield return Wait.Seconds(Delay);
 
         foreach (var machine in TappablesToTurnOn) machine.Tappable.TurnOn();

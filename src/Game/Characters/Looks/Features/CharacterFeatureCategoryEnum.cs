@@ -19,14 +19,20 @@ public static class CharacterFeatureCategoryEnumExtension
     public static bool IsLimb(this CharacterFeatureCategoryEnum category) => category.IsArm() || category.IsLeg();
 
     /// <summary>The same limb on the other side. Any other part is its own other side.</summary>
-    public static CharacterFeatureCategoryEnum OtherSide(this CharacterFeatureCategoryEnum category) => category switch
-    {
-        CharacterFeatureCategoryEnum.ArmLeft => CharacterFeatureCategoryEnum.ArmRight,
-        CharacterFeatureCategoryEnum.ArmRight => CharacterFeatureCategoryEnum.ArmLeft,
-        CharacterFeatureCategoryEnum.LegLeft => CharacterFeatureCategoryEnum.LegRight,
-        CharacterFeatureCategoryEnum.LegRight => CharacterFeatureCategoryEnum.LegLeft,
-        _ => category,
-    };
+    public static CharacterFeatureCategoryEnum TryGetOtherSideOfCharacterFeature(
+        this CharacterFeatureCategoryEnum category) => category switch
+        {
+            CharacterFeatureCategoryEnum.ArmLeft => CharacterFeatureCategoryEnum.ArmRight,
+            CharacterFeatureCategoryEnum.ArmRight => CharacterFeatureCategoryEnum.ArmLeft,
+            CharacterFeatureCategoryEnum.LegLeft => CharacterFeatureCategoryEnum.LegRight,
+            CharacterFeatureCategoryEnum.LegRight => CharacterFeatureCategoryEnum.LegLeft,
+            _ => category,
+        };
+
+    /// <summary>A feature of the one can be worn as the other.</summary>
+    public static bool AreCharacterFeatureCategoriesCompatible(
+        this CharacterFeatureCategoryEnum a, CharacterFeatureCategoryEnum b) =>
+        a == b || a == b.TryGetOtherSideOfCharacterFeature();
 
     /// <summary>Of a limb; None for any other part.</summary>
     public static DirectionX Side(this CharacterFeatureCategoryEnum category) => category switch
