@@ -5,16 +5,20 @@ namespace Quarn.SaveTrials;
 /// <summary>Starts game after game in one process, each with one damaged file. All the rest must be there.</summary>
 sealed class DamageTrial
 {
-    const string Yard = "Yard";
     const int MostMegabytes = 500;
 
     static readonly TimeSpan Hang = TimeSpan.FromSeconds(30);
-    static readonly string YardFile = FilePaths.ActiveStatePathForScene(Yard);
+    static readonly string[] Places = [.. Titles.OfPlaces(Trials.Content)];
 
     readonly Random random = new(1);
     readonly Dictionary<string, byte[]> world = [];
+    readonly Dictionary<IDcomponent, string> homes = []; // The newest file that each record is in.
     readonly List<string> outcomes = [];
+    readonly RollCall rollCall = new();
+    string place = Places[0];
     bool hasFailed;
+
+    string PlaceFile => FilePaths.ActiveStatePathForScene(place);
 
     public int Run(int files)
     {
@@ -22,18 +26,23 @@ sealed class DamageTrial
         {
             if (entry.Level == LogLevel.Exception) Fail(entry.ToString());
         };
-        PlayTwoVisits();
+        var kept = KeptWorld.Unpack(Trials.NewFolder("damage"));
+        foreach (var name in kept.List()) world[name] = kept.Read(name);
+        foreach (var file in world.Where(file => file.Key.StartsWith(FilePaths.ActiveStates) && file.Key.EndsWith(".dat")))
+            foreach (var record in Trials.RecordsIn(file)) homes[record.Id] = file.Key;
 
         using var watchdog = new System.Threading.Timer(
             _ => Environment.FailFast($"A load has taken more than {Hang.TotalSeconds} s."));
-        string[] others = [.. world.Keys.Where(name => name.EndsWith(".dat") && name != YardFile)];
+        string[] saves = [.. world.Keys.Where(name => name.EndsWith(".dat"))];
         var mishaps = new MishapTrial(world, random, Fail);
         for (var i = 0; i < files && !hasFailed; i++)
         {
             watchdog.Change(Hang, Timeout.InfiniteTimeSpan);
-            var name = random.Next(8) == 0 ? others[random.Next(others.Length)] : YardFile;
+            place = Places[random.Next(Places.Length)];
+            var name = random.Next(8) == 0 ? saves[random.Next(saves.Length)] : PlaceFile;
             if (i % 4 == 3) outcomes.Add(mishaps.Try(CopyOfWorld()));
             else Try(name, Damage.Do(world[name], random));
+            GC.Collect(); // So that the peak is that of one load.
         }
 
         var megabytes = Process.GetCurrentProcess().PeakWorkingSet64 / (1024 * 1024);
@@ -45,19 +54,9 @@ sealed class DamageTrial
     static bool IsSame(SerializableInternalCC expected, SerializableInternalCC? found) =>
         found is not null && SaveDataWriter.ToBytes(expected.Write).SequenceEqual(SaveDataWriter.ToBytes(found.Write));
 
-    void PlayTwoVisits()
-    {
-        var data = Trials.NewFolder("damage");
-        for (var visit = 0; visit < 2; visit++)
-        {
-            foreach (var title in (string[])["Home", Yard])
-            {
-                using var place = new Visit(data, title);
-                place.Play(moves: 40, random);
-            }
-        }
-        foreach (var name in data.List()) world[name] = data.Read(name);
-    }
+    // A thing that came with the last save is not in the last good copy: if its record was hit, its parts stay behind unused.
+    static IEnumerable<IDcomponent> WholesAndTheirParts(List<SerializableInternalCC> records) => records.OfType<SerializableBaseCC>()
+        .SelectMany(whole => whole.Hierarchy.Append(whole.Id)).Intersect(records.Select(record => record.Id));
 
     Folder CopyOfWorld()
     {
@@ -76,19 +75,20 @@ sealed class DamageTrial
         var data = CopyOfWorld();
         File.WriteAllBytes(Path.Join(data.Location, name), damaged);
 
-        var (outcome, expected) = Expect(name == YardFile ? damaged : world[YardFile]);
-        outcomes.Add(name == YardFile ? outcome : "another file was damaged: the yard is whole");
+        var (outcome, expected) = Expect(name == PlaceFile ? damaged : world[PlaceFile]);
+        outcomes.Add(name == PlaceFile ? outcome : "another file was damaged: the place is whole");
 
         using var game = new Game(new(Trials.Content, data));
         GameManager.Instance.StartUp();
-        var store = OvraSerialization.Instance.Records[Yard];
+        var store = OvraSerialization.Instance.Records[place];
         foreach (var record in expected.Where(record => !IsSame(record, store.Find(record.Id))))
             Fail($"{record} was not read as it was saved.");
 
-        Game.Scenes.Load(Yard);
+        Game.Scenes.Load(place);
         for (var step = 0; step < 3; step++) game.Step();
-        foreach (var record in expected.Where(record => OvraSerialization.Instance.FindInPlay(record.Id) is null))
-            Fail($"{record} is missing.");
+        foreach (var id in WholesAndTheirParts(expected).Where(id => OvraSerialization.Instance.FindInPlay(id) is null))
+            Fail($"{id} is missing in {place}.");
+        rollCall.Take().ForEach(fault => Fail($"{fault} after {name} was damaged."));
 
         // Leaves the files as they are, for a look when it failed.
         Game.Scenes.Load(SceneLoader.EmptyTitle);
@@ -98,23 +98,25 @@ sealed class DamageTrial
     // Judged by comparing with the whole file, not by checksums.
     (string Outcome, List<SerializableInternalCC> Records) Expect(byte[] damaged)
     {
-        var whole = world[YardFile];
-        var (table, records) = (RecordTable.Of(whole, Yard)!, RecordsOf(YardFile));
+        var whole = world[PlaceFile];
+        var (table, records) = (RecordTable.Of(whole, place)!, RecordsOf(PlaceFile));
         if (damaged.AsSpan().SequenceEqual(whole.AsSpan(0, table.RecordsEnd + sizeof(uint))))
             return ("only the table was cut off: all is there", records);
 
         if (damaged.Length != whole.Length || !IsWhole(..table.Place(0)) || !IsWhole(table.RecordsEnd..))
-            return ("head or table damaged: the last good copy", RecordsOf(YardFile + StateIO.LastGoodEnding));
+            return ("head or table damaged: the last good copy", RecordsOf(PlaceFile + StateIO.LastGoodEnding).FindAll(HasStayed));
 
-        var older = RecordsOf(YardFile + StateIO.LastGoodEnding).ToDictionary(record => record.Id);
+        var older = RecordsOf(PlaceFile + StateIO.LastGoodEnding).ToDictionary(record => record.Id);
         var mended = records.Select((record, i) =>
             IsWhole(table.Place(i)..(table.Place(i) + table.Length(i))) ? record : older.GetValueOrDefault(record.Id));
         return ("records damaged: only those are from the last good copy", [.. mended.OfType<SerializableInternalCC>()]);
 
+        bool HasStayed(SerializableInternalCC record) => homes.GetValueOrDefault(record.Id, PlaceFile) == PlaceFile;
+
         bool IsWhole(Range range) => damaged.AsSpan(range).SequenceEqual(whole.AsSpan(range));
     }
 
-    List<SerializableInternalCC> RecordsOf(string file) => SceneFile.Read(world[file], Yard).Records;
+    List<SerializableInternalCC> RecordsOf(string file) => SceneFile.Read(world[file], place).Records;
 
     void Fail(string why)
     {

@@ -10,7 +10,8 @@ sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
     const string Failure = "FAILED";
     const float Slack = 0.15f; // Some props sway and take their load along, and what floats bobs.
 
-    static readonly string[] Lanes = ["Yard", "Home", "Home"]; // Worlds that are tried side by side, and where the robot plays.
+    // Worlds that are tried side by side, and where the robot plays.
+    static readonly string[] Lanes = ["Yard", "Home", Victim.AllOverTown, Victim.AllOverTown];
 
     readonly Folder data = Trials.NewFolder($"kill-{lane}");
     readonly Random random = new(lane);
@@ -33,6 +34,7 @@ sealed class KillTrial(int lane, ConcurrentQueue<string> outcomes)
 
     void Go(int kills)
     {
+        if (Lanes[lane] == Victim.AllOverTown) KeptWorld.Unpack(data);
         for (var round = 0; round <= kills; round++)
         {
             using var game = Trials.StartOwnProcess(Victim.Command, data.Location, Lanes[lane], $"{random.Next()}");

@@ -43,12 +43,16 @@ sealed class MishapTrial(Dictionary<string, byte[]> world, Random random, Action
 
     void Check(WorldRecords records, string mishap)
     {
-        states ??= world.Where(file => IsStore(file.Key)).SelectMany(RecordsIn).ToLookup(record => record.Id, StateOf);
+        states ??= world.Where(file => IsStore(file.Key)).SelectMany(Trials.RecordsIn).ToLookup(record => record.Id, StateOf);
         var stores = Array.ConvertAll(titles, title => records[title]);
         var found = stores.SelectMany(store => store.Records).ToLookup(record => record.Id);
         foreach (var known in states)
         {
             var copies = found[known.Key].ToList();
+
+            // What was made or used up with the last save is in one file only, and may go with it.
+            if (copies.Count == 0 && known.Count() == 1) continue;
+
             if (copies.Count != 1) fail($"{known.Key} is there {copies.Count} times after {mishap}.");
             else if (known.Count() > 1 && !known.Contains(StateOf(copies[0])) && !HasMoved(known.Key))
                 fail($"{known.Key} was wiped after {mishap}.");
@@ -56,12 +60,6 @@ sealed class MishapTrial(Dictionary<string, byte[]> world, Random random, Action
     }
 
     // One that changed stores with the last save is in neither when the newer store falls back, and begins anew.
-    bool HasMoved(IDcomponent id) => world.Where(file => IsStore(file.Key) && RecordsIn(file).Exists(record => record.Id == id))
+    bool HasMoved(IDcomponent id) => world.Where(file => IsStore(file.Key) && Trials.RecordsIn(file).Exists(record => record.Id == id))
         .DistinctBy(file => FilePaths.SceneTitleOf(file.Key)).Count() > 1;
-
-    static List<SerializableInternalCC> RecordsIn(KeyValuePair<string, byte[]> file)
-    {
-        var title = FilePaths.SceneTitleOf(file.Key)!;
-        return SceneFile.Read(file.Value, title, hasCameraPositions: title == PlaysetPlugin.CacheSceneTitle).Records;
-    }
 }

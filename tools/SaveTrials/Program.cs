@@ -4,6 +4,9 @@ return args switch
 {
     ["kill", .. var count] => KillTrial.Run(Count(count, 300)),
     ["damage", .. var count] => new DamageTrial().Run(Count(count, 2000)),
+    ["monkey", .. var hours] => MonkeyTrial.Run(Count(hours, 8)),
+    ["census"] => KeptWorld.TakeCensus(),
+    ["keep"] => KeptWorld.Play(),
     [Victim.Command, var folder, var place, var seed] => Victim.Live(new(folder), place, int.Parse(seed)),
     _ => Usage(),
 };
@@ -15,6 +18,9 @@ static int Usage()
     Console.Error.WriteLine("""
         tools/SaveTrials/run kill [300]       the robot plays, and the game is killed while it saves
         tools/SaveTrials/run damage [2000]    loads files that were damaged at random
+        tools/SaveTrials/run monkey [8]       hours of wild play all over the town
+        tools/SaveTrials/run census           writes down anew what the kept world shows
+        tools/SaveTrials/run keep             plays a new world in place of the kept one
         """);
     return 2;
 }

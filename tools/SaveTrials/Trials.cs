@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Quarn.ContentBuilder;
+using Quarn.Server;
 
 namespace Quarn.SaveTrials;
 
@@ -16,6 +17,10 @@ static class Trials
         return trials.Sub(name);
     }
 
+    /// <summary>With a stand-in server, whose own files are not among the game's.</summary>
+    public static Platform WithServer(Folder data) =>
+        new(Content, data) { Network = Network.InProcess(new StandInServer(Content, NewFolder("server"), () => Game.Time.Local)) };
+
     /// <summary>This program once more, with its input and output in the caller's hands.</summary>
     public static Process StartOwnProcess(params string[] arguments) =>
         Process.Start(new ProcessStartInfo("dotnet", [typeof(Trials).Assembly.Location, .. arguments])
@@ -27,5 +32,11 @@ static class Trials
     public static void Tally(IEnumerable<string> outcomes)
     {
         foreach (var (outcome, count) in outcomes.Order().CountBy(outcome => outcome)) Console.WriteLine($"{count,5} {outcome}");
+    }
+
+    public static List<SerializableInternalCC> RecordsIn(KeyValuePair<string, byte[]> file)
+    {
+        var title = FilePaths.SceneTitleOf(file.Key)!;
+        return SceneFile.Read(file.Value, title, hasCameraPositions: title == PlaysetPlugin.CacheSceneTitle).Records;
     }
 }

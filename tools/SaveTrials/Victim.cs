@@ -6,6 +6,7 @@ namespace Quarn.SaveTrials;
 static class Victim
 {
     public const string Command = "victim";
+    public const string AllOverTown = "town";
     public const int Saves = 3;
     public const string Found = "found", Saving = "saving", Saved = "saved", Error = "error";
 
@@ -23,13 +24,23 @@ static class Victim
             if (entry.IsError && !entry.Message.Contains("another scene"))
                 Console.WriteLine($"{Error} {entry.Message.ReplaceLineEndings(" ")}");
         };
-        var (visit, random) = (new Visit(data, place, seed), new Random(seed));
+        var (random, isInTown) = (new Random(seed), place == AllOverTown);
+        if (isInTown) place = random.GetItems<string>([.. Titles.OfPlaces(Trials.Content)], 1)[0];
+        var visit = new Visit(data, place, seed);
+        string Describe() => string.Join('\t', (isInTown ? CallTheRoll() : DescribePlace()).Concat(WhereTheTokenIs()));
         Console.WriteLine($"{Found} {Describe()}");
 
         for (var saves = 0; saves < Saves; saves++)
         {
-            KeepAllFromBeingUsedUp();
-            visit.Play(moves: 3, random);
+            if (isInTown)
+            {
+                visit.PlayWildly();
+            }
+            else
+            {
+                KeepAllFromBeingUsedUp();
+                visit.Play(moves: 3, random);
+            }
             MoveToken();
             Console.WriteLine($"{Saving} {Describe()}");
             OvraSerialization.Instance.SaveWorld(isPause: true);
@@ -57,32 +68,40 @@ static class Victim
         Records.File(token);
     }
 
-    /// <summary>The living things as the robot sees them, from front to back, and where the token is.</summary>
-    static string Describe()
+    static IEnumerable<string> WhereTheTokenIs() =>
+        ClosedPlaces.Select(title => $"{title}: {(Records[title].Find(Token) as SerializableBaseCC)?.LocalPosition.X}");
+
+    static IEnumerable<string> CallTheRoll()
     {
-        var things = Inspection.State()["things"]!.AsArray().OrderBy(Depth).ThenBy(thing => (string?)thing!["name"])
-            .Select(WhatIsSaved);
-        var tokens =
-            ClosedPlaces.Select(title => $"{title}: {(Records[title].Find(Token) as SerializableBaseCC)?.LocalPosition.X}");
-        return string.Join('\t', things.Concat(tokens).Append($"camera: {Game.MainCamera!.Node.X:0.00}"));
+        var rollCall = new RollCall();
+        foreach (var fault in rollCall.Take()) Log.Error(fault);
+        return [$"{rollCall.People} people"];
     }
+
+    /// <summary>The living things as the robot sees them, from front to back.</summary>
+    static IEnumerable<string> DescribePlace() => Inspection.State()["things"]!.AsArray()
+        .OrderBy(Depth).ThenBy(thing => (string?)thing!["name"]).Select(WhatIsSaved)
+        .Append($"camera: {Game.MainCamera!.Node.X:0.00}");
 
     // What is shut away has no depth; its order shows in what its box holds.
     static double Depth(JsonNode? thing) => (bool)thing!["on"]! ? (double)thing["position"]![2]! : double.MaxValue;
 
-    static Node? FindCarried(JsonNode thing) => Things.All.FirstOrDefault(node =>
-        node.Parent?.Path == (string?)thing["parent"] && Things.NameOf(node) == (string?)thing["name"]
-        && node.GetInParents<Hand>() is not null);
+    static IEnumerable<Node> NodesOf(JsonNode thing) => Things.All.Where(node =>
+        node.Parent?.Path == (string?)thing["parent"] && Things.NameOf(node) == (string?)thing["name"]);
 
     static string WhatIsSaved(JsonNode? thing)
     {
+        // Skaters glide on after a restart, with what they wear.
+        if (NodesOf(thing!).Any(node => node.GetInParents<Character>() is { Ice.MoveVelocity: not 0f }))
+            return $"{thing!["name"]} glides on {thing["parent"]}";
+
         thing!["position"]!.AsArray().RemoveAt(2);
 
         // Arms never hang quite still, so what they carry is measured from its holder.
-        if (FindCarried(thing) is { } node)
+        if (NodesOf(thing).FirstOrDefault(node => node.GetInParents<Hand>() is not null) is { } carried)
         {
-            var facing = Vector2.UnitX.Turned(node.LocalAngle);
-            thing["position"] = new JsonArray(node.LocalX, node.LocalY, facing.X, facing.Y);
+            var facing = Vector2.UnitX.Turned(carried.LocalAngle);
+            thing["position"] = new JsonArray(carried.LocalX, carried.LocalY, facing.X, facing.Y);
         }
 
         // A container that is shut away is off for the moment only, which is not saved.

@@ -17,6 +17,10 @@ sealed class Visit : IDisposable
         session.Wait(SecondsToSettle);
     }
 
+    public void Wait(float seconds) => session.Wait(seconds);
+
+    public void PlayWildly() => robot.Play("monkey 8");
+
     /// <summary>Taps things and puts them on each other, until all lies still again.</summary>
     public void Play(int moves, Random random)
     {

@@ -5,7 +5,7 @@ public sealed class GoodPlaceTests
 {
     const int FewestThings = 50, FewestProps = 10;
 
-    public static TheoryData<string> Places => [.. Town.Places];
+    public static TheoryData<string> Places => [.. Titles.OfPlaces(TestGame.Shipped)];
 
     [Theory]
     [MemberData(nameof(Places))]

@@ -6,7 +6,7 @@ public sealed class InterruptionTests
     const float MidShow = 0.6f;
     const float LongestShow = 30f;
 
-    public static TheoryData<string> Places => [.. Town.Places];
+    public static TheoryData<string> Places => [.. Titles.OfPlaces(TestGame.Shipped)];
 
     static bool IsFree => LoadingManager.PlaceTakesTouches && !TouchParserManager.Instance.BlockAllInputs
         && ScrollingBackground.GetInstance() is { HasLockedScrolling: false };

@@ -3,7 +3,7 @@ namespace Quarn.Tests;
 /// <summary>Every place, however its switches were left, is found just so, and in silence.</summary>
 public sealed class QuietEntryTests
 {
-    public static TheoryData<string> Places => [.. Town.PlacesAndTryingRooms];
+    public static TheoryData<string> Places => [.. Titles.OfPlacesAndTryingRooms(TestGame.Shipped)];
 
     static List<ISwitchable> Switches =>
         [.. Game.Scenes.Active.Roots.SelectMany(root => root.GetAllInChildren<ISwitchable>(includeInactive: true))];

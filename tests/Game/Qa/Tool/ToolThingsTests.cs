@@ -2,7 +2,7 @@ namespace Quarn.Tests;
 
 public sealed class ToolThingsTests
 {
-    public static TheoryData<string> Places => [.. Town.Places];
+    public static TheoryData<string> Places => [.. Titles.OfPlaces(TestGame.Shipped)];
 
     [Theory]
     [MemberData(nameof(Places))]

@@ -51,7 +51,8 @@ public static class Inspection
         };
     }
 
-    static JsonObject ReportedValues(Node thing)
+    /// <summary>The values marked [Reported] of a thing and its parts.</summary>
+    public static JsonObject ReportedValues(Node thing)
     {
         JsonObject values = [];
         foreach (var part in OwnNodes(thing))

@@ -1,0 +1,63 @@
+using System.IO.Compression;
+using System.Text;
+using Quarn.ContentBuilder;
+
+namespace Quarn.SaveTrials;
+
+/// <summary>A saved world in which every place was played with, and what each place shows of it. It stands for the children's.</summary>
+public static class KeptWorld
+{
+    const string Archive = "world.zip";
+    const int Looks = 4;
+
+    static readonly Folder Tests = new(Path.Join(Project.Find().Root, "tests"));
+    static readonly Folder Kept = Tests.Sub("KeptWorld");
+
+    public static Folder Unpack(Folder data)
+    {
+        ZipFile.ExtractToDirectory(Path.Join(Kept.Location, Archive), data.Location);
+        return data;
+    }
+
+    /// <summary>The facts that must hold after entering the place.</summary>
+    public static IEnumerable<string> FactsOf(string place) => Census.Read(Encoding.UTF8.GetString(Kept.Read($"{place}.txt")));
+
+    /// <summary>Plays a new world in place of the kept one.</summary>
+    internal static int Play()
+    {
+        var data = Trials.NewFolder("kept");
+        using (var session = new Session(Trials.WithServer(data)))
+        {
+            var robot = new Robot(session, (_, _) => { });
+            session.Launch();
+            robot.Play(Encoding.UTF8.GetString(Tests.Read("Robot/town/family-day.robot")));
+            foreach (var place in Titles.OfPlaces(Trials.Content)) robot.Play($"goto \"{place}\"\nrummage\nmonkey 90\nwait 10");
+
+            // Each file gets a last good copy.
+            foreach (var place in Titles.OfPlaces(Trials.Content)) robot.Play($"goto \"{place}\"\nmonkey 10\nwait 10");
+        }
+
+        Kept.Delete(Archive);
+        Directory.CreateDirectory(Kept.Location);
+        ZipFile.CreateFromDirectory(data.Location, Path.Join(Kept.Location, Archive), CompressionLevel.SmallestSize, false);
+        return TakeCensus();
+    }
+
+    /// <summary>Writes down what is the same at every look: not what chance, the clock or a running machine changes.</summary>
+    internal static int TakeCensus()
+    {
+        foreach (var place in Titles.OfPlaces(Trials.Content))
+        {
+            var facts = Enumerable.Range(1, Looks).Select(seed => Look(place, seed)).Aggregate((a, b) => [.. a.Intersect(b)]);
+            Kept.Write($"{place}.txt", Encoding.UTF8.GetBytes(Census.Write(facts)));
+        }
+        return 0;
+    }
+
+    static List<string> Look(string place, int seed)
+    {
+        using var visit = new Visit(Unpack(Trials.NewFolder("kept")), place, seed);
+        visit.Wait(seed - 1);
+        return Census.Take();
+    }
+}
