@@ -115,8 +115,20 @@ public sealed class CreatorTests
         {
             visit.Choose(page);
             var worn = Manager.PaletteController.Node.GetAllInChildren<CharacterItemHelper>();
-            Assert.Equal([(page, hat, mask)], worn.Select(each => (page, each.Hat is not null, each.Mask is not null)).Distinct());
+            Assert.Equal([(page, hat, mask)],
+                worn.Select(each => (page, each.Hat is not null, each.Mask is not null)).Distinct());
         }
+    }
+
+    [Fact]
+    public void Clothes_are_pictured_on_a_grown_up_with_the_usual_limbs_and_the_chosen_skin()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Arms", "bionic-arm", "Ages", "Ages colour", "skin-moss", "Clothes");
+
+        var looks = Manager.PaletteController.Node.GetAllInChildren<AvatarPicture>().Select(picture => picture.Look!.Value);
+        Assert.Equal([(AgeSetting.Adult, Feature("arm"), Look.SkinColor)],
+            looks.Select(look => (look.Age, look.ArmRightID, look.SkinColor)).Distinct());
     }
 
     [Theory]

@@ -29,8 +29,11 @@ public class AvatarPaletteFeatureItem(AvatarDraft draft, CharacterFeatureAsset f
     protected CharacterFeatureCategoryEnum[] Sides { get; } =
         [feature.Category, feature.Category.TryGetOtherSideOfCharacterFeature()];
 
+    // A look without a skin colour would keep that of whoever had the pooled mannequin before.
     CharacterFeatureSet NeutralBody =>
-        Draft.Defaults.For(Draft.FrontFeatureSet.Age == AgeSetting.Baby ? AgeSetting.Baby : AgeSetting.Adult);
+        Draft.Defaults.For(Draft.FrontFeatureSet.Age == AgeSetting.Baby ? AgeSetting.Baby : AgeSetting.Adult)
+            with
+        { SkinColor = Draft.FrontFeatureSet.CharacterFeatureSet.SkinColor };
 
     public override bool IsSelected() => Has(Sides[0]) || Has(Sides[1]);
 
