@@ -43,6 +43,20 @@ public sealed class SkiingTests
         home.Do("expect 'Sledge' on 'Floor'; expect 'Sledge' state Node.Angle 0");
     }
 
+    [Theory]
+    [InlineData(20)]
+    [InlineData(400)]
+    public void A_second_sledge_stops_short_of_the_first(int stepsLater)
+    {
+        using var home = new Household("", Hill);
+        var first = Drop(home, "Sledge", 4f, 3f);
+        home.Play.Step(stepsLater);
+        var second = Drop(home, "Rocket", 4f, 3f);
+
+        home.Play.WaitUntil("both runs are over", () => home.Play.Get<SkiSlope>("Piste").SkierCount == 0);
+        Assert.InRange(first.Node.X - second.Node.X, 2f, 4f);
+    }
+
     [Fact]
     public void A_slope_to_the_left_brakes_its_skiers_too()
     {

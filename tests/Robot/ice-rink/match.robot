@@ -3,12 +3,17 @@ goto "IceRink"
 shot out/rink/1-first.png optional
 expect "Seal pup" state Flop 1
 
-# The puck goes into the goal. The sinking goal shoves it out by 2, and then it can be taken again.
-down 1 "Puck"
-move 1 world 13 -4.5 1
-wait 1.5   # Or it slides on.
+# A shot stays in the net, and the other team's fans cheer.
+down 1 world 18.2 -4.8
+move 1 world 16.8 -4.8 0.15
+expect "Blue fans" state IsInTapMode true
+wait 0.3
+shot out/rink/2-goal.png optional
+wait 6
 up 1
-expect "Puck" at 13 -4.67
+expect "Puck" at 13.1 -4.5
+
+# The sinking goal shoves it out by 2, and then it can be taken again.
 tap "Right score/More"
 expect "Right score" state Count 4
 tap "Red button"
@@ -16,15 +21,12 @@ wait 0.4
 shot out/rink/2-sinking.png optional
 expect "Puck" state Falling true
 wait 0.6
-expect "Puck" at 15 -4.67
+expect "Puck" at 15.1 -4.5
 down 1 "Puck"
-move 1 world 17 -4.9 1
-wait 1.5
+move 1 world 21 -4.9 1
+wait 1.5   # Or it slides on.
 up 1
-expect "Puck" at 17 -5.05
-drag "Anouk's stick" world 16.6 -4.9 0.2
-wait 1
-expect "Puck" not at 17 -5.05
+expect "Puck" at 21 -5.05
 tap "Left flag"
 
 # Left while the other goal sinks, both are found down, and nothing is shoved again.

@@ -1,11 +1,12 @@
 namespace Quarn.Locations;
 
-/// <summary>A goal that a button sinks into the ice and raises again. Each time, what lies in it is shoved out.</summary>
+/// <summary>A goal that catches what is shot in. A button sinks and raises it, which shoves out what lies in it.</summary>
 public sealed class HockeyGoalController : EventAreaBase, IUpdate
 {
     public enum LeftOrRightEnum { Left, Right }
 
     const float ShoveDistance = 2f;
+    const float SpeedInNet = 0.7f; // Carries a puck from the goal line into the net.
 
     /// <summary>On while the goal is down. Its toggle animates the moving goal.</summary>
     [Authored] public EffectObject Button = null!;
@@ -23,11 +24,25 @@ public sealed class HockeyGoalController : EventAreaBase, IUpdate
     [Authored] public float MoveTime = 1f;
     [Authored] public Renderer MovingGoal = null!, MovingGoalBack = null!, StaticGoalFront = null!, StaticGoalBack = null!;
 
+    /// <summary>They are tapped for every goal.</summary>
+    [Authored] public EffectObject? Fans;
+
+    [Authored] public Template? GoalParticles;
+
     readonly List<(PlaysetObject Thing, float StartX)> objectsToMove = [];
     Vector2 closedPosition;
     float progress = 1f;
 
     bool IsDown => Button.Tappable.IsOn;
+
+    /// <summary>1 if the goal opens to the right, -1 if to the left.</summary>
+    float Outwards => GoalPosition == LeftOrRightEnum.Left ? 1f : -1f;
+
+    public override void EnterEvent(PlaysetObject thing)
+    {
+        base.EnterEvent(thing);
+        if (!IsDown && IsShotAtGoal(thing)) Catch(thing);
+    }
 
     protected override void Created()
     {
@@ -63,6 +78,17 @@ public sealed class HockeyGoalController : EventAreaBase, IUpdate
         FreeObjects();
     }
 
+    bool IsShotAtGoal(PlaysetObject thing) =>
+        thing is { IsBeingTouched: false, Ice: { CanBePushedOnIce: true, IceSurface: not null, MoveVelocity: > SpeedInNet } }
+        && thing.Ice.Direction.X * Outwards < 0f;
+
+    void Catch(PlaysetObject puck)
+    {
+        puck.Ice.SetMovement((Area.WorldRect.Center - puck.Node.Position2D).Normalized, SpeedInNet);
+        GoalParticles?.BurstAt(puck.Node.Position2D);
+        if (Fans?.StatelessTappable is { IsInTapMode: false } fans) fans.OnTap();
+    }
+
     void OnSwitched(bool silently, bool remotely)
     {
         ShowGoal(isMoving: !silently);
@@ -88,7 +114,7 @@ public sealed class HockeyGoalController : EventAreaBase, IUpdate
 
     void MoveOverlappingObjects()
     {
-        var way = (GoalPosition == LeftOrRightEnum.Left ? ShoveDistance : -ShoveDistance) * ObjectsCurve.Evaluate(progress);
+        var way = Outwards * ShoveDistance * ObjectsCurve.Evaluate(progress);
         var range = ScrollingBackground.GetInstance()!.Range;
         foreach (var (thing, startX) in objectsToMove)
             if (thing.OrNull() is { Node.Parent: null })

@@ -47,6 +47,8 @@ public sealed class SkiSlope : WorldSurface, IUpdate
 
     [Reported] public bool IsAnybodyFlying => skiingObjects.Exists(static skier => skier.IsFlying);
 
+    internal ListView<SkiingObject> Skiers => new(skiingObjects);
+
     internal PolygonCollider Outline => field ??= Node.Need<PolygonCollider>();
 
     public void Update(float dt)

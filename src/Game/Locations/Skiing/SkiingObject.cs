@@ -30,6 +30,9 @@ sealed class SkiingObject(SkiSlope slope, PlaysetObject thing)
 
     public bool IsFlying { get; private set; }
 
+    /// <summary>Where it will stop. Chosen when it reaches the last edge.</summary>
+    public float? StopX { get; private set; }
+
     public bool IsOnSlope => thing.Exists() && thing.DepthSorting.ParentCC == slope && !thing.HoldStart;
 
     bool IsFastMover => thing.HasTag(Tag.FastScroller)
@@ -73,7 +76,7 @@ sealed class SkiingObject(SkiSlope slope, PlaysetObject thing)
         else Fly(stretch, dt);
 
         var step = direction * speed * dt;
-        if (slope.IsLast(edge) && speed >= 0f) step.X *= 1f - Progress;
+        if (slope.IsLast(edge) && speed >= 0f) step.X *= Brake();
         Foot += step;
 
         if (Progress is <= 0f or >= 1f && !FindEdge()) return false;
@@ -97,6 +100,14 @@ sealed class SkiingObject(SkiSlope slope, PlaysetObject thing)
 
         edge = found;
         return true;
+    }
+
+    /// <returns>The share of its speed that is left: 1 where the last edge begins, 0 at the stop.</returns>
+    float Brake()
+    {
+        var (start, end) = slope.SlopeDirection > 0 ? (edge.Left, edge.Right) : (edge.Right, edge.Left);
+        StopX ??= RunOut.ChooseStop(slope, this, end with { Y = end.Y - lane });
+        return Maths.InverseLerp(StopX.Value, start.X, Foot.X);
     }
 
     void SetInitialSpeed() => speed = MathF.Abs(Steepness) * slope.BaseSpeed * SpeedMod * StartSpeed;

@@ -73,6 +73,57 @@ def festoon(is_on):
         yield typed("Glow", bulb) if is_on else bulb
 
 
+@drawing(frames=2)
+def floodlight(is_on):
+    """Clamped to a pole at the pivot. It looks down to the right."""
+    def tilted(picture):
+        return moved(turned(picture, 35), 62, 4)
+
+    yield solid(line(10, (0, 0), (50, 0)) | slab(15, -16, 16, 7), PLUM)
+    yield tilted(solid(polygon((-34, -20), (36, -42), (36, 42), (-34, 20), radius=14), SEA, (columns(8, -6), MINT)))
+    lens = tilted(solid(ellipse(36, 0, 17, 40), LAMPLIGHT if is_on else CREAM))
+    yield typed("Glow", lens) if is_on else lens
+
+
+@drawing(frames=2)
+def star_lantern(is_on):
+    yield solid(line(12, (0, -8), (0, -290)) | slab(24, -18, 0, 8) | slab(17, -286, -272, 6), PLUM)
+    lantern = solid(rounded(star(0, -328, 56), 6), LAMPLIGHT if is_on else BUTTER)
+    yield typed("Glow", lantern) if is_on else lantern
+    yield flat(dots(4, (-11, -332), (11, -332)) | line(3, (-7, -320), (0, -316), (7, -320)), INK)
+
+
+@drawing
+def markings():
+    """The lines in the ice, about the rink's middle."""
+    far, near = -116, 116
+    yield flat(ellipse(0, 0, 250, 92), CHINA, 0.55), flat(ellipse(0, 0, 250, 92) - ellipse(0, 0, 241, 86), light(CORAL, 0.4))
+    yield flat(slab(6, far, near, 2), light(CORAL, 0.4))
+    yield flat(pair(polygon((392, far), (408, far), (470, near), (450, near), radius=1)), light(TEAMS["blue"], 0.4))
+    yield flat(pair(ellipse(680, 4, 120, 56) - ellipse(680, 4, 112, 51) | ellipse(680, 4, 20, 10)), CHINA)
+
+
+def _fan(colour, is_up):
+    wings = pair(turned(leaf((26, -70), (48, -24), 20), -105 * is_up, (26, -70)))
+    face = dots(17, (-12, -88), (12, -88)) | ellipse(0, -40, 25, 36)
+    return [
+        solid(wings, behind(SLATE)), solid(ellipse(0, -58, 36, 60), SLATE, (face, CHINA)),
+        flat(dots(4, (-12, -91), (12, -91)), INK), flat(polygon((-8, -84), (8, -84), (0, -73), radius=2), ORANGE),
+        solid(slab(35, -70, -57, 6) | pillow(10, -64, 24, -32, 4), colour),
+        solid(ellipse(0, -106, 27, 24) & above(-104) | circle(0, -133, 8), colour, (rows(7, -108), CHINA)),
+    ]
+
+
+@drawing(name="fans-{}", variants=TEAMS, frames=3)
+def fans(colour, frame):
+    """Three penguins in a stand behind the boards. In frames 1 and 2 they jump by turns."""
+    for index, (x, size) in enumerate(((-84, 1), (84, 0.9), (0, 1.2))):
+        is_up = frame == 1 + index // 2
+        yield moved(scaled(_fan(colour, is_up), size), x, -30 - 22 * is_up)
+    yield solid(slab(134, -52, 0, 8, 0), colour, (union(*(snowflake(x, -24, 15) for x in (-84, 0, 84))), CHINA))
+    yield solid(slab(140, -60, -47, 6), CREAM)
+
+
 @drawing
 def lamp_pole():
     yield solid(line(15, (0, -8), (0, -620)), PLUM), solid(circle(0, -630, 19), BUTTER)
@@ -85,35 +136,47 @@ def skate_hut():
     inside = slab(366, -496, 20, 30, 0) & above(0)
     yield solid(walls, OAK, (rows(5, *range(-50, -700, -56)), shade(OAK, 0.6)))
     yield flat(inside, "#FBE3C0"), flat(inside & columns(4, *range(-300, 301, 75)), "#F0D0A4")
+    yield flat(inside & below(-140), "#BFE0DA"), flat(union(*(snowflake(x, -68, 30) for x in range(-300, 301, 100))), CHINA)
     yield solid(slab(340, -438, -408, 10), BIRCH), solid(slab(350, -172, -152, 8), BIRCH)
     roof = bent_line(56, (-456, -506), (0, -700), (456, -506))
-    yield solid(roof, CORAL), solid(rounded(moved(roof, 0, -24) | union(*(circle(x, -690 + abs(x) * 0.425, 27) for x in range(-420, 421, 70))), 6), SNOW)
+    drips = union(*(circle(x, -690 + abs(x) * 0.425, 27) for x in range(-420, 421, 70)))
+    yield solid(roof, CORAL), solid(rounded(moved(roof, 0, -24) | drips, 6), SNOW)
     boot = pillow(-30, -618, 6, -556, 10) | pillow(-30, -582, 40, -552, 14)
-    yield solid(boot, CHINA), flat(line(6, (-34, -540), (38, -540), (48, -548)) | line(5, (-18, -552), (-18, -540)) | line(5, (24, -552), (24, -540)), STEEL)
+    blade = line(6, (-34, -540), (38, -540), (48, -548)) | columns(5, -18, 24) & slab(40, -552, -540, 0)
+    yield solid(boot, CHINA), flat(blade, STEEL)
+
+
+_HEARTS = [(x + 40 * (row % 2), -340 + 60 * row) for row in range(3) for x in range(-160, 140, 80)]
 
 
 @drawing
 def cocoa_stand():
     """A mug with a hatch in it. The counter is at height 1.8."""
     yield ground_shadow(520), solid(ring(262, -270, 104, 50), behind(ROSE))
-    yield solid(dots(70, (-150, -520), (-50, -560), (60, -556), (156, -516), (0, -620)) | slab(160, -560, -500) | taper(60, 14, (0, -660), (26, -716)), CHINA)
-    yield [solid(turned(pillow(x - 22, y - 18, x + 22, y + 18, 9), x / 4, (x, y)), PINK) for x, y in ((-110, -560), (30, -610), (120, -550))]
+    cream = dots(70, (-150, -520), (-50, -560), (60, -556), (156, -516), (0, -620)) | slab(160, -560, -500)
+    yield solid(cream | taper(60, 14, (0, -660), (26, -716)), CHINA)
+    for x, y in ((-110, -560), (30, -610), (120, -550)):
+        yield solid(turned(pillow(x - 22, y - 18, x + 22, y + 18, 9), x / 4, (x, y)), PINK)
     yield solid(tub(250, 226, -510, 0, 40), ROSE, (rows(30, -480), COCOA), (union(*(snowflake(x, -76, 34) for x in (-140, 0, 140))), CHINA))
-    yield flat(slab(196, -436, -160, 40), "#FBE3C0"), solid(slab(232, -164, -138, 11), BIRCH)
+    yield flat(slab(196, -436, -160, 40), "#FBE3C0"), flat(union(*(heart(x, y, 15) for x, y in _HEARTS)), "#F6C9B0")
+    awning = slab(216, -452, -408, 14, 0) | dots(27, *((x, -408) for x in range(-189, 190, 54)))
+    yield solid(awning, CREAM, (columns(54, *range(-189, 190, 108)), SEA)), solid(slab(232, -164, -138, 11), BIRCH)
 
 
 @drawing
 def cocoa_urn():
     """Its spout ends over (-0.65, 1.05)."""
     yield solid(line(15, (-20, -128), (-54, -126), (-58, -100)), STEEL), solid(slab(14, -50, 0, 4) | slab(36, -12, 0, 5), STEEL)
-    yield solid(slab(46, -196, -44, 30) | circle(0, -204, 13), ORANGE), flat(dots(6, (-16, -138), (16, -138)) | line(4, (-12, -118), (0, -111), (12, -118)), INK)
+    yield solid(slab(46, -196, -44, 30) | circle(0, -204, 13), ORANGE)
+    yield flat(dots(6, (-16, -138), (16, -138)) | line(4, (-12, -118), (0, -111), (12, -118)), INK)
     yield flat(dots(8, (-30, -122), (30, -122)), CORAL)
 
 
 @drawing
 def igloo():
     dome = ellipse(0, 0, 230, 270) & above(0)
-    joints = rows(4, -60, -120, -180, -230) | union(*(line(4, (x + 40 * (row % 2), -60 * row), (x + 40 * (row % 2), -60 * row - 60)) for row in range(4) for x in range(-200, 200, 80)))
+    feet = ((x + 40 * (row % 2), -60 * row) for row in range(4) for x in range(-200, 200, 80))
+    joints = rows(4, -60, -120, -180, -240) | union(*(line(4, (x, y), (x, y - 60)) for x, y in feet))
     yield ground_shadow(470), solid(dome, SNOW, (joints, ICE))
     door = ellipse(0, 0, 116, 170) & above(0)
     yield solid(door.buffer(18) & above(0), ICE), flat(door, "#6E8FC0"), solid(slab(106, -20, 0, 9), ROSE)
@@ -125,4 +188,5 @@ def ice_penguin(frame):
     yield solid(slab(74, -70, 0, 10), ICE)
     yield solid(pair(turned(leaf((44, -190), (84, -110), 30), -32 * frame, (44, -190))), behind(ICE))
     yield solid(ellipse(0, -160, 62, 96), ICE, (ellipse(0, -134, 40, 62), SNOW))
-    yield flat(dots(6, (-18, -208), (18, -208)), SLATE), solid(polygon((-12, -196), (12, -196), (0, -176 + 3 * frame)), ORANGE), shine(ICE, (-44, -190), (-32, -226))
+    yield flat(dots(6, (-18, -208), (18, -208)), SLATE), solid(polygon((-12, -196), (12, -196), (0, -176 + 3 * frame)), ORANGE)
+    yield shine(ICE, (-44, -190), (-32, -226))

@@ -20,6 +20,20 @@ def resurfacer(frame):
         yield solid(circle(x, -32, 32), SLATE), flat(circle(x, -33, 15), CREAM), flat(dots(3.5, *around(x, -33, 8, 3, 60 * frame)), CORAL)
 
 
+@drawing
+def polar_bear_bin():
+    yield solid(pair(circle(54, -120, 19)), behind(SNOW)), flat(pair(circle(55, -122, 9)), PINK)
+    yield flat(ellipse(0, -108, 62, 14), ICE), flat(ellipse(0, -108, 53, 9), SLATE)
+
+
+@drawing
+def polar_bear_bin_front():
+    yield solid(rounded(tub(66, 54, -110, -4, 20) - ellipse(0, -112, 58, 12), 3), SNOW, (rows(18, -30), SEA))
+    yield solid(pair(ellipse(34, -8, 22, 10)), ICE), flat(ellipse(0, -60, 21, 15), ICE)
+    yield flat(dots(5.5, (-27, -78), (27, -78)) | ellipse(0, -66, 9, 6) | line(3, (-7, -54), (0, -51), (7, -54)), INK)
+    yield flat(dots(8, (-42, -62), (42, -62)), PINK)
+
+
 @drawing(variants={"red": CORAL, "blue": "#5F8FD9"})
 def team_stick(colour):
     yield solid(bent_line(13, (-46, -150), (0, -8)) | line(16, (0, -8), (50, -10)), colour, (columns(7, 22, 36) | above(-124), CHINA))
