@@ -25,7 +25,7 @@ public sealed class HockeyGoalController : EventAreaBase, IUpdate
     [Authored] public Renderer MovingGoal = null!, MovingGoalBack = null!, StaticGoalFront = null!, StaticGoalBack = null!;
 
     /// <summary>They are tapped for every goal.</summary>
-    [Authored] public EffectObject? Fans;
+    [Authored] public EffectObject Fans = null!;
 
     [Authored] public Template? GoalParticles;
 
@@ -85,8 +85,10 @@ public sealed class HockeyGoalController : EventAreaBase, IUpdate
     void Catch(PlaysetObject puck)
     {
         puck.Ice.SetMovement((Area.WorldRect.Center - puck.Node.Position2D).Normalized, SpeedInNet);
+        if (Fans.StatelessTappable.IsInTapMode) return; // A puck that is pushed along is caught in every step.
+
+        Fans.StatelessTappable.OnTap();
         GoalParticles?.BurstAt(puck.Node.Position2D);
-        if (Fans?.StatelessTappable is { IsInTapMode: false } fans) fans.OnTap();
     }
 
     void OnSwitched(bool silently, bool remotely)
