@@ -14,6 +14,8 @@ static class Victim
     static readonly string[] ClosedPlaces = ["Attic", "Cellar"];
     static readonly IDcomponent Token = new("Attic", 1);
 
+    static readonly string[] FleetingValues = [nameof(Sliding.MoveVelocity), nameof(WindowsOneByOne.LitWindows)];
+
     static WorldRecords Records => OvraSerialization.Instance.Records;
 
     public static int Live(Folder data, string place, int seed)
@@ -92,10 +94,13 @@ static class Victim
     static string WhatIsSaved(JsonNode? thing)
     {
         // Skaters glide on after a restart, with what they wear.
-        if (NodesOf(thing!).Any(node => node.GetInParents<Character>() is { Ice.MoveVelocity: not 0f }))
+        if (NodesOf(thing!).Any(node => node.GetInParents<Character>() is { Ice.IceSurface: not null }))
             return $"{thing!["name"]} glides on {thing["parent"]}";
 
         thing!["position"]!.AsArray().RemoveAt(2);
+        var values = thing["values"]!.AsObject();
+        foreach (var name in values.Select(value => value.Key).Where(name => FleetingValues.Any(name.EndsWith)).ToList())
+            values.Remove(name);
 
         // Arms never hang quite still, so what they carry is measured from its holder.
         if (NodesOf(thing).FirstOrDefault(node => node.GetInParents<Hand>() is not null) is { } carried)
