@@ -93,9 +93,8 @@ static class Victim
 
     static string WhatIsSaved(JsonNode? thing)
     {
-        // Skaters glide on after a restart, with what they wear.
-        if (NodesOf(thing!).Any(node => node.GetInParents<Character>() is { Ice.IceSurface: not null }))
-            return $"{thing!["name"]} glides on {thing["parent"]}";
+        if (NodesOf(thing!).Any(node => node.GetInParents<SwayBackAndForth>() is not null))
+            return $"{thing!["name"]} swings on {thing["parent"]}";
 
         thing!["position"]!.AsArray().RemoveAt(2);
         var values = thing["values"]!.AsObject();
