@@ -54,11 +54,11 @@ static class Victim
         return 0;
     }
 
-    // What is eaten, binned or cooked comes back at the next start, which would then find more than was saved.
+    // What is eaten, binned, unwrapped or cooked comes back at the next start, which would then find more than was saved.
     static void KeepAllFromBeingUsedUp()
     {
         foreach (var item in Game.Scenes.FindAll<Item>(includeInactive: true))
-            item.Trashable.Enabled = item.Combine.Enabled = false;
+            item.Trashable.Enabled = item.Combine.Enabled = item.WrappingComponent.Enabled = false;
     }
 
     static void MoveToken()
