@@ -54,6 +54,61 @@ public sealed class AddOnTests
     }
 
     [Fact]
+    public void A_frame_event_does_all_that_it_is_told_and_undoes_it()
+    {
+        using var game = PropScene.With("""
+            Basket: { is: "Picnic basket", at: [0, -5], movable: false }
+            Apple: { is: "Red apple", under: "/Basket/Body/Inside" }
+            Cloth: { is: Layer, drawing: "Playset/little-star" }
+            Sign: {
+              is: "Light switch", at: [4, 0], CollisionArea#3: { BoxTestRect: [[-3, -3], [3, 3]] }
+              TouchInputParser: { AlternativeArea: ".:CollisionArea#3" }
+            }
+            Reel: {
+              MeshAnimator: { Animation: "Playset/cake" }
+              DoStuffOnAnimationFrame: { IsStepAnimation: true, AllEvents: {
+                Frame: 2, ShouldResetOnWrongFrame: true, ShouldResetOnAnimationStop: true, ShouldResetOnDisable: true
+                ToggleContainer: "/Basket/Body/Inside", RendererToEnable: "/Cloth", ResetOnStart: true
+                InputParserToChangeArea: "/Sign", ChangeToArea: Alternative
+              } }
+            }
+            """);
+        var reel = game.Get<MeshAnimator>("Reel");
+        (bool, bool, bool) State() => (
+            game.Find("Apple").Active, game.Get<Renderer>("Cloth").On,
+            game.Get<TouchInputParser>("Sign").GetActiveArea() == game.Get<TouchInputParser>("Sign").AlternativeArea);
+
+        Assert.Equal((true, false, false), State());
+        reel.Jump(2);
+        game.Step();
+        Assert.Equal((false, true, true), State());
+        game.Find("Reel").Active = false;
+        Assert.Equal((true, false, false), State());
+    }
+
+    [Theory]
+    [InlineData("Hook", "/Rail/Body/Hook", true)]
+    [InlineData("Hand", "/Rail/Body/Hook", false)]
+    [InlineData("All", "/Table/Body/Top", true)]
+    public void A_lantern_follows_only_the_kind_of_holder_that_it_is_set_to(string kind, string holder, bool follows)
+    {
+        using var game = PropScene.With($$"""
+            Rail: { is: "Wall hook", at: [-4, 1] }
+            Table: { is: "Kitchen table", at: [3, -5] }
+            Lantern: { is: Lantern, at: [0, -5], SetTappableStateOnAttach: { OnAttachTo: {{kind}}, State: On } }
+            """);
+        var (lantern, light) = (game.Get<Item>("Lantern"), game.Get<Item>("Lantern").Tappable);
+
+        lantern.DepthSorting.AttachToParentDepthSorter(game.Find(holder[1..]));
+        game.Step(2);
+        Assert.Equal((follows, !follows), (light.IsOn, light.IsEnabled));
+
+        lantern.DepthSorting.DetachFromParentDepthSorter();
+        game.Step(2);
+        Assert.Equal((false, true), (light.IsOn, light.IsEnabled));
+    }
+
+    [Fact]
     public void A_rake_with_two_markers_opens_two_of_three_pots_after_a_second_and_then_the_third()
     {
         using var game = PropScene.With("""

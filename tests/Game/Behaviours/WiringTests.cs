@@ -43,6 +43,52 @@ public sealed class WiringTests
     }
 
     [Theory]
+    [InlineData("SetSameAsThis")]
+    [InlineData("SetOppositeOfSelf")]
+    public void Nodes_scenery_liquids_and_glowing_drawings_can_be_wired_too(string rule)
+    {
+        using var game = PropScene.With($$"""
+            A: { {{Switch}}, RemoteTapper: {
+              Objects: [["/Mark", {{rule}}]], SceneObjects: [["/Sign", {{rule}}]]
+              LiquidSources: [["/Fountain", {{rule}}]], GlowInTheDarks: [["/Sticker", {{rule}}]]
+            } }
+            Mark: { active: false }
+            Sign: {
+              is: Prop, drawing: "Kit/window-cottage", at: [3, 0], EffectObject: null, SceneObject: { Tappable: { Enabled: true } }
+            }
+            Fountain: { is: "Frog fountain", at: [6, 0], LiquidSource: { IsTurnedOn: false } }
+            Sticker: { is: Layer, drawing: "Playset/little-star", at: [8, 0], GlowInTheDark: { IsEnabled: false } }
+            """);
+
+        foreach (var on in (bool[])[true, false])
+        {
+            game.Robot.Play("tap \"A\"\nwait 0.2");
+            Assert.Equal((on, on, on, on), (
+                game.Find("Mark").Active, Toggle(game, "Sign").IsOn, game.Get<LiquidSource>("Fountain").IsTurnedOn,
+                game.Get<GlowInTheDark>("Sticker").IsEnabled));
+        }
+    }
+
+    [Fact]
+    public void A_bell_rings_up_cookies_and_switches_the_power_on_that_it_needs()
+    {
+        using var game = PropScene.With("""
+            Bell: { is: Doorbell, RemoteTapper: {
+              Type: OnStatelessTap, ObjectSpawnersToTrigger: "/Jar"
+              TappablesRequiredToBeStateOn: "/Main", SetRequiredTappablesToTrue: true, AllowTapsCalledSilently: false
+            } }
+            Jar: { is: "Cookie jar", at: [4, -5], movable: false }
+            Main: { is: "Light switch", at: [6, 0] }
+            """);
+        Assert.False(Toggle(game, "Main").IsOn);
+
+        game.Robot.Play("tap \"Bell\"\nwait 1");
+
+        Assert.True(Toggle(game, "Main").IsOn);
+        Assert.Single(Item.AllItemsInScene, item => item.Node.Template?.Name == "Cookie");
+    }
+
+    [Theory]
     [InlineData("""RemoteTapper: { EffectObjects: [["/A", SetSameAsThis]] }""")]
     [InlineData("""switches: "/A" """)]
     public void Two_switches_wired_to_each_other_switch_once(string wireBack)
