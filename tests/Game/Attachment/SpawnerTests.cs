@@ -105,6 +105,40 @@ public sealed class SpawnerTests
     }
 
     [Fact]
+    public void A_bag_that_gives_its_last_seed_rattles_over_the_next_grower()
+    {
+        using var home = new Household("", """
+            Bag: { is: Bag, at: [5, -5.5] }
+            Left: { is: Planter, at: [8.6, -5.5] }
+            Right: { is: Planter, at: [11.4, -5.5] }
+            """, """
+            Bag: {
+              is: "Corn seeds", Item: { SpawnerComponent: { FillAllContainersInArea: true, NumberOfObjects: 1 } }
+              children: { Stream: { CollisionArea: { BoxTestRect: [[-2, -1.5], [2, 0]] } } }
+            }
+            """);
+        home.Do("down 1 'Bag'; move 1 world 10 -2 0.3; move 1 world 10 -4 0.02");
+        home.Play.WaitUntil("the bag is empty", () => Spawner("Bag").RemainingSpawnCount == 0, seconds: 1f);
+        home.Play.Step();
+        Assert.True(Thing("Left").HasContent != Thing("Right").HasContent);
+        Assert.Contains(AudioManager.AllActiveParams, sound => sound.Clip == Spawner("Bag").EmptySpawnAudio.AudioClips[0]);
+    }
+
+    [Fact]
+    public void A_full_basket_shakes_under_a_box_that_would_pour()
+    {
+        using var home = new Household("", """
+            Box: { is: Cereal, at: [5, -5.5] }
+            Basket: { is: "Picnic basket", at: [10, -5.5], holds: 1 }
+            Pear: { is: Pear, under: "/Basket/Body/Inside", at: [0, 0.3] }
+            """);
+        home.Do("down 1 'Box'; move 1 world 10.5 -2 0.3; move 1 world 10.5 -4 0.02; wait 0.3");
+        Assert.True(Thing("Pear").TouchParser!.TouchBusy);
+        home.Do("up 1; wait 2");
+        Assert.Equal((false, 6), (Thing("Pear").TouchParser!.TouchBusy, Spawner("Box").RemainingSpawnCount));
+    }
+
+    [Fact]
     public void An_extended_spawner_hands_out_presents_in_order_into_a_basket()
     {
         using var home = new Household("", """

@@ -82,7 +82,7 @@ public sealed partial class ObjectSpawner : VornComponent
         AmountOfTapsSinceLastSpawn = 0;
 
         // Not a counted routine: lifting or dropping the spawner stops all of those.
-        if (IsEmpty) display.ShowEmptyTap();
+        if (IsEmpty) ShowThatNoneIsLeft();
         else if (Owner.IsLive) pendingSpawn = Owner.Run(SpawnAfter(MathF.Max(Delay, display.ShowSpawning())));
     }
 
@@ -122,6 +122,8 @@ public sealed partial class ObjectSpawner : VornComponent
         ReturnToSource.Forget(returned);
         OnRestocked();
     }
+
+    internal void ShowThatNoneIsLeft() => display.ShowThatNoneIsLeft();
 
     /// <summary>Hands out one thing at once.</summary>
     /// <param name="into">Takes the place of wherever the spawner usually puts its things.</param>

@@ -54,7 +54,7 @@ sealed class SpawnerDisplay(ObjectSpawner spawner)
         particlesDueAt = Game.Time.Now + spawner.ParticleCooldown;
     }
 
-    public void ShowEmptyTap()
+    public void ShowThatNoneIsLeft()
     {
         spawner.EmptySpawnAudio.Play();
         spawner.EmptySpawnParticles?.Play();

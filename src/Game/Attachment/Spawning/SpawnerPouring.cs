@@ -39,11 +39,13 @@ sealed class SpawnerPouring(ObjectSpawner spawner, Item item)
     void PourOrForget(int index)
     {
         var (container, since) = tracked[index];
-        var takesOne = !spawner.IsEmpty && container.IsLive && Area.Touches(container.ContainerArea) && CanPourInto(container);
+        var isBelow = container.IsLive && Area.Touches(container.ContainerArea);
+        var takesOne = isBelow && !spawner.IsEmpty && CanPourInto(container) && container.HasRoomFor(NextThing, forceNoShake: true);
         if (takesOne && Game.Time.Now < since + PourTime) return;
 
         tracked.RemoveAt(index);
         if (takesOne) spawner.DoInstantiation(container);
+        else if (isBelow && spawner.IsEmpty) spawner.ShowThatNoneIsLeft(); // Another container has just got the last one.
     }
 
     void TrackNewContainers()
@@ -52,6 +54,7 @@ sealed class SpawnerPouring(ObjectSpawner spawner, Item item)
         {
             if (tracked.Count > 0 && !spawner.FillAllContainersInArea) return;
             if (!Area.Touches(container.ContainerArea) || IsTracked(container) || !CanPourInto(container)) continue;
+            if (!container.HasRoomFor(NextThing)) continue; // A full one shakes.
 
             tracked.Add((container, Game.Time.Now));
             if (!spawner.FillAllContainersInArea) tilt.TipTo(TiltAngle, PourTime);
@@ -71,6 +74,5 @@ sealed class SpawnerPouring(ObjectSpawner spawner, Item item)
         && !container.Node.IsWithin(item.Node)
         && (!spawner.OnlyFillGrowers || container is GrowHole)
         && (NextThing.IsEdible || container.Owner is not Item { IsEdible: true })
-        && !SceneBlocker.DoesOverlapWithSceneBlockers(container.ContainerArea!, container.Node.Z, container.Node)
-        && container.HasRoomFor(NextThing, forceNoShake: true);
+        && !SceneBlocker.DoesOverlapWithSceneBlockers(container.ContainerArea!, container.Node.Z, container.Node);
 }

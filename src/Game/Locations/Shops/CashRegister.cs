@@ -3,8 +3,8 @@ namespace Quarn.Locations;
 /// <summary>A shop's till: swallows money that is let go over it, opens its drawer and rings.</summary>
 public sealed class CashRegister : ComponentContainer, IAttachTarget, ISwallower, ISwitchable
 {
-    const float FlyTime = 0.3f, ArcHeight = 1.5f;
-    const float MaxDropDistance = 0.9f;
+    const float FlyTime = 0.25f, ArcHeight = 3f;
+    const float MaxDropDistance = 0.9f; // What is let go higher up may be meant for a shelf above the till.
 
     /// <summary>The drawer; on is open. With a TouchParser of its own, a touch opens and shuts it.</summary>
     [Authored] public TappableObject TappableObject = new();
