@@ -37,14 +37,33 @@ expect "Macaron box" held by "Avatar 1"
 tap "Back button"
 expect place "GlobalMap"
 
-# She picks a tomato, and the factory makes pizza of it.
-map show "Countryside"
+# She grows a tomato, and the factory makes pizza of it.
+tap "Street sign"
+wait 1
+tap "Countryside button"
+expect "Map" state CurrentDistrict Countryside
 expect "Map" state IsIdle true
 tap "Farm house"
 expect place "Farm"
 shelf take "Avatar 1"
 shelf close
-drag "Third patch/Tomato" "Avatar 1/RightHand"
+down 1 "Hoe"
+move 1 world 20 -3.6 1
+wait 1
+move 1 world 37.7 -5.5 1
+up 1
+expect "First patch/Soil" state IsOn true
+tap "Tomato seeds"
+wait 1
+drag "Tomato seed" world 20 -3.6
+wait 1
+down 1 "Watering can"
+move 1 world 19.2 -3.2 0.6
+wait 3
+expect "First patch/Soil" state HasProduce true
+move 1 world 23.7 -5.55 0.4
+up 1
+drag "First patch/Tomato" "Avatar 1/RightHand"
 expect "Avatar 1/Tomato" held by "Avatar 1"
 tap "Back button"
 expect place "GlobalMap"
@@ -70,7 +89,10 @@ tap "Back button"
 expect place "GlobalMap"
 
 # She rides up through the mall: a haircut, a photo and a hat.
-map show "City"
+tap "Street sign"
+wait 1
+tap "City button"
+expect "Map" state CurrentDistrict City
 expect "Map" state IsIdle true
 tap "Mall house"
 expect place "MallGround"
@@ -121,7 +143,10 @@ tap "Back button"
 expect place "GlobalMap"
 
 # She rides the big wheel, and is fetched home from it.
-map show "Seaside"
+tap "Street sign"
+wait 1
+tap "Seaside button"
+expect "Map" state CurrentDistrict Seaside
 expect "Map" state IsIdle true
 tap "Fairground house"
 expect place "Fairground"
@@ -136,7 +161,10 @@ wait 2
 shot out/town/3-wheel.png optional
 tap "Back button"
 expect place "GlobalMap"
-map show "Suburb"
+tap "Street sign"
+wait 1
+tap "Suburb button"
+expect "Map" state CurrentDistrict Suburb
 expect "Map" state IsIdle true
 tap "Home house"
 expect place "Home"
