@@ -1,19 +1,24 @@
 # The robot cafe's machines. With a window, it leaves pictures in out/market.
 goto "MallGround"
 
-# Without its battery the belt stands, and the radio is off.
+# Without its battery the belt stands, the radio and the lamp are off, and the screens are dark.
+expect "Belt/Menu" state IsEnabled true
 tap "Belt/Radio"
 expect "Belt/Radio" state CurrentFrame 0
 drag "Battery" world 42 -5
 expect "Belt" state Gear 0
 expect "Belt/Radio" state CurrentFrame 4
+expect "Belt lamp" state IsOn false
 shot out/market/no-power.png optional
 restart
 goto "MallGround"
 wait 0.5
 expect "Belt" state Gear 0
+expect "Belt/Menu" state IsEnabled false
 drag "Battery" "Belt/Socket/Hook"
 expect "Belt" state Gear 1
+expect "Belt lamp" state IsOn true
+expect "Belt/Menu" state IsEnabled true
 expect "Belt/Radio" state CurrentFrame 0
 
 # A smoothie of the chosen flavour rides away. Leaving in mid-mix costs nothing.
