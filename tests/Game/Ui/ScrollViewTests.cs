@@ -135,9 +135,24 @@ public sealed class ScrollViewTests : IDisposable
         Strip.ScrollToPosition(new(600f, 0f), animated: false);
 
         scene["Content"].Size = new(width, 100f);
-        scene.Step();
+        VornUIManager.UpdateUI();
 
         Assert.Equal(x, scene["Content"].GetUIPosition().X);
+    }
+
+    [Fact]
+    public void It_stays_under_a_finger_and_glides_to_its_target_only_afterwards()
+    {
+        scene.Down(0f, 0f);
+        scene.Move(-50f, 0f);
+        Strip.ScrollToPosition(new(300f, 0f), animated: true);
+        scene.Move(-60f, 0f);
+        scene.Step(10);
+        Assert.Equal(60f, Position, 0.01f);
+
+        scene.Up(-60f, 0f);
+        ComeToRest();
+        Assert.Equal(300f, Position);
     }
 
     [Fact]

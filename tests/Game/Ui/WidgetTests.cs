@@ -46,6 +46,8 @@ public sealed class WidgetTests
 
         Assert.Equal(new Vector2(width, height), icon.Bounds.Size.XY.Rounded);
         Assert.Equal(new Vector2(width, height), scene.Get<AnchoredRect>("Icon").Rect.Size);
+        icon.Texture = new Texture(2, 2);
+        Assert.All(icon.Mesh!.Submeshes, submesh => Assert.Same(icon.Texture, submesh.Material.Texture));
         icon.CleanupMesh();
         Assert.Equal(Vector2.One, Drawing.Named("Test/square").GetMesh().Bounds.Size.XY.Rounded);
     }
@@ -79,6 +81,7 @@ public sealed class WidgetTests
     {
         using var scene = new ViewScene("""Row: { is: Row, children: { Button: { is: "Text button", width: 3 } } }""");
         var button = scene.Get<HorizontallyScalableButton>("Button");
+        button.LeftGraphic.Node.LocalScaleXY = button.RightGraphic.Node.LocalScaleXY = new(0.8f, 1f);
         Assert.Equal(3f, scene["Row"].Size.X, 0.001f);
 
         button.SetText("A rather long text for a button");

@@ -5,7 +5,7 @@ public sealed class HorizontallyScalableButton : Component, IUpdate, IChecksCont
 {
     [Authored] public VornTextView TextView = null!;
 
-    /// <summary>Each on a child of the button.</summary>
+    /// <summary>Each on a child of the button, which may be scaled. The middle is stretched from its unscaled width.</summary>
     [Authored] public SVGMeshComponent LeftGraphic = null!, CenterGraphic = null!, RightGraphic = null!;
 
     [Authored] public bool AddLeftMeshWidthToLeftMargin;
@@ -34,20 +34,20 @@ public sealed class HorizontallyScalableButton : Component, IUpdate, IChecksCont
         LeftGraphic.Drawing = left ?? LeftGraphic.Drawing;
         CenterGraphic.Drawing = center ?? CenterGraphic.Drawing;
         RightGraphic.Drawing = right ?? RightGraphic.Drawing;
-        MinWidth = SizeOf(LeftGraphic).X + SizeOf(CenterGraphic).X + SizeOf(RightGraphic).X;
+        MinWidth = WidthOf(LeftGraphic) + DrawnSizeOf(CenterGraphic).X + WidthOf(RightGraphic);
         Relayout();
     }
 
     public void Relayout()
     {
         TextView.UpdateTextComponent();
-        var (text, center) = (TextView.TextMesh.LocalRect.Size, SizeOf(CenterGraphic));
-        var (leftCap, rightCap) = (SizeOf(LeftGraphic).X, SizeOf(RightGraphic).X);
+        var (text, center) = (TextView.TextMesh.LocalRect.Size, DrawnSizeOf(CenterGraphic));
+        var (leftCap, rightCap) = (WidthOf(LeftGraphic), WidthOf(RightGraphic));
         var left = LeftMargin + (AddLeftMeshWidthToLeftMargin ? leftCap : 0f);
         var right = RightMargin + (AddRightMeshWidthToRightMargin ? rightCap : 0f);
         var width = MathF.Max(left + text.X + right, MathF.Max(MinWidth, leftCap + rightCap));
 
-        Button.Size = center with { X = width };
+        Button.Size = new(width, center.Y * MathF.Abs(CenterGraphic.Node.LocalScaleY));
         TextView.Size = text;
         TextView.Anchor = TextAnchor.MiddleCenter;
         TextView.SetUIPositionX((left - right) / 2f);
@@ -68,5 +68,7 @@ public sealed class HorizontallyScalableButton : Component, IUpdate, IChecksCont
         Relayout();
     }
 
-    static Vector2 SizeOf(Renderer graphic) => graphic.Mesh?.Bounds.Size.XY ?? default;
+    static Vector2 DrawnSizeOf(Renderer graphic) => graphic.Mesh?.Bounds.Size.XY ?? default;
+
+    static float WidthOf(Renderer cap) => DrawnSizeOf(cap).X * MathF.Abs(cap.Node.LocalScaleX);
 }

@@ -42,7 +42,7 @@ public partial class VornScrollView : IVornResponder
 
     public void TouchUpdated(VornInternalTouch touch)
     {
-        if (finger != touch.TouchID || !IsUserScrolling) return;
+        if (finger != touch.TouchID) return;
 
         drag = drag.MovedTo(LocalPointOf(touch));
         MoveContent(StyleSoftClamp(drag.CurrentPosition - grabbedAt));

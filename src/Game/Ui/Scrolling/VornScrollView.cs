@@ -89,6 +89,7 @@ public partial class VornScrollView : VornView
 
     public void ResetScroll()
     {
+        finger = null;
         Rest();
         CurrentPage = 0;
         MoveContent(Vector2.Zero);
@@ -97,9 +98,13 @@ public partial class VornScrollView : VornView
     /// <summary>While it is, the caller moves the content. Afterwards the content stays where it is.</summary>
     public void SetExternallyDriven(bool externallyDriven)
     {
-        Rest();
+        finger = null;
         if (externallyDriven) ScrollState = State.ExternallyDriven;
-        else CurrentPage = GetClosestPage(adjustForSpeed: true);
+        else
+        {
+            Rest();
+            CurrentPage = GetClosestPage(adjustForSpeed: true);
+        }
     }
 
     public override void Update(float dt)
@@ -108,8 +113,12 @@ public partial class VornScrollView : VornView
 
         // By the step, not by game time: lists work while the game stands still.
         if (IsDecelerating || IsSnapping) UpdateDeceleration(Clock.StepSeconds);
-        else if (ScrollState == State.MovingToTarget) ApproachTarget(Clock.StepSeconds);
-        else if (IsIdle) KeepContentInView();
+        else if (ScrollState == State.MovingToTarget && finger is null) ApproachTarget(Clock.StepSeconds);
+    }
+
+    protected override void ChildrenLaidOut()
+    {
+        if (IsIdle) KeepContentInView();
     }
 
     void MoveContent(Vector2 position)

@@ -65,14 +65,14 @@ public partial class VornView
         for (var i = 0; i < children.Count; i++) children[i].RelayoutRecursively();
         LayoutGroup?.Relayout();
 
-        if (Node.Get<VornContentSizeFitter>() is not { IsLive: true } fitter) return;
-
-        for (var pass = 0; pass < MostFittingPasses && fitter.Relayout(); pass++)
+        var fitter = Node.Get<VornContentSizeFitter>();
+        for (var pass = 0; pass < MostFittingPasses && fitter is { IsLive: true } && fitter.Relayout(); pass++)
         {
             Relayout();
             for (var i = 0; i < children.Count; i++) children[i].Relayout();
             LayoutGroup?.Relayout();
         }
+        ChildrenLaidOut();
     }
 
     /// <summary>Sizes and places this view alone.</summary>
@@ -108,6 +108,9 @@ public partial class VornView
 
     /// <summary>In each layout, once it has followed its parent and before it follows its renderer.</summary>
     protected virtual void FitContent() { }
+
+    /// <summary>At the end of each layout, when all below it have their sizes.</summary>
+    protected virtual void ChildrenLaidOut() { }
 
     void Reposition()
     {

@@ -1,6 +1,6 @@
 namespace Quarn.Ui;
 
-/// <summary>Stretches a drawing over its node's anchored rectangle. Without one it shows its colour, or a texture.</summary>
+/// <summary>Stretches a drawing over its node's anchored rectangle. Without one the rectangle itself is shown.</summary>
 public sealed class UIMesh : Renderer, IChecksContent
 {
     /// <summary>In the two that keep the aspect, a drawing of one unit is as wide, or as high, as the rectangle.</summary>
@@ -12,6 +12,7 @@ public sealed class UIMesh : Renderer, IChecksContent
 
     [Authored] public Vector2 MeshScale { get; private set; } = Vector2.One;
 
+    /// <summary>Multiplies the colours, and takes the place of the drawing's gradients.</summary>
     public Texture? Texture { get; set => (field, Mesh) = (value, null); }
 
     AnchoredRect Area => field ??= Node.Need<AnchoredRect>();
@@ -41,6 +42,12 @@ public sealed class UIMesh : Renderer, IChecksContent
 
         var mesh = Drawing.GetMesh().Copy();
         foreach (ref var vertex in mesh.Vertices.AsSpan()) vertex *= MeshScale.WithZ(1f);
+        if (Texture is not null)
+        {
+            mesh.Uvs ??= new Vector2[mesh.Vertices.Length];
+            var textured = new Material(Blend.SeeThrough, Texture);
+            mesh.Submeshes = Array.ConvertAll(mesh.Submeshes, submesh => submesh with { Material = textured });
+        }
         mesh.Changed();
         return mesh;
     }
