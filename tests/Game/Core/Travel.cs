@@ -16,8 +16,7 @@ public sealed class Travel : IWorldSave, IDisposable
           EffectObject: { StatelessTappable: { Enabled: true } }, LoadSceneButton: { SceneName: Park }
         }
         Signs: { Canvas: {}, children: {
-          Sign: { AnchoredRect: { Anchor: [1, 1], Size: [2, 2] }
-                  PointerTarget: {}, LoadSceneButtonListener: { SceneName: Shop } }
+          Sign: { is: View, anchor: UpperRight, width: 2, height: 2, VornButton: {}, LoadSceneButtonListener: { SceneName: Shop } }
         } }
         """;
 

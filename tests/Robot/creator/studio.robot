@@ -23,5 +23,6 @@ goto "CharacterCreatorLocation"
 expect "Top hat" on "Avatar 1"
 
 # With somebody made, the creator opens on the slots, and nothing that fingers do there breaks it.
-goto "CharacterCreator"
+tap "Creator button"
+expect place "CharacterCreator"
 expect "Creator" state State Slots

@@ -1,7 +1,7 @@
 namespace Quarn.Core;
 
-/// <summary>Makes its node's screen button lead to a scene of the catalogue.</summary>
-public sealed class LoadSceneButtonListener : Component, IChecksContent
+/// <summary>Makes the screen button beside it lead to a scene of the catalogue.</summary>
+public sealed class LoadSceneButtonListener : Component, IVornButtonListener, IChecksContent
 {
     [Authored] public string SceneName = "";
 
@@ -10,13 +10,13 @@ public sealed class LoadSceneButtonListener : Component, IChecksContent
         if (SceneName == "") complain("Scene variable not set!");
     }
 
-    protected override void Created() => Node.Need<PointerTarget>().Clicked += ButtonTapped;
-
-    void ButtonTapped()
+    public void ButtonTapped(VornButton button)
     {
         if (SceneName == "" || LoadingManager.LockGuiInteractions) return;
 
         if (PlaysetPlugin.CurrentApp.FindScene(SceneName) is not null) SceneExit.LeaveFor(SceneName);
         else Log.Error($"Error getting scene! There is no \"{SceneName}\".");
     }
+
+    protected override void Created() => Node.Need<VornButton>().AddListener(this);
 }

@@ -33,7 +33,6 @@ public sealed class Rummager(Session session)
     public void TapEverywhere()
     {
         tapped.UnionWith(Game.Scenes.FindAll<LoadSceneButton>().Select(door => door.Node));
-        tapped.UnionWith(Game.Scenes.FindAll<CreatorEntrance>().Select(booth => booth.Node));
         tapped.UnionWith((Elevator.Current?.Buttons ?? []).Select(button => button.TouchParser.Node));
         foreach (var x in Screens()) TapAround(x);
     }
