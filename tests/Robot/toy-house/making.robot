@@ -104,6 +104,11 @@ wait 1
 expect "Big jack" state SoundLooper.Sound.IsPlaying false
 tap "Big jack"
 expect "Big jack" state SoundLooper.Sound.IsPlaying true
+drag "Spinning top hat" "Big jack/Crown" 2
+tap "Big jack"
+wait 1
+expect "Big jack" state Tappable.IsOn true
+drag "Spinning top hat" "Whirl/HatSpot" 2
 down 1 "Jumping jack"
 move 1 world 58.5 -2 0.4
 expect "Jumping jack/Body" state CurrentFrame 1
