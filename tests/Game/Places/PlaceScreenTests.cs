@@ -37,6 +37,18 @@ public sealed class PlaceScreenTests
     }
 
     [Fact]
+    public void The_buttons_of_a_place_keep_clear_of_notches()
+    {
+        using var game = new TestGame();
+        Game.Screen.SafeAreaInsets = (new(90f, 0f), new(0f, 180f));
+        game.Robot.Play("goto \"Yard\"");
+
+        var back = game.Find("Back button");
+        var onScreen = back.GetInParents<Canvas>()!.Camera.WorldToScreen(back.Position2D);
+        Assert.Equal(0f, Vector2.Distance(new(90f + 91.8f, 1080f - 180f - 91.8f), onScreen), 0.1f);
+    }
+
+    [Fact]
     public void A_mirror_shows_the_place_reversed_and_moves_against_the_main_camera()
     {
         using var game = TestGame.In("Main: { Camera: {} }, Mirror: { at: [4, 1], Camera: {}, MirrorCamera: {} }");

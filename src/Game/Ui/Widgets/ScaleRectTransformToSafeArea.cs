@@ -3,7 +3,8 @@ namespace Quarn.Ui;
 /// <summary>Makes its <see cref="AnchoredRect"/>, which fills a canvas, keep clear of the screen's notches and bars.</summary>
 public sealed class ScaleRectTransformToSafeArea : Component
 {
-    protected override void Start()
+    // Before any Start, where screens note the places of their buttons.
+    protected override void TurnedOn()
     {
         var (screen, rect) = (World.Screen, Node.Need<AnchoredRect>());
         var unitsPerPixel = (Node.GetInParents<Canvas>()?.Size ?? screen.Size) / screen.Size;
