@@ -39,19 +39,43 @@ public sealed class HookTests
     }
 
     [Fact]
-    public void A_skateboard_under_a_cup_stays_on_and_is_not_lifted()
+    public void A_laden_skateboard_is_pulled_along_but_hangs_nowhere()
     {
         using var home = new Household("", """
             Board: { is: Skateboard, at: [8, -5] }
             Cup: { is: "Red cup", under: "/Board/Body/Deck" }
+            Peg: { is: "Wall hook", at: [8, 0] }
             """);
-        var deck = Thing("Board").ItemSurface!;
 
-        deck.Touching();
-        Assert.Equal((true, true), (Thing("Cup").Node.ActiveInTree, Thing("Board").TouchParser!.TouchBusy));
+        home.Do("drag 'Board' 'Peg'; wait 1; expect 'Board' not on 'Peg'; expect 'Cup' on 'Board'");
+        home.Do("drag 'Cup' world 4 -5; drag 'Board' 'Peg'; expect 'Board' on 'Peg'");
+        home.Do("expect 'Board' state ToggleableItemSurface.State Off");
+    }
+
+    [Fact]
+    public void A_skateboard_with_a_pet_on_it_stays_off_shelves()
+    {
+        using var home = new Household("", """
+            Board: { is: Skateboard, at: [8, -5] }
+            Cat: { is: Cat, at: [4, -5] }
+            Shelf: { is: "Wave shelf", at: [12, 0] }
+            """);
+
+        home.Do("drag 'Cat' 'Board'; expect 'Cat' on 'Board'; drag 'Board' 'Shelf'; wait 1; expect 'Board' not on 'Shelf'");
+        home.Do("expect 'Cat' on 'Board'; drag 'Cat' world 4 -5; drag 'Board' 'Shelf'; expect 'Board' on 'Shelf'");
+    }
+
+    [Fact]
+    public void A_board_that_is_not_lifted_with_its_load_stays_put_until_it_is_empty()
+    {
+        using var home = new Household("", """
+            Board: { is: "Heavy board", at: [8, -5] }
+            Cup: { is: "Red cup", under: "/Board/Body/Deck" }
+            """, "\"Heavy board\": { is: Skateboard, lifts: false }");
+        Assert.True(Thing("Board").TouchParser!.TouchBusy);
 
         home.Do("drag 'Cup' world 4 -5; down 1 'Board'; wait 0.5");
-        Assert.Equal((true, false), (Thing("Board").HoldStart, deck.Node.Active));
+        Assert.Equal((true, false), (Thing("Board").HoldStart, Thing("Board").ItemSurface!.Node.Active));
         home.Do("up 1; expect 'Board' state ToggleableItemSurface.State On");
     }
 

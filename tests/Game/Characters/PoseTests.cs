@@ -173,8 +173,10 @@ public sealed class PoseTests
         Assert.False(right.FollowLimb.HandsUp);
     }
 
-    [Fact]
-    public void A_cart_hides_a_leg_and_bends_an_arm_also_after_a_restart()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_cart_hides_a_leg_and_bends_an_arm_also_after_a_restart(bool isMirrored)
     {
         using var home = new Household(Person("Mina", 3f), """
             Cart: { is: "Red chair", at: [10, -4.3], children: { Body: { children: {
@@ -183,9 +185,11 @@ public sealed class PoseTests
                 OverrideSortBehaviour: { Owner: "../Seat" } }
             } } } }
             """);
+        Thing("Cart").ScaleComponent.Mirror(isMirrored);
         foreach (var script in (string[])["drag 'Mina' 'Cart'; wait 1", "restart; goto 'House'"])
         {
             home.Do(script);
+            Assert.Equal(isMirrored, home["Mina"].Node.Scale.X < 0f);
             var arm = home["Mina"].Arms.Right!;
             Assert.Equal(ArmStateEnum.Holding, arm.ArmState);
             Assert.True(arm.Node.Z > Things.Find("Cart/Body").Z);

@@ -43,8 +43,6 @@ public sealed class SurfaceTests
         var ann = (TestPerson)room.Drop("Ann", 0f, 0f);
         Assert.Equal((DirectionX.Left, DirectionX.Right), ann.Limbs);
 
-        room["Cart"].ScaleComponent.Mirror(true);
-        Assert.Equal((DirectionX.Right, DirectionX.Left), ann.Limbs);
         Assert.False(room.Drop("Cart", 9f, 2f).DepthSorting.IsAttached);
 
         room.Drop("Ann", -9f, 0f);

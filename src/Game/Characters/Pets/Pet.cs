@@ -143,7 +143,6 @@ public class Pet : Item, IPatient
         MyMouth = Node.GetInChildren<Mouth>();
         MyMouth?.SetupOwner(this);
         StatelessTappable.OnTapped += Rejoice;
-        OnObjectLandedOnSurface += surface => Washing.OnLanded(this, surface);
     }
 
     protected override void TurnedOn()

@@ -19,6 +19,9 @@ sealed class Seating(WorldSurface surface)
 
     CollisionDetector? Vehicle => surface.OwnerItem is { Drag.Enabled: true } item ? item.WorldCollisionDetector : null;
 
+    bool HasPassengers =>
+        surface.OwnerItem?.Node.GetInChildren<IPerson>() is not null || surface.AttachedThings.Any(IsPassenger);
+
     /// <summary>
     /// Takes the seat as soon as the thing is attached, so that two fingers cannot seat two people in the same step.
     /// </summary>
@@ -33,11 +36,10 @@ sealed class Seating(WorldSurface surface)
         {
             Reserve(thing);
             if (surface.SurfaceCollider.IsSeat) person.SitReact(surface, surface.CharacterReact);
-            if (surface.HasTag(Tag.RaiseArmOnAttachToSurface))
-                RaiseArm(person, surface.Node.GetInParents<PlaysetObject>()?.ScaleComponent.Mirrored ?? false);
+            if (surface.HasTag(Tag.RaiseArmOnAttachToSurface)) RaiseArm(person);
             if (PosesLimbs && !thing.Falling) Pose(person); // A loaded person does not fall, so no landing will pose it.
-            Vehicle?.ModifyLayermask(false, false, Layers.ForbiddenWithCharacterAttached);
         }
+        if (IsPassenger(thing)) Vehicle?.ModifyLayermask(false, false, Layers.ForbiddenWithCharacterAttached);
 
         if (surface.Type != SurfaceType.Bed || thing is not PlaysetObject sleepy) return;
 
@@ -50,6 +52,7 @@ sealed class Seating(WorldSurface surface)
     {
         if (sleeper == thing) sleeper = null;
         if (occupant == thing) occupant = null;
+        if (IsPassenger(thing) && !HasPassengers) Vehicle?.ResetToOriginalLayermask();
         if (thing is not IPerson person) return;
 
         person.HideLegs(DirectionX.None);
@@ -58,28 +61,24 @@ sealed class Seating(WorldSurface surface)
             person.RaiseArms(DirectionX.None);
             person.SortBehind(null, DirectionX.None);
         }
-        if (surface.OwnerItem?.Node.GetInChildren<IPerson>() is null) Vehicle?.ResetToOriginalLayermask();
     }
 
-    public void Pose(IPerson person) => Pose(person, surface.Node.Scale.X < 0f);
-
-    public void TurnRound(bool mirrored)
+    /// <summary>A mirrored surface mirrors whoever is on it, so their sides need no swapping.</summary>
+    public void Pose(IPerson person)
     {
-        if (Person is { } person) Pose(person, mirrored);
+        if (surface.LegToHide != DirectionX.None) person.HideLegs(surface.LegToHide);
+        RaiseArm(person);
     }
 
-    void Pose(IPerson person, bool mirrored)
-    {
-        if (surface.LegToHide != DirectionX.None) person.HideLegs(surface.LegToHide.MirroredIf(mirrored));
-        RaiseArm(person, mirrored);
-    }
+    // Pets ride on a board, but on a tray they are carried like things.
+    bool IsPassenger(ComponentContainer thing) =>
+        thing is IPerson || (surface is ToggleableItemSurface && thing is Item { IsPet: true });
 
-    void RaiseArm(IPerson person, bool mirrored)
+    void RaiseArm(IPerson person)
     {
         if (surface.ArmToRaise == DirectionX.None) return;
 
-        var arm = surface.ArmToRaise.MirroredIf(mirrored);
-        person.RaiseArms(arm);
-        person.SortBehind(BackPart, arm);
+        person.RaiseArms(surface.ArmToRaise);
+        person.SortBehind(BackPart, surface.ArmToRaise);
     }
 }

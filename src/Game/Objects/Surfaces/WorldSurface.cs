@@ -179,7 +179,6 @@ public class WorldSurface : ComponentContainer
         DepthSorting.OnAttachPre += seating.Reserve;
         DepthSorting.OnAttachPost += AttachThing;
         DepthSorting.OnDetachPost += DetachThing;
-        OwnerItem?.ScaleComponent.OnMirrored += seating.TurnRound;
         Lists.Add(SurfaceCollider);
     }
 
@@ -189,7 +188,6 @@ public class WorldSurface : ComponentContainer
         DepthSorting.OnAttachPre -= seating.Reserve;
         DepthSorting.OnAttachPost -= AttachThing;
         DepthSorting.OnDetachPost -= DetachThing;
-        OwnerItem?.ScaleComponent.OnMirrored -= seating.TurnRound;
         Lists.Remove(SurfaceCollider);
     }
 

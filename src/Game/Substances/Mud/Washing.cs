@@ -27,6 +27,7 @@ public static class Washing
     internal static void OnLanded(PlaysetObject thing, WorldSurface surface)
     {
         if (surface.HasTag(Tag.Mud)) (thing as Pet)?.Dirtiness.MakeDirty(silently: false);
+        else if (surface.HasTag(Tag.RemoveMud)) thing.CleanMudFromChildren();
     }
 
     static bool Washes(ComponentContainer? holder) => holder.HasTag(Tag.RemoveMud) || holder is PlaysetObject { IsInWater: true };
