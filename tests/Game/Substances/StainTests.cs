@@ -31,18 +31,15 @@ public sealed class StainTests
     }
 
     [Fact]
-    public void A_litter_tray_stains_and_gives_something_in_turn()
+    public void Pets_wet_a_litter_tray_and_leave_a_dropping_in_turn()
     {
         using var home = new Household("", """
-            Ball: { is: "Red block", at: [3, -5.5] }
-            Dip: { is: "Lucky dip", at: [18, -4.5] }
-            Mat: {
-              is: "Paint mat", at: [10, -5.5], movable: false
-              children: { Body: { children: { Blots: { StainMaker: { ItemSpawner: "/Dip" } } } } }
-            }
+            Cat: { is: Cat, at: [3, -5.5] }
+            Duck: { is: Duck, at: [18, -5.5] }
+            Tray: { is: "Litter tray", at: [10, -5.5] }
             """);
-        home.Do("repeat 3; drag 'Ball' world 10 -5.1; wait 1; end");
-        home.Do("expect 'Mat/Blots' state StainCount 2; expect 'Dip' state RemainingSpawnCount 2");
+        home.Do("drag 'Duck' 'Tray'; wait 1; drag 'Duck' world 18 -5.5; repeat 3; drag 'Cat' 'Tray'; wait 1; drag 'Cat' world 3 -5.5; end");
+        home.Do("expect 'Tray/Sand' state StainCount 2; expect 'Pet dropping' in 'Tray'; expect 'Tray' state RemainingSpawnCount 1");
     }
 
     [Fact]

@@ -53,6 +53,13 @@ def litter_tray_front():
 
 
 @drawing
+def pet_dropping():
+    yield solid(slab(29, -19, 0, 9), MUD), solid(slab(21, -33, -13, 9), MUD)
+    yield solid(rounded(slab(12, -45, -28, 8) | taper(7, 2, (3, -44), (9, -56)), 2), MUD)
+    yield flat(line(4, (-19, -11), (-6, -11)) | line(4, (-12, -25), (-3, -25)), light(MUD, 0.25))
+
+
+@drawing
 def mud_puddle():
     pool = blob((-160, -30), (-120, -62), (-40, -66), (30, -74), (120, -62), (162, -36), (118, -8), (30, -2), (-50, -8), (-124, -6))
     yield flat(union(pool, ellipse(-178, -10, 15, 6), ellipse(172, -66, 12, 5)), shade(MUD)), flat(moved(pool.buffer(-6), 0, 2), MUD)
