@@ -52,13 +52,13 @@ public sealed class CreatorTests
     {
         using var visit = new CreatorVisit();
         visit.Choose("Clothes", "Work clothes");
-        Assert.True(Manager.PaletteController.Items.Count > 24);
+        Assert.True(Manager.PaletteController.Grid.Items.Count > 24);
 
         Manager.Draft.ApplyRandomizedFeatureSet(Manager.Draft.Randomizer.RandomizeFeatureSet(AgeSetting.Baby));
         visit.Do("wait 0.1");
         visit.Choose("Bear suit");
         Assert.Equal(Feature("Bear suit"), Look.ClothingID);
-        Assert.DoesNotContain(Manager.PaletteController.Items, item => item.Name == "Scrubs");
+        Assert.DoesNotContain(Manager.PaletteController.Grid.Items, item => item.Name == "Scrubs");
     }
 
     [Theory]
@@ -104,7 +104,7 @@ public sealed class CreatorTests
     {
         using var visit = new CreatorVisit();
         visit.Choose("Hats", "Cap", "Glasses");
-        visit.Choose(Manager.PaletteController.Items[1].Name);
+        visit.Choose(Manager.PaletteController.Grid.Items[1].Name);
 
         (string Page, bool Hat, bool Mask)[] cases =
         [
@@ -114,7 +114,7 @@ public sealed class CreatorTests
         foreach (var (page, hat, mask) in cases)
         {
             visit.Choose(page);
-            var worn = Manager.PaletteController.Node.GetAllInChildren<CharacterItemHelper>();
+            var worn = Manager.PaletteController.Grid.Node.GetAllInChildren<CharacterItemHelper>();
             Assert.Equal([(page, hat, mask)],
                 worn.Select(each => (page, each.Hat is not null, each.Mask is not null)).Distinct());
         }
@@ -126,7 +126,7 @@ public sealed class CreatorTests
         using var visit = new CreatorVisit();
         visit.Choose("Arms", "bionic-arm", "Ages", "Ages colour", "skin-moss", "Clothes");
 
-        var looks = Manager.PaletteController.Node.GetAllInChildren<AvatarPicture>().Select(picture => picture.Look!.Value);
+        var looks = Manager.PaletteController.Grid.Node.GetAllInChildren<AvatarPicture>().Select(picture => picture.Look!.Value);
         Assert.Equal([(AgeSetting.Adult, Feature("arm"), Look.SkinColor)],
             looks.Select(look => (look.Age, look.ArmRightID, look.SkinColor)).Distinct());
     }
@@ -186,7 +186,7 @@ public sealed class CreatorTests
         Assert.Equal(Feature("Hoodie"), Look.ClothingID);
         visit.Choose("Flower shirt");
         Assert.Equal(Feature("Flower shirt"), Look.ClothingID);
-        Assert.InRange(Manager.MannequinPool.Count, 0, 18);
+        Assert.InRange(Manager.MannequinPool.Count, 0, MannequinPool.MostInUse);
     }
 
     [Fact]
@@ -254,6 +254,6 @@ public sealed class CreatorTests
         visit.Do("repeat 12; down 1 0.9 0.5; move 1 0.1 0.5 0.3; up 1; wait 0.4; end; wait 2");
         Assert.Equal(29, Manager.SlotsController.FocusedSlot);
         Assert.Equal(3, Manager.SlotsView.SlotViews.Count(slot => slot.ShowsFigure));
-        Assert.InRange(Manager.MannequinPool.Count, 0, 18);
+        Assert.InRange(Manager.MannequinPool.Count, 0, MannequinPool.MostInUse);
     }
 }

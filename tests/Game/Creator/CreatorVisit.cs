@@ -3,7 +3,11 @@ namespace Quarn.Tests;
 /// <summary>The real game, in the creator, with a new kid of the first slot on the stage.</summary>
 sealed class CreatorVisit : IDisposable
 {
-    public CreatorVisit() => Do("goto 'CharacterCreator'; wait 1.3; tap 'Kid'");
+    public CreatorVisit(TestGame? game = null)
+    {
+        Play = game ?? new();
+        Do("goto 'CharacterCreator'; wait 1.3; tap 'Kid'");
+    }
 
     public static AvatarInterfaceManager Manager => AvatarInterfaceManager.Instance;
 
@@ -12,7 +16,7 @@ sealed class CreatorVisit : IDisposable
     /// <summary>What the figure on the stage shows.</summary>
     public static CharacterFeatureSet Look => Manager.Mannequin.CharacterPartHelper.FeatureSet;
 
-    public TestGame Play { get; } = new();
+    public TestGame Play { get; }
 
     public static FeatureId Feature(string name) => FeatureId.FromText(name, Game.Content);
 

@@ -1,19 +1,23 @@
 namespace Quarn.Creator;
 
-/// <summary>The dice. Its window shows the character that the next tap gives.</summary>
+/// <summary>The dice, in a drawer behind the palette. Its window shows the character that the next tap gives.</summary>
 public sealed class AvatarRandomizationButton : VornButton
 {
-    const float PopSeconds = 0.3f;
+    const float RollSeconds = 0.3f, SlideSeconds = 0.5f;
+    const float ShownX = -2.33f, HiddenX = 1f;
 
     [Authored] public AvatarPicture Window = null!;
     [Authored] public Node Dice = null!;
-    [Authored] public AnimateShowHide ShowHide = null!;
 
     public AvatarFeatureSet FeatureSet { get; private set; }
 
     static AvatarDraft Draft => AvatarInterfaceManager.Instance.Draft;
 
-    public void SetShown(bool isShown) => ShowHide.ShouldBeVisible = WantsTouches = isShown;
+    public void SetShown(bool isShown)
+    {
+        WantsTouches = isShown;
+        this.DOMoveX(isShown ? ShownX : HiddenX, SlideSeconds);
+    }
 
     public void ReRollFeatureSet()
     {
@@ -35,7 +39,7 @@ public sealed class AvatarRandomizationButton : VornButton
         Draft.ApplyRandomizedFeatureSet(FeatureSet);
         ReRollFeatureSet();
         Dice.LocalAngle = 170f;
-        Dice.TweenAngle(0f, PopSeconds).With(Ease.BackOut);
+        Dice.TweenAngle(0f, RollSeconds).With(Ease.BackOut);
         AudioManager.Play(AvatarInterfaceManager.Instance.Sounds.SFX_ButtonRandom);
     }
 }

@@ -23,6 +23,7 @@ public sealed class AvatarItem
         foreach (var mesh in meshInterfaces) mesh.IsUnlit = true;
         var drawn = Item.Node.DrawnBounds()!.Value.Rect;
         LocalBounds = new(Item.Node.PointToLocal(drawn.Min), Item.Node.PointToLocal(drawn.Max));
+        Item.On = false; // It only has to be seen. Coming and going, it would take and leave its place among the world's things.
     }
 
     public CharacterFeatureItemAsset Asset { get; }

@@ -9,6 +9,8 @@ public sealed class AvatarMannequin : Component, IUpdate
     const float InFront = -12f;
     const float ReachBesideLimbs = 0.9f;
 
+    static readonly Vector2 RoomAroundParts = new(0.12f);
+
     [Authored] public Node Head = null!;
     [Authored] public FaceAnimator FaceAnimator = null!;
     [Authored] public Blinking BlinkBehaviour = new();
@@ -60,13 +62,12 @@ public sealed class AvatarMannequin : Component, IUpdate
     /// <summary>What a picture of a feature of this category shows of the figure, in the figure's own units.</summary>
     public Rect GetBoundsForFeatureCategory(CharacterFeatureCategoryEnum category) => category switch
     {
-        Hair => OnHead(new(0f, 0.8f), new(2.9f)),
+        Hair => WithParts(OnHead(new(0f, 0.7f), new(2.1f, 1.6f)), BodyPart.HairFront, BodyPart.HairBack),
         Ears or EarsAccessory => OnHead(new(0f, 0.75f), new(2.9f, 2f)),
-        Beard => OnHead(new(0.05f, 0.3f), new(2.1f)),
+        Beard => WithParts(OnHead(new(0.05f, 0.3f), new(2.1f)), BodyPart.HairFacialFront, BodyPart.HairFacialBack),
+        Eyes or Eyebrows => OnHead(new(0.05f, 0.62f), new(1.4f)),
         Nose or CharacterFeatureCategoryEnum.Mouth => OnHead(new(0.1f, 0.38f), new(1.05f)),
-        Clothes => Span(-0.15f, Head.LocalY + 0.25f),
-        ArmLeft or ArmRight => Span(Head.LocalY * 0.33f, Head.LocalY + 0.15f),
-        LegLeft or LegRight => Span(-0.2f, Head.LocalY * 0.55f),
+        Clothes => WithParts(Span(-0.15f, Head.LocalY + 0.25f), BodyPart.ShirtFront, BodyPart.ShirtBack),
         _ => OnHead(new(0.05f, 0.56f), new(1.7f, 1.3f)),
     };
 
@@ -102,6 +103,15 @@ public sealed class AvatarMannequin : Component, IUpdate
     static Rect Span(float bottom, float top) => new(new(-1.1f, bottom), new(1.1f, top));
 
     Rect OnHead(Vector2 middle, Vector2 size) => Rect.Around(Head.LocalXY + middle * Head.LocalScaleXY, size * Head.LocalScaleXY);
+
+    // Grows an area until it holds these parts as they are drawn now, with a little room.
+    Rect WithParts(Rect area, params ReadOnlySpan<BodyPart> parts)
+    {
+        foreach (var part in parts)
+            if (CharacterPartHelper.Rig[part]?.SvgMeshInterface is { On: true, Drawing: not null, Bounds.Rect: var drawn })
+                area = area.Including(new Rect(Node.PointToLocal(drawn.Min) - RoomAroundParts, Node.PointToLocal(drawn.Max) + RoomAroundParts));
+        return area;
+    }
 
     // Widened only outwards, so that the two legs stay apart.
     Rect AroundLimb(CharacterFeatureCategoryEnum limb)

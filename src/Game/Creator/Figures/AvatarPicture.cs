@@ -5,7 +5,7 @@ namespace Quarn.Creator;
 /// <summary>A live picture in a frame: a figure, a part of one, a hat or mask, or a plain drawing.</summary>
 public sealed class AvatarPicture : Component
 {
-    const float RoomAroundDrawings = 0.3f;
+    const float RoomAroundDrawings = 0.3f, MostEnlarged = 1.8f;
     const float RoomAboveFigures = 0.75f, RoomBelowFigures = 0.25f;
 
     /// <summary>In a picture lower than this, the sign beside a figure shrinks.</summary>
@@ -41,11 +41,11 @@ public sealed class AvatarPicture : Component
         Frame.Stencil = new(StencilUse.Writes, Reference: test.Reference & ~notOwn, WriteMask: test.ReadMask & ~notOwn);
     }
 
-    /// <summary>Makes picture and frame taller or lower.</summary>
-    public void SetHeight(float height)
+    /// <summary>For a frame that can be stretched.</summary>
+    public void SetSize(Vector2 size)
     {
-        Frame.Node.LocalScaleXY *= new Vector2(1f, height / Size.Y);
-        Size.Y = height;
+        Size = size;
+        Frame.Node.Need<NineSliceSVGMesh>().ResizeMeshLocal(Rect.Around(Vector2.Zero, size));
     }
 
     /// <param name="roomFor">A height to fit in place of its own, so that figures in several pictures can be compared.</param>
@@ -75,15 +75,17 @@ public sealed class AvatarPicture : Component
         Fit(figure.Node, figure.GetBoundsForFeatureCategory(category));
     }
 
-    /// <summary>Shows one drawing in the middle, made smaller if it must be.</summary>
-    public void ShowDrawing(Drawing drawing)
+    /// <summary>Shows one drawing in the middle, as large as there is room for it.</summary>
+    /// <param name="skin">For a limb.</param>
+    public void ShowDrawing(Drawing drawing, Color? skin = null)
     {
         Clear();
         Thumbnail.SetMesh(drawing);
+        if (skin is { } color) Thumbnail.SetAlternateColor(color, UserType.Skin);
         FitItemBounds(Thumbnail.Node, drawing.GetMesh().Bounds.Rect);
     }
 
-    /// <summary>Shows a hat or mask in the middle, made smaller if it must be.</summary>
+    /// <summary>Shows a hat or mask in the middle, as large as there is room for it.</summary>
     public void ShowItem(CharacterFeatureItemAsset asset)
     {
         if (item is null) Clear();
@@ -111,13 +113,14 @@ public sealed class AvatarPicture : Component
     {
         if (mannequin is null) Clear();
         mannequin ??= Pool.AcquireObject(Node);
+        Thumbnail.ResetMesh();
         mannequin.Show(look, showHat, showMask);
         mannequin.UpdateMasking(stencil);
         return mannequin;
     }
 
     void FitItemBounds(Node shown, Rect drawn) =>
-        Fit(shown, Rect.Around(drawn.Center, Vector2.Max(drawn.Size + new Vector2(RoomAroundDrawings), Size)));
+        Fit(shown, Rect.Around(drawn.Center, Vector2.Max(drawn.Size + new Vector2(RoomAroundDrawings), Size / MostEnlarged)));
 
     void Fit(Node shown, Rect part)
     {

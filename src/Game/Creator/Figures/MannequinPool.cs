@@ -1,10 +1,13 @@
 namespace Quarn.Creator;
 
 /// <summary>The figures that no slot or picture shows just now.</summary>
-public sealed class MannequinPool : Component
+public sealed class MannequinPool : Component, IUpdate
 {
-    /// <summary>As many as a palette shows at once, so that scrolling never has to make one.</summary>
-    const int MadeAtStart = 18;
+    /// <summary>As many as the palette and the dice show at once in a narrow window, so that scrolling never has to make one.</summary>
+    public const int MostInUse = 25;
+
+    /// <summary>Enough for the first screen. The others follow one in a step, so that nobody waits for them.</summary>
+    const int MadeAtStart = 6;
 
     [Authored] public Template MannequinTemplate = null!;
 
@@ -31,6 +34,11 @@ public sealed class MannequinPool : Component
         mannequin.Node.Active = false;
         mannequin.Node.SetParent(Node, keepWorldPlace: false);
         idle.Push(mannequin);
+    }
+
+    public void Update(float dt)
+    {
+        if (Count < MostInUse) RecycleObject(Make());
     }
 
     protected override void Start()

@@ -5,22 +5,27 @@ public abstract class AvatarPaletteButton : VornButton
 {
     public AvatarPaletteItem Item { get; private set; } = null!;
 
+    /// <summary>The item's place in the list; null while it shows none.</summary>
+    public int? Index { get; private set; }
+
     [Reported] public bool IsSelected => Item.IsSelected();
 
     protected static AvatarInterfaceManager Creator => AvatarInterfaceManager.Instance;
 
     protected AvatarMenuGroup Group { get; private set; } = null!;
 
-    /// <param name="index">The item's place in the list.</param>
     public virtual void SetItem(AvatarPaletteItem item, int index, AvatarMenuGroup group)
     {
+        EndTouch();
+        Node.Active = true;
+        Index = index;
         Item = item;
         Group = group;
         Node.Name = item.Name;
         OnMannequinChanged();
     }
 
-    public virtual void SetHeight(float height) => Size = Size with { Y = height };
+    public virtual void SetSize(Vector2 size) => Size = size;
 
     /// <summary>Shows the item anew, for the character has changed.</summary>
     public void OnMannequinChanged()
@@ -29,8 +34,13 @@ public abstract class AvatarPaletteButton : VornButton
         UpdatePreview();
     }
 
-    /// <summary>Called before the button is put away.</summary>
-    public virtual void CleanUp() { }
+    /// <summary>Hides it until it is given another item.</summary>
+    public virtual void CleanUp()
+    {
+        EndTouch();
+        Node.Active = false;
+        Index = null;
+    }
 
     // An upright pan is the list's.
     public override TouchType GetRespondsToTouchTypesMask() => TouchType.Tap | TouchType.HorizontalPan;

@@ -70,6 +70,13 @@ public class AvatarPaletteFeatureItem(AvatarDraft draft, CharacterFeatureAsset f
 public sealed class AvatarPaletteLimbsFeatureItem(AvatarDraft draft, CharacterFeatureAsset feature)
     : AvatarPaletteFeatureItem(draft, feature)
 {
+    /// <summary>The bare limb, for on a body it would be too small to know.</summary>
+    public override void ShowIn(AvatarPicture picture)
+    {
+        var look = Draft.FrontFeatureSet.CharacterFeatureSet;
+        picture.ShowDrawing(Feature.FrontFor(look.Age, Feature.Category.Side())!.Frames[0]!, skin: look.SkinColor.Color);
+    }
+
     public override AvatarFeatureSet GetFeatureSet()
     {
         var (left, right) = Feature.Category.Side() == DirectionX.Left ? (Sides[0], Sides[1]) : (Sides[1], Sides[0]);

@@ -5,6 +5,9 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
 {
     const float DragStartTime = 0.2f;
 
+    /// <summary>What is seen of the cell around a close-up.</summary>
+    const float Margin = 0.09f;
+
     [Authored] public Renderer Face = null!;
     [Authored] public AvatarPicture Picture = null!;
     [Authored] public Template DragCopyTemplate = null!;
@@ -21,15 +24,17 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
         base.SetItem(item, index, group);
     }
 
-    public override void SetHeight(float height)
+    public override void SetSize(Vector2 size)
     {
-        Picture.SetHeight(Picture.Size.Y + height - Size.Y);
-        base.SetHeight(height);
+        if (size == Size) return;
+
+        base.SetSize(size);
+        Picture.SetSize(size - new Vector2(2f * Margin));
     }
 
     public override void CleanUp()
     {
-        EndTouch();
+        base.CleanUp();
         Picture.Clear();
     }
 

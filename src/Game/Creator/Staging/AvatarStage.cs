@@ -12,9 +12,6 @@ public sealed class AvatarStage : Component
     [Authored] public AvatarMannequin Mannequin = null!;
     [Authored] public Template MannequinSmokeEffect = null!;
 
-    /// <summary>The tick, which is there only while the figure is edited.</summary>
-    [Authored] public VornButton DoneButton = null!;
-
     Vector2 standingPlace;
 
     /// <param name="width">Of the part of the screen that the palette leaves free.</param>
@@ -25,7 +22,6 @@ public sealed class AvatarStage : Component
         AvatarInterfaceManager.Instance.Draft.OnChanged += avatar => Mannequin.Show(avatar.CharacterFeatureSet);
         Mannequin.SetSVGTolerance(SVGToleranceLevel.HighDetail);
         HideFigure();
-        ShowDoneButton(false);
     }
 
     public void ShowFigureAt(Vector2 feet, bool puffs)
@@ -42,14 +38,12 @@ public sealed class AvatarStage : Component
     {
         MoveFigure(standingPlace, FigureScale, seconds);
         Theatre.TweenPosition(standingPlace, seconds);
-        ShowDoneButton(true);
     }
 
     public void Close(Vector2 slotPlace, float seconds)
     {
         MoveFigure(slotPlace, AvatarSlotView.MannequinScale, seconds);
         Theatre.TweenPosition(standingPlace with { Y = standingPlace.Y + AboveTheScreen }, seconds);
-        ShowDoneButton(false);
     }
 
     void MoveFigure(Vector2 feet, float scale, float seconds)
@@ -57,7 +51,4 @@ public sealed class AvatarStage : Component
         Mannequin.Node.TweenPosition(feet, seconds);
         Mannequin.Node.TweenScale(new(scale, scale, 1f), seconds);
     }
-
-    void ShowDoneButton(bool isShown) =>
-        DoneButton.WantsTouches = DoneButton.Node.Need<AnimateShowHide>().ShouldBeVisible = isShown;
 }

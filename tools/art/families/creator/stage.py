@@ -14,6 +14,13 @@ def floople():
 
 
 @drawing
+def wallpaper():
+    """Stripes from the floor up. The pivot is where they meet it."""
+    stripes = union(*(left_of(x + 60) & right_of(x) for x in range(-1290, 1290, 120)))
+    yield flat(stripes & below(-900) & above(0), "#F6CFA6")
+
+
+@drawing
 def floor():
     """The pivot is where the floor meets the wall."""
     width = left_of(1300) & right_of(-1300)

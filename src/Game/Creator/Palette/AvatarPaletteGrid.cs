@@ -1,0 +1,112 @@
+namespace Quarn.Creator;
+
+/// <summary>The cells of the palette. There are only as many as its window shows, and they go round the list as it scrolls.</summary>
+public sealed class AvatarPaletteGrid : Component, ILateUpdate
+{
+    const float ColumnPadding = 0.19f, RowPadding = 0.24f, ContainerPadding = 0.18f;
+
+    /// <summary>A short list gets few columns, so that its cells are large and fill the panel.</summary>
+    const int MostInTwoColumns = 4, MostInThreeColumns = 9, MostColumns = 4, ColorColumns = 5;
+
+    const float MostStretched = 1.12f;
+
+    /// <summary>To dress a whole page of figures, or to make a page of hats, takes longer than a step has.</summary>
+    const int MostShownInAStep = 2;
+
+    [Authored] public VornScrollView ScrollView = null!;
+    [Authored] public Template PreviewButtonTemplate = null!, ColorButtonTemplate = null!;
+
+    readonly List<AvatarPaletteButton> previewButtons = [], colorButtons = [];
+    List<AvatarPaletteButton> cells = [];
+    AvatarMenuGroup group = null!;
+    Vector2 window, cellSize;
+    int itemsPerRow = 1, cellCount;
+
+    public List<AvatarPaletteItem> Items { get; private set; } = [];
+
+    // After the list has moved, and before views are laid out and masked.
+    protected override int StepOrder => StepOrders.UiLayout - 1;
+
+    VornView Container => ScrollView.GetContentView();
+
+    float RowHeight => cellSize.Y + RowPadding;
+
+    public void AdaptToScreenSize(Vector2 size)
+    {
+        ScrollView.Size = size;
+        Container.Node.LocalScaleXY = new(size.X / Container.Size.X);
+        window = size / Container.Node.LocalScaleXY;
+    }
+
+    /// <param name="shape">The height of a cell, in widths. Where all fit, they are stretched or pressed to fill the panel.</param>
+    public void ShowPreviews(List<AvatarPaletteItem> items, AvatarMenuGroup ofGroup, float shape)
+    {
+        itemsPerRow = items.Count <= MostInTwoColumns ? 2 : items.Count <= MostInThreeColumns ? 3 : MostColumns;
+        var width = (Container.Size.X - ContainerPadding) / itemsPerRow - ColumnPadding;
+        var toFill = (window.Y - 2f * ContainerPadding) / RowsFor(items.Count) - RowPadding;
+        var height = MathF.Min(width * shape * MostStretched, toFill);
+        if (items.Count > MostInThreeColumns) height = MathF.Max(width * shape, height);
+        Show(items, ofGroup, previewButtons, new(width, height));
+    }
+
+    public void ShowColors(List<AvatarPaletteItem> items, AvatarMenuGroup ofGroup)
+    {
+        itemsPerRow = ColorColumns;
+        Show(items, ofGroup, colorButtons, ColorButtonTemplate.Root.Need<CollisionArea>().GetLocalSize());
+    }
+
+    public void Clear()
+    {
+        foreach (var cell in cells) cell.CleanUp();
+    }
+
+    /// <summary>The character has changed.</summary>
+    public void OnMannequinChanged()
+    {
+        foreach (var cell in cells)
+            if (cell.Index is not null) cell.OnMannequinChanged();
+    }
+
+    public void LateUpdate(float dt)
+    {
+        var top = Container.GetUIPosition().Y / Container.Node.LocalScaleXY.Y - ContainerPadding;
+        var first = Math.Max(0, (int)MathF.Floor(top / RowHeight)) * itemsPerRow;
+        var last = Math.Min(first + cellCount, Items.Count);
+        for (var (index, shown) = (first, 0); index < last && shown < MostShownInAStep; index++)
+        {
+            var cell = CellOf(index);
+            if (cell.Index == index) continue;
+
+            ShowIn(cell, index);
+            shown++;
+        }
+    }
+
+    void Show(List<AvatarPaletteItem> items, AvatarMenuGroup ofGroup, List<AvatarPaletteButton> buttons, Vector2 size)
+    {
+        Clear();
+        (Items, group, cells, cellSize) = (items, ofGroup, buttons, size);
+        cellCount = ((int)MathF.Ceiling(window.Y / RowHeight) + 1) * itemsPerRow;
+        Container.Size = Container.Size with { Y = RowHeight * RowsFor(items.Count) + 2f * ContainerPadding };
+        ScrollView.ResetScroll();
+    }
+
+    int RowsFor(int count) => (count + itemsPerRow - 1) / itemsPerRow;
+
+    AvatarPaletteButton CellOf(int index)
+    {
+        var place = index % cellCount;
+        var template = cells == colorButtons ? ColorButtonTemplate : PreviewButtonTemplate;
+        while (cells.Count <= place) cells.Add(template.Instantiate(Container.Node).Need<AvatarPaletteButton>());
+        return cells[place];
+    }
+
+    void ShowIn(AvatarPaletteButton cell, int index)
+    {
+        var columnWidth = (Container.Size.X - ContainerPadding) / itemsPerRow;
+        var column = index % itemsPerRow - (itemsPerRow - 1) / 2f;
+        cell.SetSize(cellSize);
+        cell.SetUIPosition(new(column * columnWidth, -ContainerPadding - index / itemsPerRow * RowHeight));
+        cell.SetItem(Items[index], index, group);
+    }
+}
