@@ -28,6 +28,15 @@ move 1 world 53.4 -4.6 0.5
 expect "Horse" state IsJumping true
 move 1 world 56.6 -4.4 1
 up 1
+wait 0.5
+shot out/stable/3-unicorn.png optional
+expect "Rainbow horn" exists
+drag "Rainbow horn" "Pony/HatSpot" 1.5
+expect "Rainbow horn" on "Pony"
+wait 3
+tap "Unicorn"
+wait 3
+drag "Winged saddle" "Dapple/SaddleSpot" 1
 drag "Gold rosette" "Gus/HatSpot" 1
 expect "Gold rosette" on "Gus"
 expect "Podium/Stars" state Active true
@@ -38,7 +47,7 @@ expect "Gus" on "Podium"
 expect "Podium/Stars" state Active true
 tap "Fanfare"
 wait 0.5
-shot out/stable/3-winner.png optional
+shot out/stable/4-winner.png optional
 
 tap "Apple tree"
 expect "Red apple" exists
@@ -46,17 +55,29 @@ drag "Horse" "Mud" 1.5
 expect "Horse" state IsDirty true
 night
 wait 3
-shot out/stable/4-muddy.png optional
+shot out/stable/6-muddy.png optional
 restart
 goto "Stable"
 expect "Freya" on "Horse"
 expect "Gold cup" held by "Freya"
 expect "Podium/Stars" state Active true
 expect "Horse" state IsDirty true
+expect "Rainbow horn" on "Pony"
 drag "Horse" "Mat/Top" 4
-tap "Shower"
-tap "Whirly brush"
-expect "Horse" state IsDirty false
+tap "Octopus"
 wait 1
-shot out/stable/5-washed.png optional
+expect "Whirly brush" state IsOn true
+expect "Horse" state IsDirty false
+shot out/stable/7-washed.png optional
+tap "Octopus"
+drag "First shoe" "Lucky board/Left hook" 1
+drag "Lucky shoe" "Lucky board/Middle hook" 1
+expect "Lucky board/Clover" state IsOn false
+drag "Second shoe" "Lucky board/Right hook" 1
+expect "Lucky board/Clover" state IsOn true
+wait 0.3
+shot out/stable/8-lucky.png optional
+restart
+goto "Stable"
+expect "Lucky board/Clover" state IsOn true
 expect everything rests

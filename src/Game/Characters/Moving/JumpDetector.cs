@@ -86,6 +86,7 @@ public sealed class JumpDetector : Component
 
         OnJumpSound.Play();
         jumpedAt = Game.Time.Now;
+        JumpFan.CheerFor(JumpDetectionArea);
     }
 
     void Tilt()

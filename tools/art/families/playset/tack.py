@@ -2,13 +2,16 @@
 
 from kit import *
 
-LEATHERS = {"red": (WALNUT, CORAL), "blue": (PLUM, SKY)}
+LEATHERS = {"red": (WALNUT, CORAL), "blue": (PLUM, SKY), "winged": ("#F2B544", PINK)}
 
 
 @drawing(variants=LEATHERS)
 def saddle(colours):
     """The horse's back is at y -44."""
     leather, cloth = colours
+    if colours == LEATHERS["winged"]:
+        feathers = ((-96, -150, 56), (-122, -112, 50), (-112, -72, 42))
+        yield [solid(leaf((-8, -44), (x, y), width), colour) for (x, y, width), colour in zip(feathers, (CHINA, light(PINK, 0.5), light(SKY, 0.5)))]
     yield solid(slab(42, -48, 0, 14, 2), cloth, (rows(6, -12), CREAM))
     seat = line(17, (-38, -60), (-16, -48), (14, -48), (34, -58))
     yield solid(rounded(seat | ellipse(2, -38, 23, 24), 4), leather, rim=(-2, -4))

@@ -32,6 +32,24 @@ def show_plume(_):
     yield solid(slab(30, -140, -112, 12), PLUM), flat(circle(0, -127, 7), BUTTER)
 
 
+def _horn(base, stripes):
+    """Between two flowers."""
+    horn = polygon((-22, -116), (26, -116), (2, -250), radius=5)
+    bands = [(turned(rows(17, -132 - 26 * index), -14, (2, -132 - 26 * index)) & horn, colour) for index, colour in enumerate(stripes)]
+    yield solid(horn, base, *bands, rim=(-4, -3))
+    yield solid(blossom(-30, -116, 22), ROSE), solid(blossom(34, -116, 22), SKY), flat(dots(6, (-30, -117), (34, -117)), BUTTER)
+
+
+@headwear
+def rainbow_horn(_):
+    return _horn(CHINA, (CORAL, AMBER, BUTTER, LEAF, SKY))
+
+
+@headwear
+def moon_horn(_):
+    return _horn(BUTTER, (PLUM, LILAC, PLUM, LILAC, PLUM))
+
+
 @headwear
 def farmers_hat(worn):
     brim = ellipse(2, -104, 112, 19) | union(*(line(5, (2 + side * 104, -104), (2 + side * 122, y)) for side in (-1, 1) for y in (-112, -98)))
