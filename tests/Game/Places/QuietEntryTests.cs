@@ -65,9 +65,16 @@ public sealed class QuietEntryTests
     // Not by its path, which changes while it rides a lift.
     static string NameOf(Node node) => $"{Things.OwnerOf(node).Name}/{node.Name} {node.Get<ComponentContainer>()?.MySaveState.MyID}";
 
+    // A pinwheel halts on any frame.
+    static Drawing? RestingFrame(ISwitchable thing) =>
+        thing.Toggle is { PauseAndResumeLoopingAnim: false, Animator: { IsPlaying: false, Node.ActiveInTree: true } animator }
+            ? animator.SvgMeshInterface.Drawing
+            : null;
+
     static string[] States() =>
     [
-        .. Switches.Select(thing => $"{NameOf(thing.Node)} {thing.Toggle.IsOn} {(thing as EffectObject)?.StepTappable.CurrentFrame}"),
+        .. Switches.Select(thing =>
+            $"{NameOf(thing.Node)} {thing.Toggle.IsOn} {(thing as EffectObject)?.StepTappable.CurrentFrame} {RestingFrame(thing)}"),
         .. Game.Scenes.FindAll<LiquidSource>().Select(source => $"{source.Node.Path} {source.IsTurnedOn}"),
     ];
 }

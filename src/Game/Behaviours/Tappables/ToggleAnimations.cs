@@ -15,8 +15,8 @@ sealed class ToggleAnimations(TappableObject toggle)
         if (toggle.Animator is not { } animator) return;
 
         if (on) ShowOn(animator, silently);
-        else if (toggle.PauseAndResumeLoopingAnim) Pause(animator);
-        else if (toggle.ToggleAnimation is null) animator.Stop(0);
+        else if (toggle.PauseAndResumeLoopingAnim) Halt(animator, animator.CurrentFrame);
+        else if (toggle.ToggleAnimation is null) Halt(animator, 0);
         else MoveAll(animator, on: false, silently);
     }
 
@@ -45,10 +45,11 @@ sealed class ToggleAnimations(TappableObject toggle)
         else loopAfterToggle = toggle.Owner.Run(PlayLoopAfter(toggle.ToggleAnimation.Duration, animator));
     }
 
-    void Pause(MeshAnimator animator)
+    // One that is found switched off may not have looped yet, and would show nothing.
+    void Halt(MeshAnimator animator, int frame)
     {
-        animator.Stop();
-        if (animator.Animation is null) animator.Animation = toggle.LoopingOnAnimation;
+        animator.Animation ??= toggle.LoopingOnAnimation;
+        animator.Stop(frame);
     }
 
     void MoveAll(MeshAnimator main, bool on, bool silently)

@@ -7,16 +7,19 @@ public sealed class RemoteSwitchOr : Component, IChecksContent
     [Authored] public ISwitchable TappableToTrigger = null!;
     [Authored] public TappableObject.StateEnum StateToCheckFor = TappableObject.StateEnum.On;
 
+    bool IsAnyInState => Array.Exists(TapSwitches, source => source.Toggle.State == StateToCheckFor);
+
     public void CheckContent(Action<string> complain)
     {
         if (TappableToTrigger is null || TapSwitches.Contains(TappableToTrigger))
             complain("A RemoteSwitchOr needs a TappableToTrigger that is not one of its TapSwitches.");
     }
 
-    // Listens from here on, when all switches have been loaded, and also while the target hides this node.
+    // Listens from here on, when all switches have been loaded, and also while the target hides this node. A target that obeys
+    // wires only has not shown its loaded state yet.
     protected override void Start()
     {
-        UpdateOnOffState(silently: true);
+        TappableToTrigger.Toggle.SetOn(IsAnyInState, silently: true, remotely: true);
         foreach (var source in TapSwitches) source.Toggle.OnSwitched += HandleSwitchToggle;
     }
 
@@ -25,11 +28,8 @@ public sealed class RemoteSwitchOr : Component, IChecksContent
         foreach (var source in TapSwitches) source.Toggle.OnSwitched -= HandleSwitchToggle;
     }
 
-    void HandleSwitchToggle(bool silently, bool remotely) => UpdateOnOffState(silently);
-
-    void UpdateOnOffState(bool silently)
+    void HandleSwitchToggle(bool silently, bool remotely)
     {
-        var on = Array.Exists(TapSwitches, source => source.Toggle.State == StateToCheckFor);
-        if (TappableToTrigger.Toggle.IsOn != on) TappableToTrigger.Toggle.SetOn(on, silently, remotely: true);
+        if (TappableToTrigger.Toggle.IsOn != IsAnyInState) TappableToTrigger.Toggle.SetOn(IsAnyInState, silently, remotely: true);
     }
 }
