@@ -73,7 +73,7 @@ public sealed class Game : IDisposable
     {
         if (platform.HasDevelopersTool) State<QASceneTrigger>().WatchKey();
         world.Step();
-        if (world.Time.StepNumber % Clock.StepsPerSecond == 0) preferences.Flush();
+        if (world.Time.StepNumber % Clock.StepsPerSecond == 0) preferences.FlushInBackground();
     }
 
     /// <summary>Quits the game, saving the world first.</summary>

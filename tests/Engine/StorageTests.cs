@@ -30,8 +30,10 @@ public sealed class StorageTests : IDisposable
         using (TemporaryFolder.Block(temporary.Folder, "preferences.json")) preferences.Flush();
         Assert.False(temporary.Folder.Exists("preferences.json"));
 
+        preferences.FlushInBackground();
+        preferences.Set("launches", 4);
         preferences.Flush();
-        Assert.Equal(3, new Preferences(temporary.Folder).GetInt("launches"));
+        Assert.Equal(4, new Preferences(temporary.Folder).GetInt("launches"));
     }
 
     [Fact]

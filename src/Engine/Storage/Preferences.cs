@@ -3,14 +3,15 @@ using System.Text.Json;
 
 namespace Quarn.Engine;
 
-/// <summary>Small values by key. A value counts at once; the file follows on <see cref="Flush"/>.</summary>
+/// <summary>Small values by key. A value counts at once; the file follows when it is told to.</summary>
 public sealed class Preferences
 {
     const string FileName = "preferences.json";
 
     readonly Folder folder;
     readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
-    bool isChanged;
+    Task writing = Task.CompletedTask;
+    volatile bool isChanged;
     bool hasComplained;
 
     public Preferences(Folder folder)
@@ -23,7 +24,7 @@ public sealed class Preferences
             using var file = JsonDocument.Parse(bytes);
             foreach (var entry in file.RootElement.EnumerateObject()) values[entry.Name] = entry.Value.ToString();
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException || IsFileTrouble(error))
+        catch (Exception error) when (error is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
             Log.Warning($"The preferences cannot be read and begin anew: {error.Message}");
         }
@@ -43,30 +44,50 @@ public sealed class Preferences
 
     public void Set(string key, string value)
     {
-        isChanged |= values.GetValueOrDefault(key) != value;
+        if (values.GetValueOrDefault(key) == value) return;
+
         values[key] = value;
+        isChanged = true;
     }
 
-    public void Delete(string key) => isChanged |= values.Remove(key);
+    public void Delete(string key)
+    {
+        if (values.Remove(key)) isChanged = true;
+    }
 
-    /// <summary>Writes the file. A failed write is tried again at the next call, and logged only once.</summary>
+    /// <summary>Writes the file now. A failed write is tried again at the next call, and logged only once.</summary>
     public void Flush()
     {
-        if (!isChanged) return;
+        writing.Wait();
+        FlushInBackground();
+        writing.Wait();
+    }
 
+    /// <summary>Like <see cref="Flush"/>, but play goes on meanwhile: a disk may take longer than a step.</summary>
+    public void FlushInBackground()
+    {
+        if (!isChanged || !writing.IsCompleted) return;
+
+        isChanged = false;
+        var bytes = ToJson();
+        writing = Task.Run(() => Write(bytes));
+    }
+
+    // Catches every exception: not all disk failures are IOExceptions, and the next flush would throw what the task threw.
+    void Write(byte[] bytes)
+    {
         try
         {
-            folder.Write(FileName, ToJson());
-            isChanged = hasComplained = false;
+            folder.Write(FileName, bytes);
+            hasComplained = false;
         }
-        catch (Exception error) when (IsFileTrouble(error))
+        catch (Exception error)
         {
+            isChanged = true;
             if (!hasComplained) Log.Exception(error, "Writing the preferences");
             hasComplained = true;
         }
     }
-
-    static bool IsFileTrouble(Exception error) => error is IOException or UnauthorizedAccessException;
 
     byte[] ToJson()
     {
