@@ -28,11 +28,6 @@ def farm(tool):
     return tool()
 
 
-@drawing(name="farm-{}-outline", variants=TOOLS)
-def farm_outline(tool):
-    yield flat(union(*(fill.shape for fill in fills_of(tool()))).buffer(3), "#DDB587")
-
-
 @drawing
 def milk_churn():
     yield solid(pair(ring(32, -76, 10, 6)), behind(STEEL))
