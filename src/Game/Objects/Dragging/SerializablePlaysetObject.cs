@@ -14,6 +14,11 @@ public class SerializablePlaysetObject : SerializableBaseCC
 
     public override RecordType GetUniqueID() => RecordType.PlaysetObject;
 
+    public override void TakeLimitsOf(SerializableBaseCC authored)
+    {
+        if (authored is SerializablePlaysetObject thing) draggable = thing.draggable;
+    }
+
     public override void Write(SaveDataWriter writer)
     {
         writer.WriteBool(Touched);

@@ -66,6 +66,9 @@ public class SerializableBaseCC : SerializableInternalCC
         SerializableDepthSort.SiblingIndex = other.SerializableDepthSort.SiblingIndex;
     }
 
+    /// <summary>Takes the authored position, around which a sliding thing keeps its limits.</summary>
+    public virtual void TakeLimitsOf(SerializableBaseCC authored) { }
+
     public override void Write(SaveDataWriter writer)
     {
         writer.WriteBool(IsActive);

@@ -9,11 +9,15 @@ public class SerializableSceneObject : SerializableBaseCC
 
     public override RecordType GetUniqueID() => RecordType.SceneObject;
 
-    /// <summary>Also takes the authored position, around which a sliding object keeps its limits.</summary>
     public override void TakePlaceOf(SerializableBaseCC other)
     {
         base.TakePlaceOf(other);
-        if (other is SerializableSceneObject scenery) drag = scenery.drag;
+        TakeLimitsOf(other);
+    }
+
+    public override void TakeLimitsOf(SerializableBaseCC authored)
+    {
+        if (authored is SerializableSceneObject scenery) drag = scenery.drag;
     }
 
     public override void Write(SaveDataWriter writer)

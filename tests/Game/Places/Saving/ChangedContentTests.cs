@@ -13,6 +13,17 @@ public sealed class ChangedContentTests
         Assert.Equal((1, 20), (world["Cup"].Node.X, world["Stool"].Node.X));
     }
 
+    [Fact]
+    public void A_part_that_slides_keeps_its_limits_around_its_place_in_a_thing_that_has_moved()
+    {
+        const string Niche = """Niche: { is: "Niche behind a picture", at: [5, 0] }""";
+        using var world = new SavedWorld(Niche);
+        world.Author(Niche.Replace("5", "9"));
+        world.Start();
+        var picture = Things.Find("Niche/Picture");
+        Assert.Equal(picture.Position2D, picture.Need<SceneObject>().Drag.OriginalPosition);
+    }
+
     [Theory]
     [InlineData("right: 26")]
     [InlineData("right: 40, front: -5.9, back: -5.5")]

@@ -5,7 +5,10 @@ namespace Quarn.Places;
 /// <summary>Fits a saved place to changed content. What the child has put somewhere stays there if it can.</summary>
 static class ChangedContent
 {
-    /// <summary>Moves each thing that the child cannot carry to its authored place, if that place has changed.</summary>
+    /// <summary>
+    /// Moves each thing that the child cannot carry to its authored place, if that place has changed. What slides in a moved
+    /// thing slides there too.
+    /// </summary>
     /// <remarks>While the authored place is unchanged the record holds: a ride or a puzzle may have moved the thing.</remarks>
     public static void MoveFixedThings(RecordStore store, IEnumerable<SerializableBaseCC> shipped)
     {
@@ -13,9 +16,10 @@ static class ChangedContent
         store.Layout.Places = [];
         foreach (var authored in shipped)
         {
+            var saved = store.Find(authored.Id) as SerializableBaseCC;
+            saved?.TakeLimitsOf(authored);
             var now = store.Layout.Places[authored.Id] = ChecksumOfPlace(authored);
-            if (before.GetValueOrDefault(authored.Id, now) != now && IsFixed(authored.Id))
-                (store.Find(authored.Id) as SerializableBaseCC)?.TakePlaceOf(authored);
+            if (before.GetValueOrDefault(authored.Id, now) != now && IsFixed(authored.Id)) saved?.TakePlaceOf(authored);
         }
     }
 
