@@ -48,6 +48,13 @@ public sealed class CreatorTests
     }
 
     [Fact]
+    public void A_quick_finger_hits_a_button_that_an_opening_drawer_pushes_away()
+    {
+        using var visit = new CreatorVisit();
+        visit.Do("tap 'Clothes'; tap 'Hats'; tap 'Short hair'; tap 'Eyes'; expect 'Eyes' state IsHighlighted true");
+    }
+
+    [Fact]
     public void The_list_follows_a_change_to_a_baby()
     {
         using var visit = new CreatorVisit();
@@ -143,7 +150,7 @@ public sealed class CreatorTests
 
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var step = 0; step < 60; step++) Game.World.Step();
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 60 * 2000);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 60 * 800);
     }
 
     [Fact]

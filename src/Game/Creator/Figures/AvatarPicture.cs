@@ -6,7 +6,7 @@ namespace Quarn.Creator;
 public sealed class AvatarPicture : Component
 {
     const float RoomAroundDrawings = 0.3f, MostEnlarged = 1.8f;
-    const float RoomAboveFigures = 0.75f, RoomBelowFigures = 0.25f;
+    const float RoomAboveFigures = 0.6f, RoomBelowFigures = 0.25f;
 
     /// <summary>In a picture lower than this, the sign beside a figure shrinks.</summary>
     const float HeightForSigns = 3f;

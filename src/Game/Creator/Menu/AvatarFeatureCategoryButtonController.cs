@@ -1,9 +1,8 @@
 namespace Quarn.Creator;
 
 /// <summary>A button in the bar, which opens a category or its colours.</summary>
-public sealed class AvatarFeatureCategoryButtonController : Component, IAvatarMenuEntry
+public sealed class AvatarFeatureCategoryButtonController : VornButton, IAvatarMenuEntry
 {
-    [Authored] public VornButton Button = null!;
     [Authored] public SvgMeshInterface Icon = null!;
     [Authored] public List<Renderer> Cushion = [];
 
@@ -12,9 +11,11 @@ public sealed class AvatarFeatureCategoryButtonController : Component, IAvatarMe
 
     public AvatarMenuNode MenuNode { get; private set; } = null!;
 
-    public float Width => Button.Size.X;
+    public float Width => Size.X;
 
     [Reported] public bool IsHighlighted { get; private set; }
+
+    static AvatarInterfaceManager Creator => AvatarInterfaceManager.Instance;
 
     /// <param name="colorPickerIcon">Given for the button that opens the category's colours.</param>
     public void Setup(AvatarMenuNode node, AvatarMenuGroup menuGroup, Drawing? colorPickerIcon)
@@ -24,10 +25,15 @@ public sealed class AvatarFeatureCategoryButtonController : Component, IAvatarMe
         isColorPicker = colorPickerIcon is not null;
         Node.Name = PlaysetScene.PathToTitle(node.Category.Name) + (isColorPicker ? " colour" : "");
         Icon.SetMesh(colorPickerIcon ?? node.Category.IconSVG);
+        if (isColorPicker) Creator.Draft.OnChanged += OnMannequinChanged;
+    }
 
-        var creator = AvatarInterfaceManager.Instance;
-        Button.Tapped += () => creator.TransitionToCategory(node.Category, group, isColorPicker, silent: false);
-        if (isColorPicker) creator.Draft.OnChanged += OnMannequinChanged;
+    // Wherever the finger is lifted, for the bar may be moving: a drawer opens.
+    public override void TouchEnded(VornInternalTouch touch)
+    {
+        base.TouchEnded(touch);
+        if (Creator.State == InterfaceState.Customization)
+            Creator.TransitionToCategory(MenuNode.Category, group, isColorPicker, silent: false);
     }
 
     public bool Holds(AvatarFeatureCategory category) => category == MenuNode.Category;
@@ -41,7 +47,7 @@ public sealed class AvatarFeatureCategoryButtonController : Component, IAvatarMe
     public void Place(float left, bool isShown)
     {
         Node.Active = isShown;
-        Button.SetUIPositionX(left + Width / 2f);
+        SetUIPositionX(left + Width / 2f);
     }
 
     void SetHighlight(bool isSelected)

@@ -5,10 +5,10 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
 {
     const float ColumnPadding = 0.19f, RowPadding = 0.24f, ContainerPadding = 0.18f;
 
-    /// <summary>A short list gets few columns, so that its cells are large and fill the panel.</summary>
-    const int MostInTwoColumns = 4, MostInThreeColumns = 9, MostColumns = 4, ColorColumns = 5;
+    const int LeastColumns = 2, MostColumns = 4, ColorColumns = 5;
 
-    const float MostStretched = 1.12f;
+    /// <summary>The least height of a cell, in widths, and how far one is stretched to fill the panel.</summary>
+    const float LeastShape = 0.68f, MostStretched = 1.12f;
 
     /// <summary>To dress a whole page of figures, or to make a page of hats, takes longer than a step has.</summary>
     const int MostShownInAStep = 2;
@@ -31,6 +31,10 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
 
     float RowHeight => cellSize.Y + RowPadding;
 
+    float ColumnWidth => (Container.Size.X - ContainerPadding) / itemsPerRow;
+
+    float CellWidth => ColumnWidth - ColumnPadding;
+
     public void AdaptToScreenSize(Vector2 size)
     {
         ScrollView.Size = size;
@@ -41,12 +45,13 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
     /// <param name="shape">The height of a cell, in widths. Where all fit, they are stretched or pressed to fill the panel.</param>
     public void ShowPreviews(List<AvatarPaletteItem> items, AvatarMenuGroup ofGroup, float shape)
     {
-        itemsPerRow = items.Count <= MostInTwoColumns ? 2 : items.Count <= MostInThreeColumns ? 3 : MostColumns;
-        var width = (Container.Size.X - ContainerPadding) / itemsPerRow - ColumnPadding;
-        var toFill = (window.Y - 2f * ContainerPadding) / RowsFor(items.Count) - RowPadding;
-        var height = MathF.Min(width * shape * MostStretched, toFill);
-        if (items.Count > MostInThreeColumns) height = MathF.Max(width * shape, height);
-        Show(items, ofGroup, previewButtons, new(width, height));
+        // The fewer columns, the larger the cells.
+        itemsPerRow = LeastColumns;
+        while (itemsPerRow < MostColumns && HeightToFill(items.Count) < CellWidth * LeastShape) itemsPerRow++;
+
+        var (usual, toFill) = (CellWidth * shape, HeightToFill(items.Count));
+        var height = itemsPerRow == MostColumns ? MathF.Max(usual, toFill) : toFill;
+        Show(items, ofGroup, previewButtons, new(CellWidth, MathF.Min(height, usual * MostStretched)));
     }
 
     public void ShowColors(List<AvatarPaletteItem> items, AvatarMenuGroup ofGroup)
@@ -91,6 +96,8 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
         ScrollView.ResetScroll();
     }
 
+    float HeightToFill(int count) => (window.Y - 2f * ContainerPadding) / RowsFor(count) - RowPadding;
+
     int RowsFor(int count) => (count + itemsPerRow - 1) / itemsPerRow;
 
     AvatarPaletteButton CellOf(int index)
@@ -103,10 +110,9 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
 
     void ShowIn(AvatarPaletteButton cell, int index)
     {
-        var columnWidth = (Container.Size.X - ContainerPadding) / itemsPerRow;
         var column = index % itemsPerRow - (itemsPerRow - 1) / 2f;
         cell.SetSize(cellSize);
-        cell.SetUIPosition(new(column * columnWidth, -ContainerPadding - index / itemsPerRow * RowHeight));
+        cell.SetUIPosition(new(column * ColumnWidth, -ContainerPadding - index / itemsPerRow * RowHeight));
         cell.SetItem(Items[index], index, group);
     }
 }

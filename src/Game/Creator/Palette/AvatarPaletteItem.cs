@@ -115,7 +115,7 @@ public sealed class AvatarPaletteResetItem(AvatarDraft draft, List<CharacterFeat
 public sealed class AvatarPaletteBodyTypeItem(AvatarDraft draft, AgeSetting age, Drawing sign) : AvatarPaletteItem(draft)
 {
     /// <summary>The small ones are pictured smaller, though not to scale.</summary>
-    const float LeastRoom = 3.6f, RoomForKids = 4.5f;
+    const float LeastRoom = 3f, RoomForKids = 3.9f;
 
     public override string Name { get; } = $"{age}";
 
