@@ -132,12 +132,6 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     public List<ComponentContainer> GetSerializableChildCCs() => Node.GetAllInChildren<ComponentContainer>(includeInactive: true)
         .FindAll(child => child != this && !child.MySaveState.IgnoreSerialize);
 
-    /// <summary>Hides or shows all of the thing's renderers. It stays in play.</summary>
-    public void SetRenderersEnabled(bool enabled)
-    {
-        foreach (var renderer in Node.GetAllInChildren<Renderer>()) renderer.On = enabled;
-    }
-
     public T? GetPart<T>() where T : class
     {
         foreach (var part in MyComponents)

@@ -134,9 +134,7 @@ public sealed class DiscSpot : ComponentContainer, IAttachTarget, ISwitchable
 
     void SetHidden(Item disc, bool hidden)
     {
-        // Only the body: the contact shadow shows and hides itself.
-        var body = disc.ScaleComponent.ScaleTransform ?? disc.Node;
-        foreach (var renderer in body.GetAllInChildren<Renderer>()) renderer.On = !hidden;
+        disc.SetRenderersEnabled(!hidden);
         disc.TouchParser?.SetTouchBusy(this, hidden);
         disc.TouchParser?.On = !hidden;
     }

@@ -184,9 +184,11 @@ public sealed partial class DepthSort
 
     void TellBasesAbove(bool isThere)
     {
-        for (var node = Node.Parent; ComponentContainer.GetBaseObjectForTransform(node) is { } above; node = above.Node.Parent)
+        var carriers = new List<ComponentContainer>();
+        Owner.GetAllParentBaseObjects(carriers);
+        foreach (var carrier in carriers)
         {
-            var bases = above.DepthSorting.AttachedBases;
+            var bases = carrier.DepthSorting.AttachedBases;
             Note(bases, Owner, isThere);
             foreach (var carried in AttachedBases) Note(bases, carried, isThere);
         }

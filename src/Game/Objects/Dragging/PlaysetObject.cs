@@ -153,6 +153,12 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
         StopCountedRoutines();
     }
 
+    /// <summary>Hides or shows the thing, which stays in play. Its contact shadow shows and hides itself.</summary>
+    public void SetRenderersEnabled(bool enabled)
+    {
+        foreach (var renderer in (ScaleComponent.ScaleTransform ?? Node).GetAllInChildren<Renderer>()) renderer.On = enabled;
+    }
+
     public void CheckForEventAreas(bool forceExit)
     {
         if (WorldCollisionDetector.GroundCollisionBox is { } footprint) EventAreaBase.Notice(this, forceExit ? null : footprint);

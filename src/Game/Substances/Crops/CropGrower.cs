@@ -108,11 +108,6 @@ public sealed class CropGrower : ComponentContainer, IDiggable
         LiquidHolder.Disable();
     }
 
-    static void Show(Item produce, bool isShown)
-    {
-        foreach (var drawing in produce.ScaleComponent.ScaleTransform!.GetAllInChildren<Renderer>()) drawing.On = isShown;
-    }
-
     void OnRelease(Touch touch, bool insideTouchArea)
     {
         if (touch.IsTap) Tappable.SwitchState();
@@ -223,7 +218,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
     {
         if (Crop is { } crop)
         {
-            Show(produce, !crop.InvisibleProduce);
+            produce.SetRenderersEnabled(!crop.InvisibleProduce);
             return;
         }
 
@@ -234,7 +229,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
 
     void OnPluck(ComponentContainer produce)
     {
-        Show((Item)produce, true);
+        ((Item)produce).SetRenderersEnabled(true);
         ClearIfAllPicked();
     }
 
