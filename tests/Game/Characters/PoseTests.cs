@@ -200,6 +200,20 @@ public sealed class PoseTests
         Assert.True(home["Mina"].PartHelper.Rig[BodyPart.LegRightMesh]!.SvgMeshInterface.On);
     }
 
+    [Theory]
+    [InlineData("Red chair", LegStateEnum.Sitting)]
+    [InlineData("Big bed", LegStateEnum.Sleeping)]
+    public void Whoever_loses_the_seat_or_bed_stands_on_the_floor(string furniture, LegStateEnum pose)
+    {
+        using var home = new Household(Person("Mina", 3f), $$"""Rest: { is: "{{furniture}}", at: [10, -4.3] }""");
+        home.Do("drag 'Mina' 'Rest'; wait 1");
+        Assert.Equal(pose, home["Mina"].Pose);
+
+        home.Do("discard 'Rest'; wait 1; expect everything rests");
+        Assert.Equal((LegStateEnum.Standing, 0f), (home["Mina"].Pose, home["Mina"].Node.Angle));
+        Assert.False(home["Mina"].DepthSorting.IsAttached);
+    }
+
     [Fact]
     public void Legs_on_skis_change_places_with_the_direction()
     {

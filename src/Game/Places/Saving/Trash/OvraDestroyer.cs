@@ -16,7 +16,12 @@ public static class OvraDestroyer
         if (!node.Exists()) return;
 
         var riders = node.GetAllInChildren<Character>().FindAll(person => IsRider(person, node));
-        foreach (var rider in riders) rider.DepthSorting.DetachFromParentDepthSorter();
+        foreach (var rider in riders)
+        {
+            rider.DepthSorting.DetachFromParentDepthSorter();
+            rider.DepthSorting.ReportDetachments(); // Now, while there is still a seat that can undo its pose.
+            rider.WakeUpRemotely();
+        }
         node.Get<ComponentContainer>()?.DepthSorting.DetachFromParentDepthSorter();
 
         foreach (var thing in node.GetAllInChildren<ComponentContainer>(includeInactive: true))
