@@ -7,22 +7,22 @@ from ..stable._marks import *
 
 @drawing
 def carrot_jump():
-    yield [solid(line(15, (-92, y), (92, y)), CREAM, (columns(30, -60, 0, 60), LEAF)) for y in (-46, -92)]
-    yield carrot(-106, -76, 150), carrot(106, -76, 150)
+    yield [solid(line(19, (-115, y), (115, y)), CREAM, (columns(38, -75, 0, 75), LEAF)) for y in (-58, -115)]
+    yield carrot(-132, -95, 188), carrot(132, -95, 188)
 
 
 @drawing
 def rainbow_jump():
     for index, colour in enumerate((CORAL, BUTTER, LEAF, SKY)):
-        yield flat(ring(0, -14, 106 - 14 * index, 14.5) & above(-14), colour)
-    yield solid(pair(dots(26, (70, -26), (104, -26), (88, -48))), CHINA)
+        yield flat(ring(0, -18, 132 - 18 * index, 18.5) & above(-18), colour)
+    yield solid(pair(dots(32, (88, -32), (130, -32), (110, -60))), CHINA)
 
 
 @drawing
 def castle_jump():
-    bricks = union(*(pillow(x - 17, y - 10, x + 17, y + 10, 4) for x, y in ((-40, -62), (24, -34), (44, -70))))
-    yield solid(slab(88, -92, 0, 6) | columns(28, -44, 0, 44) & slab(88, -112, 0, 4), LILAC, (bricks, light(LILAC)))
-    yield solid(pair(pillow(78, -136, 126, 0, 8)), PLUM), solid(pair(polygon((70, -132), (102, -190), (134, -132))), ROSE)
+    bricks = union(*(pillow(x - 21, y - 12, x + 21, y + 12, 5) for x, y in ((-50, -78), (30, -42), (55, -88))))
+    yield solid(slab(110, -115, 0, 7) | columns(35, -55, 0, 55) & slab(110, -140, 0, 5), LILAC, (bricks, light(LILAC)))
+    yield solid(pair(pillow(98, -170, 158, 0, 10)), PLUM), solid(pair(polygon((88, -165), (128, -238), (168, -165))), ROSE)
 
 
 @drawing(variants={"gold": BUTTER, "blue": SKY, "red": CORAL, "violet": LILAC})
@@ -33,8 +33,8 @@ def rosette(colour):
 
 @drawing(variants={"gold": "#F7C548", "silver": STEEL})
 def riding_cup(colour):
-    yield solid(pair(ring(34, -72, 13, 7)), behind(colour)), solid(slab(24, -16, 0, 4), WALNUT)
-    yield solid(rounded(ellipse(0, -92, 35, 52) & below(-94), 3) | line(11, (0, -44), (0, -19)), colour), flat(horseshoe(0, -70, 13), CREAM)
+    yield solid(pair(ring(36, -96, 14, 8)), behind(colour)), solid(slab(29, -22, 0, 6), WALNUT)
+    yield solid(rounded(ellipse(0, -125, 39, 70) & below(-128), 4) | line(15, (0, -60), (0, -26)), colour), flat(horseshoe(0, -97, 16), CREAM)
 
 
 @drawing(variants={"steel": STEEL, "lucky": "#F7C548"})

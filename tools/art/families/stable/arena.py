@@ -109,7 +109,7 @@ def unicorn_castle():
         x = side * 214
         yield solid(moved(slab(46, -470, 0, 8, 2), x, 0), light(MINT, 0.45), rim=(-6, -9))
         yield solid(moved(polygon((-66, -462), (0, -606), (66, -462), radius=10), x, 0), ROSE), solid(star(x, -616, 22), BUTTER)
-        yield flat(moved(slab(17, -400, -340, 16), x, 0), shade(PLUM, 0.5)), flat(moved(slab(9, -392, -346, 9), x, 0), LAMPLIGHT)
+        yield flat(moved(slab(17, -400, -340, 16), x, 0), shade(PLUM, 0.5)), typed("Glow", flat(moved(slab(9, -392, -346, 9), x, 0), LAMPLIGHT))
         yield flat(union(*(pillow(x - 34 + shift, y, x - 6 + shift, y + 15, 5) for shift, y in ((0, -290), (38, -250), (4, -130)))), light(MINT, 0.1))
 
 
@@ -156,8 +156,8 @@ def castle_wall():
 
 @drawing
 def rosette_board():
-    yield solid(slab(200, -144, 0, 22), BIRCH), flat(slab(184, -128, -16, 14), light(PINE, 0.25))
-    yield flat(dots(7, *((x, -112) for x in (-135, -45, 45, 135))), BUTTER)
+    yield solid(slab(214, -144, 0, 22), BIRCH), flat(slab(198, -128, -16, 14), light(PINE, 0.25))
+    yield flat(dots(7, *((x, -112) for x in (-150, -50, 50, 150))), BUTTER)
 
 
 @drawing

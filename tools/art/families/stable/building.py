@@ -72,9 +72,9 @@ def wallow():
 @drawing
 def horseshoe_game():
     """A board with three pegs at y -104, under a clover."""
-    yield solid(slab(158, -196, 0, 26, 2), PINE), flat(slab(142, -180, -16, 16), light(PINE, 0.3))
-    yield flat(union(*(moved(turned(horseshoe(0, 0, 30), 180), x, -74) for x in (-90, 0, 90))), light(PINE, 0.12))
-    yield solid(dots(9, *((x, -106) for x in (-90, 0, 90))), OAK)
+    yield solid(slab(170, -196, 0, 26, 2), PINE), flat(slab(154, -180, -16, 16), light(PINE, 0.3))
+    yield flat(union(*(moved(turned(horseshoe(0, 0, 30), 180), x, -74) for x in (-99, 0, 99))), light(PINE, 0.12))
+    yield solid(dots(9, *((x, -106) for x in (-99, 0, 99))), OAK)
 
 
 @drawing(frames=2)
