@@ -91,6 +91,26 @@ public sealed class ViewTouchTests
     }
 
     [Fact]
+    public void A_second_finger_that_pans_in_a_dragged_list_taps_nothing()
+    {
+        using var scene = new ViewScene("""
+            List: { is: List, width: 600, height: 400, gap: 0, padding: 0, children: { Content: { children: {
+              Button: { is: Cell, width: 200, height: 200 }
+              Rest: { is: View, height: 900 }
+            } } } }
+            """);
+        var taps = scene.CountTaps("Button");
+
+        scene.Down(200f, 0f);
+        scene.Move(200f, 40f);
+        scene.Down(0f, 100f, finger: 2);
+        scene.Move(0f, 150f, finger: 2);
+        scene.Up(0f, 150f, finger: 2);
+
+        Assert.Equal(0, taps());
+    }
+
+    [Fact]
     public void A_list_that_wants_no_touches_is_not_dragged_by_its_buttons()
     {
         using var scene = new ViewScene(Lists);

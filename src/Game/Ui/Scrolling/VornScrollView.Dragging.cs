@@ -31,7 +31,7 @@ public partial class VornScrollView : IVornResponder
 
     public void TouchBegan(VornInternalTouch touch)
     {
-        if (IsExternallyDriven || IsUserScrolling) return;
+        if (!WantsTouches || IsExternallyDriven || IsUserScrolling) return;
 
         ScrollState = State.UserScrolling;
         finger = touch.TouchID;

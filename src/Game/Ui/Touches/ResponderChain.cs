@@ -14,7 +14,7 @@ sealed class ResponderChain
     {
         Touch = touch;
         for (var view = innermost; view is not null; view = view.GetParentView())
-            if (view is IVornResponder responder && responder.WantsTouch(touch.Position)) links.Add(new(view, responder));
+            if (view is IVornResponder responder && MayTakePart(responder, touch)) links.Add(new(view, responder));
     }
 
     public VornInternalTouch Touch { get; }
@@ -56,6 +56,10 @@ sealed class ResponderChain
         }
         return state is VornTouchState.Began or VornTouchState.Updated;
     }
+
+    // A list that is dragged already takes no second finger, but the buttons in it give way to one that pans all the same.
+    static bool MayTakePart(IVornResponder responder, VornInternalTouch touch) =>
+        responder.WantsTouch(touch.Position) || responder.ShouldDelayTouchesInSubviews();
 
     bool IsDelayed(int index, TouchType types) =>
         types == TouchType.Tap && Game.Time.Unscaled - Touch.StartTime < DelayTouchInSubviewsDuration
