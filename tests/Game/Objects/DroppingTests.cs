@@ -128,13 +128,17 @@ public sealed class DroppingTests
     }
 
     [Theory]
-    [InlineData(60f, "", 50f, 1.375f)]
-    [InlineData(0.1f, "", 3.92f, 0.25f)]
-    [InlineData(3f, "Gravityx05, Gravityx02", 5.98f, 0.25f)]
-    [InlineData(3f, "NoBounceSurface", 18.64f, 0f)]
-    public void The_hop_grows_with_the_fall(float height, string tags, float speed, float hop)
+    [InlineData(60f, "", "", 50f, 1.375f)]
+    [InlineData(0.1f, "", "", 3.92f, 0.25f)]
+    [InlineData(3f, "", "Gravityx05, Gravityx02", 5.98f, 0.25f)]
+    [InlineData(3f, "Gravityx05", "Gravityx02", 5.98f, 0.25f)]
+    [InlineData(3f, "", "NoBounceSurface", 18.64f, 0f)]
+    public void The_hop_grows_with_the_fall(float height, string own, string tags, float speed, float hop)
     {
-        using var room = new Room(Brick + $"Table: {{ is: Ledge, TagBehaviour: {{ Tags: [{tags}] }} }}");
+        using var room = new Room($$"""
+            Brick: { is: Brick, at: [9, -5], TagBehaviour: { Tags: [{{own}}] } }
+            Table: { is: Ledge, TagBehaviour: { Tags: [{{tags}}] } }
+            """);
         var brick = room.LetGo("Brick", 0f, height);
         room.Play.WaitUntil("it has landed", () => brick.Fall.MovingToSurface is null);
 

@@ -94,7 +94,7 @@ public sealed class Fall(PlaysetObject thing)
         var slide = ground.Get<MovementCurve>() is { } curve && curve.ShouldSlide(Node.Position2D) ? curve : null;
         var lane = slide is null ? 0f : MovementCurve.ChooseLane();
         var goal = ground.PointToLocal(slide is null ? thing.MoveTo : new(surface.Collider.Bounds.Max.X, slide.GetGoalY(lane)));
-        var pull = surface.Owner.GravityMod() * (slide is null ? FallingPull : SlidingPull);
+        var pull = surface.Owner.GravityMod() * thing.GravityMod() * (slide is null ? FallingPull : SlidingPull);
         var end = ground.PointToWorld(goal);
         thing.Destination = (Node.Parent?.PointToLocal(end) ?? end, thing.SurfaceRotation);
 

@@ -95,7 +95,7 @@ public sealed class Motions(PlaysetObject thing)
         thing.Falling = true;
         var (spot, control) = (Node.LocalXY, Raised(Node.LocalXY, height));
         thing.Destination = (spot, Node.LocalAngle);
-        foreach (var t in RoutineUtils.ZeroToOne(seconds / ground.GravityMod()))
+        foreach (var t in RoutineUtils.ZeroToOne(seconds / (ground.GravityMod() * thing.GravityMod())))
         {
             Node.LocalXY = t < 1f ? BezierPos(spot, control, spot, t) : spot;
             if (t < 1f) yield return Wait.NextStep;

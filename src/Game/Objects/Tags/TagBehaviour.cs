@@ -18,7 +18,7 @@ public sealed class TagBehaviour : Component
         return false;
     }
 
-    /// <summary>The factor on gravity for things that fall onto this one.</summary>
+    /// <summary>The factor on gravity for a fall of this thing, and for a fall of another onto it.</summary>
     public float GetGravityMod()
     {
         var share = 1f;
