@@ -109,6 +109,15 @@ public class SunTests
     }
 
     [Fact]
+    public void Short_sounds_of_an_ambience_do_not_wait_for_each_other()
+    {
+        using var game = TestGame.In(Place + """
+            Harbour: { Ambience: { ShortEffectsDay: [gull-cries, bird-1, bird-2], MinIntervalDay: 0.1, MaxIntervalDay: 0.1 } }
+            """);
+        game.WaitUntil("two sound at once", () => AudioManager.AllActiveParams.Count(sound => sound.IsPlaying) > 1);
+    }
+
+    [Fact]
     public void Both_tunes_run_in_step_and_go_on_in_the_next_scene()
     {
         using var game = TestGame.In(Place + """Music: { is: "Day and night music", day: home-tune, night: home-night-tune }""");

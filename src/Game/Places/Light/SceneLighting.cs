@@ -22,6 +22,9 @@ public sealed class SceneLighting : Component
 
     [Authored] public Color MorningColor = Color.Parse("#F4C6D6");
 
+    /// <summary>Tints what dips into the place's open water. Pools and tubs have the colour of their liquid.</summary>
+    [Authored] public Color WaterColor = new(0.36f, 0.7f, 0.68f);
+
     const float FullBrightness = 70f;
     const float Knee = 16f; // The smaller, the more the first lamp counts.
     const float TwilightStrength = 0.7f;

@@ -26,8 +26,10 @@ public sealed class Ambience : Component, IUpdate
     const float QuietSeconds = 1f; // The ambience starts this long after it is turned on.
     const int LeastImportant = 255;
 
+    // Each clip has its own sound, so that the next bird does not cut off the last.
+    readonly Dictionary<SoundClip, AudioParams> effects = [];
+
     AudioParams? background;
-    AudioParams? effect;
     float nextEffectAt;
 
     public bool IsActive { get; private set; }
@@ -45,7 +47,7 @@ public sealed class Ambience : Component, IUpdate
     {
         IsActive = false;
         AudioManager.Stop(background);
-        AudioManager.Stop(effect);
+        foreach (var effect in effects.Values) AudioManager.Stop(effect);
     }
 
     protected override void Created()
@@ -64,11 +66,10 @@ public sealed class Ambience : Component, IUpdate
 
         PlanEffect();
         var choices = Sun.IsDay ? ShortEffectsDay : ShortEffectsNight;
-        if (choices.Count == 0 || effect is { IsPlaying: true } || !IsInEarshot) return;
+        if (choices.Count == 0 || !IsInEarshot) return;
 
         var clip = Game.Random.Pick(choices);
-        effect ??= Sound(clip, loops: false);
-        effect.Clip = clip;
+        if (!effects.TryGetValue(clip, out var effect)) effects[clip] = effect = Sound(clip, loops: false);
         AudioManager.Play(effect);
     }
 

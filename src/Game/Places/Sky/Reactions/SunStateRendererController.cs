@@ -3,6 +3,7 @@ namespace Quarn.Places;
 /// <summary>Shows, tints or lights up drawings by day or at night, at a moment of its own while the sky turns.</summary>
 public sealed class SunStateRendererController : Component, IUpdate, IChecksContent
 {
+    /// <summary>What its drawings do. With None they are never shown, and the opposite ones always.</summary>
     public enum RendererState { None, EnabledDayOnly, EnabledNightOnly, LerpBetweenDayNight }
 
     public enum GlowInTheDarkSetting { None, Never, GlowDuringNight, GlowDuringDay, Always }
@@ -106,7 +107,7 @@ public sealed class SunStateRendererController : Component, IUpdate, IChecksCont
     void Show(SvgMeshInterface svg, bool shown, float night)
     {
         if (Lerps) svg.SetColor(Color.Lerp(LerpColorDay, LerpColorNight, night));
-        else if (State != RendererState.None) svg.SetVisible(shown);
+        else svg.SetVisible(shown);
     }
 
     void SetGlow()
