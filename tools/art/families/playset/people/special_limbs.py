@@ -1,5 +1,7 @@
 """Arms and legs that are made, mended or painted. Sleeves and trouser legs are rolled up over them."""
 
+import math
+
 from kit import *
 
 from ._bodies import at_depth, limbs_called
@@ -55,6 +57,31 @@ def painted_arm(which, pose):
         yield flat(limb.shape(4) & limb.band(place, place + 1 - limb.last(6)), colour)
 
 
+def spots(limb, start):
+    (x, y), (next_x, next_y) = limb.point(start), limb.point(start + 0.14)
+    return (circle(x - 4, y, 4.5) | circle(next_x + 4, next_y, 3.5)) & limb.shape()
+
+
+@special_arm("monster")
+def monster_arm(which, pose):
+    body, side = which
+    limb, (fist, creases), colour = arm(body, side, pose), hand(body, side, pose), arm_colour(TINTABLE, side, pose)
+
+    # The claws grow where the fingers point.
+    middle, tips = fist.centroid, creases.centroid
+    reach = math.dist((middle.x, middle.y), (tips.x, tips.y))
+    ahead = ((tips.x - middle.x) / reach, (tips.y - middle.y) / reach)
+    size = body.arm_width / 27
+
+    def place(forward, aside):
+        return (middle.x + (ahead[0] * forward - ahead[1] * aside) * size, middle.y + (ahead[1] * forward + ahead[0] * aside) * size)
+
+    yield solid(union(*(leaf(place(12, aside), place(27, aside * 1.25), 9 * size) for aside in (-10, 0, 10))),
+                arm_colour(CREAM, side, pose), rim=(-1.5, -1.5))
+    paw = rounded(fist.buffer(4 * size) | limb.shape(3), 3)
+    yield typed("Skin", solid(paw, colour, rim=LIMB_RIM), flat(spots(limb, 0.6), shade(colour, 1.3)))
+
+
 def thigh(body, side, pose, end):
     return skin(leg(body, side, pose).shape(end=end), at_depth(TINTABLE, side))
 
@@ -93,3 +120,13 @@ def plaster_leg(which, pose):
     cast = rounded(stretch(limb, knee + (1 - knee) * 0.22, ease=7) | at_ankle(body, side, pose, SHOE & left_of(25)), 3)
     yield solid(cast, at_depth(PLASTER, side), rim=LIMB_RIM)
     yield flat(star(*limb.point(knee + (1 - knee) * 0.7), 7.5), SKY)
+
+
+@special_leg("monster")
+def monster_leg(which, pose):
+    body, side = which
+    limb, colour = leg(body, side, pose), at_depth(TINTABLE, side)
+    paw = at_ankle(body, side, pose, ellipse(7, -12, 25, 12.5))
+    yield typed("Skin", solid(rounded(limb.shape() | paw, 3), colour, rim=LIMB_RIM), flat(spots(limb, 0.76), shade(colour, 1.3)))
+    claws = union(*(leaf((x - 4, -9), (x + 6, -0.5), 8) for x in (8, 19, 29)))
+    yield solid(at_ankle(body, side, pose, claws), at_depth(CREAM, side), rim=(-1.5, -1.5))
