@@ -10,6 +10,7 @@ public sealed class HairTests
         Dye: { is: "Honey hair dye", at: [2, -5.5] }
         Rose: { is: "Rose hair chalk", at: [3, -5.5] }
         Sea: { is: "Sea hair chalk", at: [4, -5.5] }
+        Shampoo: { is: Shampoo, at: [5, -5.5] }
         """;
 
     static Color32 Named(string swatch) => OptionalColor.FromText(swatch, Game.Content).Color;
@@ -36,6 +37,18 @@ public sealed class HairTests
 
         home.Do($"{Rinse(2.1f)}; wait 1; {Rinse(2.1f)}");
         Assert.Equal((Named(beneath), type), (Shown(home["Bruno"], BodyPart.HairBack), home["Bruno"].FrontHairSpot.DyeType));
+    }
+
+    [Fact]
+    public void Shampoo_takes_out_all_dye_for_good()
+    {
+        using var home = new Household(Person("Bruno", 9f), Bathroom);
+        home.Do($"{Apply("Dye")}; {Apply("Rose")}; {Apply("Shampoo")}");
+        foreach (var script in (string[])["wait 1", "restart; goto 'House'"])
+        {
+            home.Do($"{script}; expect 'Bruno' state DyeType None");
+            Assert.Equal(Named("hair-night"), Shown(home["Bruno"], BodyPart.HairFacialBack));
+        }
     }
 
     [Fact]

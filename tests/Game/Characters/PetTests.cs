@@ -42,6 +42,7 @@ public sealed class PetTests
         home.Do("down 1 'Pig'; move 1 0.6 0.5 0.3");
         Assert.True(Pet("Pig").Pose.IsWaddling);
         home.Do("up 1; expect 'Pig' state IsWaddling false; wait 1; drag 'Pig' 'Mina'; expect 'Pig' held by 'Mina'");
+        home.Do("expect 'Mina' state Expression Happy");
         home.Do("restart; goto 'House'; expect 'Pig' held by 'Mina'; expect 'Pig/Face' state Expression Sick");
 
         var pig = Pet("Pig");

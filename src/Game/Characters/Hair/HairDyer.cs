@@ -1,13 +1,16 @@
 namespace Quarn.Characters;
 
-/// <summary>Makes an item dye the hair that it is held to.</summary>
+/// <summary>Makes an item dye the hair that it is held to, or wash it.</summary>
 public sealed class HairDyer : VornComponent
 {
     const float SecondsBetweenEffects = 0.5f;
 
     [Authored] public bool Enabled;
     [Authored] public CollisionArea? HairDetectionArea;
+
+    /// <summary>Without one, the item is a shampoo, which brings back the natural colour.</summary>
     [Authored] public OptionalColor DyeColor;
+
     [Authored] public float TimeToDye;
 
     /// <summary>False for dye that running water washes out.</summary>
@@ -43,19 +46,21 @@ public sealed class HairDyer : VornComponent
     }
 
     bool WouldDye(HairSpot hair) =>
-        HairDetectionArea?.Touches(hair.Hairea) == true && hair.CanBeDyed && hair.CurrentColor != DyeColor.Color;
+        HairDetectionArea?.Touches(hair.Hairea) == true
+        && (DyeColor.HasValue ? hair.CanBeDyed && hair.CurrentColor != DyeColor.Color : hair.IsDyed);
 
     void Dye(HairSpot hair)
     {
         var type = IsActualDye ? HairSpot.DyeTypeEnum.Real : HairSpot.DyeTypeEnum.Washable;
-        if (!hair.ChangeColor(DyeColor.Color, type, react: true)) return;
+        if (!DyeColor.HasValue) hair.RevertColor();
+        else if (!hair.ChangeColor(DyeColor.Color, type, react: true)) return;
 
         touched = null;
         var last = Game.State<LastEffect>();
         if (Game.Time.Now - last.At < SecondsBetweenEffects) return;
 
         last.At = Game.Time.Now;
-        Makeover.Show(OnChangeParticles, hair.Node, DyeColor.Color);
+        Makeover.Show(OnChangeParticles, hair.Node, DyeColor);
         Makeover.PlayChangeSound(Node);
     }
 

@@ -44,7 +44,9 @@ public sealed class HairSpot : ComponentContainer
 
     [Reported] public DyeTypeEnum DyeType => Hairdo.Dye.Type;
 
-    public Color32 CurrentColor => DyeType == DyeTypeEnum.None ? DefaultColor : Hairdo.Dye.Color;
+    public bool IsDyed => DyeType != DyeTypeEnum.None;
+
+    public Color32 CurrentColor => IsDyed ? Hairdo.Dye.Color : DefaultColor;
 
     public Color32 DefaultColor => Parts.FeatureSet.HairColor.Color;
 
@@ -100,10 +102,11 @@ public sealed class HairSpot : ComponentContainer
         return true;
     }
 
+    /// <summary>Takes out all dye.</summary>
     public void RevertColor()
     {
-        if (CurrentColor != DefaultColor) MakeFace(FaceExpressionEnum.Happy);
-        Hairdo = Hairdo with { Dye = new(DefaultColor, DyeTypeEnum.None) };
+        BringBack(new(DefaultColor, DyeTypeEnum.None));
+        Owner.NoteRestyled(new() { HairColor = DefaultColor });
     }
 
     /// <param name="whiteness">How frosted hair and beard look, from 0 to 1. It is not remembered.</param>
@@ -111,7 +114,7 @@ public sealed class HairSpot : ComponentContainer
     {
         // Dye leaves a headscarf as it is, also when it takes on the beard below.
         Parts.Rig.SetHairColor(Hairdo.Hair is { CanDye: false } ? DefaultColor : Color.Lerp(CurrentColor, Color.White, whiteness));
-        var beard = DyeType == DyeTypeEnum.None ? DefaultBeardColor : CurrentColor;
+        var beard = IsDyed ? CurrentColor : DefaultBeardColor;
         Parts.Rig.SetFacialHairColor(Color.Lerp(beard, Color.White, whiteness));
     }
 
@@ -149,12 +152,7 @@ public sealed class HairSpot : ComponentContainer
     }
 
     /// <summary>Brings back the colour and the dye that lay under the washable one.</summary>
-    internal void WashOut()
-    {
-        changedHairTime = Game.Time.Now;
-        Hairdo = Hairdo with { Dye = Hairdo.PreviousDye };
-        MakeFace(FaceExpressionEnum.Happy);
-    }
+    internal void WashOut() => BringBack(Hairdo.PreviousDye);
 
     protected override void TurnedOn()
     {
@@ -186,6 +184,13 @@ public sealed class HairSpot : ComponentContainer
         var hatShowsHair = hat?.ShouldHatShowHairAndEars ?? true;
         Parts.CoverHead(hatShowsHair ? shownByMasks : shownByMasks & ~ThingsToShow.Hair, isUnderHat: hat is not null);
         DepthSorting.CalculateBaseThickness();
+    }
+
+    void BringBack(Dye earlier)
+    {
+        changedHairTime = Game.Time.Now;
+        Hairdo = Hairdo with { Dye = earlier };
+        MakeFace(FaceExpressionEnum.Happy);
     }
 
     void MakeFace(FaceExpressionEnum face) => Owner.Reactions.Feel(face, SecondsOfReaction);

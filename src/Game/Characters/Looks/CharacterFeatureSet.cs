@@ -98,12 +98,6 @@ public record struct CharacterFeatureSet
         _ => null,
     };
 
-    /// <summary>Makes all colours white, without changing which of them are set.</summary>
-    public void InitAllColors()
-    {
-        foreach (var color in Colors) color(ref this) = color(ref this) with { Color = new(255, 255, 255) };
-    }
-
     /// <summary>Takes over the age, features and colours that the other set sets or clears. Floating stays as it is.</summary>
     public void OverrideWithFeatureSet(CharacterFeatureSet other)
     {

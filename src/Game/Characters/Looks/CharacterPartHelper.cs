@@ -88,13 +88,6 @@ public sealed class CharacterPartHelper : Component, IChecksContent
         ShowHairAndEars();
     }
 
-    public void HideHairAndEars()
-    {
-        SetFeature(Category.Hair, null);
-        SetFeature(Category.Ears, null);
-        SetFeature(Category.EarsAccessory, null);
-    }
-
     /// <returns>False when they do not fit this age; the figure then keeps what it has on.</returns>
     public bool SetClothes(CharacterFeatureClothesAsset? outfit, bool hasArms = true)
     {

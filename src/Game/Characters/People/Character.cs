@@ -86,28 +86,10 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
 
     bool IPatient.IsAsleep => Sleep.IsAsleep;
 
-    IEnumerable<FollowLimb> OwnLimbs => Node.GetAllInChildren<FollowLimb>().Where(limb => limb.CharacterBaseTransform == Node);
-
     public void SetLastPlayedWithNow() => InteractedWithTimeStamp = TimeStampOfNow;
 
     /// <summary>The one played with last comes first.</summary>
     public int CompareTo(Character? other) => (other?.InteractedWithTimeStamp ?? 0).CompareTo(InteractedWithTimeStamp);
-
-    /// <summary>How far the character and all that it carries reach to the right of its feet.</summary>
-    public float ExtraWidthRight() => MathF.Abs(Extent().Max.X - Node.X);
-
-    public float ExtraWidthLeft() => MathF.Abs(Extent().Min.X - Node.X);
-
-    /// <summary>Arms and legs hold still, however the body is moved.</summary>
-    public void FreezeAllLimbs()
-    {
-        foreach (var limb in OwnLimbs) limb.FreezeAtOriginalRotation();
-    }
-
-    public void UnFreezeAllLimbs()
-    {
-        foreach (var limb in OwnLimbs) limb.UnFreeze();
-    }
 
     /// <summary>Tilts the head, for lying on a pillow or an arm. None gives it back its own tilt.</summary>
     public void PropHeadUp(float? angle) => Head.LocalAngle = angle ?? ownHeadTilt;
@@ -281,15 +263,6 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
         CharacterPool.Instance.Leave(this);
         Onlookers.Instance.Moved -= Reactions.OnSeen;
         Attachable.OnRelease();
-    }
-
-    Rect Extent()
-    {
-        var extent = WorldCollisionDetector.Footprint;
-        foreach (var carried in DepthSorting.AttachedBases)
-            if (carried is { Node.ActiveInTree: true, DepthSorting.SortArea.WorldRect: var box })
-                extent = extent.Including(box.Min).Including(box.Max);
-        return extent;
     }
 
     void OnGrown()
