@@ -35,7 +35,9 @@ public sealed class MapQuickNavigation : Component, IUpdate, ILateUpdate
 
     VornButton SignButton => field ??= Sign.Node.Need<VornButton>();
 
-    float VisibleWidth => Node.GetInParents<Canvas>()!.Size.X / Bar.Node.LocalScaleX;
+    Canvas Canvas => field ??= Node.GetInParents<Canvas>()!;
+
+    float VisibleWidth => Canvas.Size.X / Bar.Node.LocalScaleX;
 
     public void SetShowing(bool showing)
     {
@@ -91,7 +93,7 @@ public sealed class MapQuickNavigation : Component, IUpdate, ILateUpdate
         SignButton.SetUIPositionY(Bar.ScaledSize.Y * shareShown);
         if (LoadingManager.LockGuiInteractions) return;
 
-        MapController.Camera.Lowering = Bar.Size.Y * shareShown;
+        MapController.Camera.CoveredShare = Bar.ScaledSize.Y / Canvas.Size.Y * shareShown;
         if (!Game.State<Memory>().HasOpened && MapController.Scroller.IsIdle) Sign.Wiggle.Update(dt);
     }
 

@@ -12,18 +12,18 @@ public sealed class GlobeMapCamera : Component
     float originalY;
     bool isZooming;
 
-    /// <summary>How far the view has sunk to make room for the bar of districts.</summary>
-    public float Lowering { get; set; }
+    /// <summary>The share of the view that the bar of districts covers. The map shrinks to what is left above the bar.</summary>
+    public float CoveredShare { get; set; }
 
     public Vector2 Rumble { get; set; }
 
     public void SetPanAndZoom(float pan, float zoomOffset)
     {
-        if (!isZooming)
-        {
-            Node.Position2D = new Vector2(pan, originalY - Lowering) + Rumble;
-            camera.Size = originalSize + zoomOffset;
-        }
+        if (isZooming) return;
+
+        var uncoveredSize = originalSize + zoomOffset;
+        camera.Size = uncoveredSize / (1f - CoveredShare);
+        Node.Position2D = new Vector2(pan, originalY + uncoveredSize - camera.Size) + Rumble;
     }
 
     /// <returns>Ends when the overlay should begin to close; the flight goes on behind it.</returns>

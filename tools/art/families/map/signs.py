@@ -73,10 +73,12 @@ def street_sign_closing(frame):
 
 @map_drawing
 def navigation_bar():
-    """80 units wide and 4 high, about its pivot; it goes on below."""
-    yield flat(box(-40 * UNIT, -2 * UNIT - 6, 40 * UNIT, 0), INK, 0.12)
-    yield flat(box(-40 * UNIT, -2 * UNIT, 40 * UNIT, 3 * UNIT), "#F6E0BC")
-    yield flat(slab(2.12 * UNIT, -2 * UNIT, 3 * UNIT, 2, 0), BUTTER)
+    """80 units wide and 4 high, about its pivot; it goes on below. A road joins the districts."""
+    width = 40 * UNIT
+    yield flat(box(-width, -2 * UNIT - 6, width, 0), INK, 0.12)
+    yield flat(box(-width, -2 * UNIT, width, 3 * UNIT), "#F6E0BC"), flat(box(-width, -2 * UNIT, width, -2 * UNIT + 8), CREAM)
+    yield flat(box(-width, -46, width, 46), CREAM), flat(box(-width, -36, width, 36), "#DDCBCB")
+    yield flat(slab(2.1 * UNIT, -1.88 * UNIT, 1.9 * UNIT, 52), BUTTER)
 
 
 def _face(skin, hair):
