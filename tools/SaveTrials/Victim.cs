@@ -14,7 +14,9 @@ static class Victim
     static readonly string[] ClosedPlaces = ["Attic", "Cellar"];
     static readonly IDcomponent Token = new("Attic", 1);
 
-    static readonly string[] FleetingValues = [nameof(Sliding.MoveVelocity), nameof(WindowsOneByOne.LitWindows)];
+    // A dark screen keeps the last film that was played once on it; what can be seen is compared as TvAnimation.Showing.
+    static readonly string[] FleetingValues =
+        [nameof(Sliding.MoveVelocity), nameof(WindowsOneByOne.LitWindows), nameof(FilmPlayer.Film)];
 
     static WorldRecords Records => OvraSerialization.Instance.Records;
 

@@ -137,7 +137,7 @@ public sealed class WorldRecords(StateIO files)
         foreach (var (store, bytes) in changed)
         {
             save[FilePaths.ActiveStatePathForScene(store.Title)] = bytes;
-            MetaData.LastWritten[store.Title] = RecordTable.Checksum(bytes);
+            MetaData.LastWritten[store.Title] = RecordTable.ChecksumOfFile(bytes);
             store.IsChanged = false;
         }
         save[FilePaths.SaveMetaData] = MetaData.ToBytes();

@@ -5,6 +5,7 @@ public sealed class DamagedSaveTests : IDisposable
 {
     const string Kitchen = "active_state/Kitchen.dat";
     const string Garden = "active_state/Garden.dat";
+    const string Cache = $"active_state/{PlaysetPlugin.CacheSceneTitle}.dat";
 
     readonly SavedWorld world = new();
 
@@ -157,6 +158,25 @@ public sealed class DamagedSaveTests : IDisposable
         Assert.Equal("Bench", Assert.Single(SavedWorld.Things).Node.Name);
         world.Start();
         Assert.Equal(cup, Places.Cup);
+        Assert.All(world.TakeErrors(), error => Assert.Contains("another scene", error));
+    }
+
+    [Fact]
+    public void The_newest_view_is_found_under_another_name_although_nothing_else_is_in_its_file()
+    {
+        foreach (var x in (int[])[5, 6])
+        {
+            world.Start();
+            Game.MainCamera!.Node.X = x;
+            world.Quit();
+        }
+        world.Data.Move(Cache, "swap");
+        world.Data.Move(Kitchen, Cache);
+        world.Data.Move("swap", Kitchen);
+
+        world.Start();
+        Assert.Equal(6, Game.MainCamera!.Node.X);
+        Assert.Equal(3, Places.Cup);
         Assert.All(world.TakeErrors(), error => Assert.Contains("another scene", error));
     }
 

@@ -71,6 +71,15 @@ public sealed class RecordTable
 
     public static uint Checksum(IDcomponent id) => Checksum(MemoryMarshal.AsBytes(id.OriginalScene.AsSpan()), before: id.SceneID);
 
+    /// <summary>
+    /// Tells whole files apart. Taken from its beginning, a file that ends in its own checksum would always come to the same sum.
+    /// </summary>
+    public static uint ChecksumOfFile(ReadOnlySpan<byte> file)
+    {
+        var end = Math.Max(0, file.Length - FootLength);
+        return Checksum(file[..end], before: Checksum(file[end..]));
+    }
+
     /// <summary>CRC-32C, which the processor works out itself.</summary>
     public static uint Checksum(ReadOnlySpan<byte> bytes, uint before = 0)
     {

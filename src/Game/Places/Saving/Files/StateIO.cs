@@ -89,7 +89,7 @@ public sealed class StateIO : IDisposable
     }
 
     static string AsideName(string name, byte[]? bytes) =>
-        FilePaths.PutAsideFor(bytes is null ? $"{name}.unread-{Guid.NewGuid():n}" : $"{name}.{RecordTable.Checksum(bytes):x8}");
+        FilePaths.PutAsideFor(bytes is null ? $"{name}.unread-{Guid.NewGuid():n}" : $"{name}.{RecordTable.ChecksumOfFile(bytes):x8}");
 
     static string FolderOf(string name) => name[..Math.Max(0, name.LastIndexOf('/'))];
 

@@ -23,7 +23,7 @@ sealed class StoreFiles(StateIO files)
         SceneFile ParseAndMend(byte[] bytes)
         {
             var parsed = Parse(bytes, title);
-            isLastWritten = RecordTable.Checksum(bytes) == lastWritten;
+            isLastWritten = RecordTable.ChecksumOfFile(bytes) == lastWritten;
             if (parsed.Losses.Count == 0) return parsed;
 
             var reasons = string.Join("; ", parsed.Losses.Select(loss => loss.Reason));
@@ -41,7 +41,7 @@ sealed class StoreFiles(StateIO files)
 
             var others = files.List(FilePaths.ActiveStates).Concat(files.List(FilePaths.PutAsideFor(FilePaths.ActiveStates)));
             var bytes = others.Select(files.TryReadBytes)
-                .FirstOrDefault(other => other is [_, ..] && RecordTable.Checksum(other) == lastWritten);
+                .FirstOrDefault(other => other is [_, ..] && RecordTable.ChecksumOfFile(other) == lastWritten);
             var found = TryParse(bytes, title);
             isLastWritten = found is not null;
             found?.NeedsWriting = true;
