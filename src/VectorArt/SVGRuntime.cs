@@ -1,9 +1,9 @@
 namespace Quarn.VectorArt;
 
 /// <summary>Gives one running game its drawings. Two bundles are held at a time: the shared one and the last other.</summary>
-/// <param name="readBundle">Gives the bytes of "NAME.svgbundle" for a bundle's name; none when there is no such file.</param>
+/// <param name="openBundle">Opens "NAME.svgbundle" for a bundle's name; null when there is no such file.</param>
 /// <param name="logError">Hears why a bundle could not be loaded.</param>
-public sealed class SVGRuntime(Func<string, byte[]?> readBundle, Action<string> logError)
+public sealed class SVGRuntime(Func<string, SvgBundle?> openBundle, Action<string> logError)
 {
     public const string SharedBundle = "Playset";
     public const int BundleSlotCount = 2;
@@ -29,7 +29,7 @@ public sealed class SVGRuntime(Func<string, byte[]?> readBundle, Action<string> 
         ref var slot = ref slots[GetBundleSlot(bundleName)];
         if (slot.Name == bundleName) return slot.Bundle;
 
-        var bundle = Read(bundleName);
+        var bundle = Open(bundleName);
         if (bundle != null) slot = (bundleName, bundle);
         return bundle;
     }
@@ -40,11 +40,11 @@ public sealed class SVGRuntime(Func<string, byte[]?> readBundle, Action<string> 
     public CompiledDrawing? ConvertToMeshFromBundle(string? bundleName, uint filenameCRC32, SVGToleranceLevel toleranceLevel) =>
         LoadBundle(bundleName)?.Read(filenameCRC32, toleranceLevel);
 
-    SvgBundle? Read(string bundleName)
+    SvgBundle? Open(string bundleName)
     {
         try
         {
-            return new SvgBundle(readBundle(bundleName) ?? throw new FileNotFoundException("There is no such file."));
+            return openBundle(bundleName) ?? throw new FileNotFoundException("There is no such file.");
         }
         catch (Exception error) when (error is IOException or InvalidDataException)
         {

@@ -6,7 +6,7 @@ public sealed class SVGRuntimeTests
     readonly List<string> errors = [];
     readonly SVGRuntime runtime;
 
-    public SVGRuntimeTests() => runtime = new(ReadBundle, errors.Add);
+    public SVGRuntimeTests() => runtime = new(OpenBundle, errors.Add);
 
     [Fact]
     public void Names_are_known_by_the_common_checksum() => Assert.Equal(0xCBF43926, Crc32.Of("123456789"));
@@ -39,9 +39,9 @@ public sealed class SVGRuntimeTests
     public void Only_a_drawing_that_is_in_the_bundle_converts(string bundle, string name, bool converts) =>
         Assert.Equal(converts, runtime.ConvertToMeshFromBundle(bundle, Crc32.Of(name), SVGToleranceLevel.HighDetail) != null);
 
-    byte[]? ReadBundle(string name)
+    SvgBundle? OpenBundle(string name)
     {
         reads.Add(name);
-        return name switch { "Missing" => null, "CutOff" => Svgs.Bundle(Svgs.Square)[..^1], _ => Svgs.Bundle(Svgs.Square) };
+        return name switch { "Missing" => null, "CutOff" => new(Svgs.Bundle(Svgs.Square)[..^1]), _ => new(Svgs.Bundle(Svgs.Square)) };
     }
 }

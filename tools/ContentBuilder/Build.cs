@@ -1,4 +1,3 @@
-using System.IO.Compression;
 using Quarn.Places;
 
 namespace Quarn.ContentBuilder;
@@ -36,8 +35,7 @@ sealed class Build(Project project)
     {
         try
         {
-            using var archive = ZipFile.OpenRead(project.PackFile);
-            return archive.Comment;
+            return new PackArchive(project.PackFile).Stamp;
         }
         catch (Exception error) when (error is IOException or InvalidDataException)
         {
@@ -57,17 +55,8 @@ sealed class Build(Project project)
     void WritePack(List<ShippedFile> defaultStates, string stamp)
     {
         var unfinished = project.PackFile + ".unfinished";
-        using (var archive = new ZipArchive(File.Create(unfinished), ZipArchiveMode.Create))
-        {
-            archive.Comment = stamp;
-            foreach (var (folder, name) in Files())
-                archive.CreateEntryFromFile(Path.Join(folder.Location, name), name, CompressionLevel.NoCompression);
-            foreach (var file in defaultStates)
-            {
-                using var entry = archive.CreateEntry(file.Name, CompressionLevel.NoCompression).Open();
-                entry.Write(file.Bytes);
-            }
-        }
+        PackArchive.Write(unfinished, stamp, Files().Select(file => (file.Name, file.In.Read(file.Name)))
+            .Concat(defaultStates.Select(file => (file.Name, file.Bytes))));
         File.Move(unfinished, project.PackFile, overwrite: true);
     }
 

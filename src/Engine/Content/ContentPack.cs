@@ -1,5 +1,3 @@
-using System.IO.Compression;
-
 namespace Quarn.Engine;
 
 /// <summary>The shipped content: named files that never change. Several games and threads may share one pack.</summary>
@@ -19,8 +17,14 @@ public sealed class ContentPack
     /// <summary>The one file that the content builder writes.</summary>
     public static ContentPack Open(string path)
     {
-        var archive = OpenArchive(path);
-        return new(archive.Entries.Select(entry => new PackedFile(entry.FullName, () => Read(archive, entry))));
+        try
+        {
+            return new(new PackArchive(path).Files);
+        }
+        catch (InvalidDataException)
+        {
+            throw new ContentException($"{Path.GetFullPath(path)} is damaged. Delete it, and build or install the game again.");
+        }
     }
 
     /// <summary>A new pack with further files, which replace those of the same name.</summary>
@@ -31,37 +35,21 @@ public sealed class ContentPack
     public ContentPack Without(string prefix) =>
         new(files.Values.Where(file => !file.Name.StartsWith(prefix, StringComparison.Ordinal)));
 
+    /// <summary>Parses all texts now, on this thread and others, so that the first game need not wait for it.</summary>
+    public void ParseTexts() => _ = Definitions;
+
     public bool Has(string name) => files.ContainsKey(name);
 
-    public byte[] Read(string name) => TryRead(name) ?? throw new ContentException($"The content has no file \"{name}\".");
+    public byte[] Read(string name) => TryRead(name) ?? throw Lacks(name);
 
     public byte[]? TryRead(string name) => files.GetValueOrDefault(name)?.Read();
+
+    /// <summary>Opens a big file of which only parts are needed.</summary>
+    public IPackedBytes OpenFile(string name) => files.GetValueOrDefault(name)?.Open() ?? throw Lacks(name);
 
     /// <summary>The names that start with the prefix, in ordinal order.</summary>
     public IEnumerable<string> List(string prefix = "") =>
         files.Keys.Where(name => name.StartsWith(prefix, StringComparison.Ordinal));
 
-    static ZipArchive OpenArchive(string path)
-    {
-        try
-        {
-            // Shared for deleting, so that the builder can replace it under a running game.
-            return new(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete));
-        }
-        catch (InvalidDataException)
-        {
-            throw new ContentException($"{Path.GetFullPath(path)} is damaged. Delete it, and build or install the game again.");
-        }
-    }
-
-    static byte[] Read(ZipArchive archive, ZipArchiveEntry entry)
-    {
-        lock (archive)
-        {
-            using var stream = entry.Open();
-            var bytes = new byte[entry.Length];
-            stream.ReadExactly(bytes);
-            return bytes;
-        }
-    }
+    static ContentException Lacks(string name) => new($"The content has no file \"{name}\".");
 }

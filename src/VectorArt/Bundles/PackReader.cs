@@ -4,11 +4,12 @@ using System.Text;
 namespace Quarn.VectorArt;
 
 /// <summary>Reads what <see cref="PackWriter"/> wrote, without copying it.</summary>
-struct PackReader(ArraySegment<byte> bytes)
+ref struct PackReader(ReadOnlySpan<byte> bytes)
 {
+    readonly ReadOnlySpan<byte> bytes = bytes;
     int position;
 
-    public byte ReadByte() => position < bytes.Count ? bytes[position++] : throw CutOff();
+    public byte ReadByte() => position < bytes.Length ? bytes[position++] : throw CutOff();
 
     public int ReadCount()
     {
@@ -32,13 +33,11 @@ struct PackReader(ArraySegment<byte> bytes)
 
     public Vector2 ReadVector2() => new(ReadSingle(), ReadSingle());
 
-    public string ReadString() => Encoding.UTF8.GetString(ReadBlock());
+    public string ReadString() => Encoding.UTF8.GetString(Take(ReadCount()));
 
-    public ArraySegment<byte> ReadBlock() => Take(ReadCount());
-
-    ArraySegment<byte> Take(int count)
+    ReadOnlySpan<byte> Take(int count)
     {
-        if (count < 0 || count > bytes.Count - position) throw CutOff();
+        if (count < 0 || count > bytes.Length - position) throw CutOff();
 
         position += count;
         return bytes.Slice(position - count, count);

@@ -37,11 +37,11 @@ sealed class PackWriter(int expectedBytes = 256)
         WriteSingle(value.Y);
     }
 
-    public void WriteString(string text) => WriteBlock(Encoding.UTF8.GetBytes(text));
-
-    public void WriteBlock(ReadOnlySpan<byte> block)
+    public void WriteString(string text)
     {
-        WriteCount(block.Length);
-        bytes.Write(block);
+        WriteCount(Encoding.UTF8.GetByteCount(text));
+        WriteBytes(Encoding.UTF8.GetBytes(text));
     }
+
+    public void WriteBytes(ReadOnlySpan<byte> block) => bytes.Write(block);
 }

@@ -27,7 +27,7 @@ static class ShapePacking
         return writer.ToArray();
     }
 
-    public static CompiledDrawing Unpack(ArraySegment<byte> packed)
+    public static CompiledDrawing Unpack(ReadOnlySpan<byte> packed)
     {
         var reader = new PackReader(packed);
         var vertices = new Vector3[reader.ReadCount()];

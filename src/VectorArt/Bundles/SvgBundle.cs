@@ -1,34 +1,47 @@
 namespace Quarn.VectorArt;
 
-/// <summary>The compiled drawings of one ".svgbundle" file. A drawing stays packed until it is asked for.</summary>
+/// <summary>The compiled drawings of one ".svgbundle" file. Only their index is kept; a drawing is read when it is asked for.</summary>
 public sealed class SvgBundle
 {
     public const string Extension = ".svgbundle";
 
-    const uint Signature = 0x31425651; // "QVB1"
+    const uint Signature = 0x32425651; // "QVB2"
+    const int HeadLength = 2 * sizeof(uint);
     const int InfoBytes = 100; // An ample estimate for one drawing's info, so that the buffer never has to grow.
 
-    readonly Dictionary<uint, PackedDrawing> drawings = [];
+    readonly record struct Entry(DrawingInfo Info, int Start, int DefaultLength, int HighDetailLength);
 
-    /// <summary>Keeps the bytes: they must not change afterwards.</summary>
-    /// <exception cref="InvalidDataException">They are not a whole bundle of this version.</exception>
-    public SvgBundle(byte[] file)
+    readonly IPackedBytes file;
+    readonly Dictionary<uint, Entry> drawings = [];
+    byte[] lastRead = [];
+
+    public SvgBundle(byte[] file) : this(new LoadedBytes(file)) { }
+
+    /// <exception cref="InvalidDataException">It is not a whole bundle of this version.</exception>
+    public SvgBundle(IPackedBytes file)
     {
-        var reader = new PackReader(file);
-        if (reader.ReadUInt32() != Signature) throw new InvalidDataException("This is no bundle of drawings of this version.");
+        this.file = file;
+        var head = new PackReader(Read(0, Math.Min(HeadLength, file.Length)));
+        if (head.ReadUInt32() != Signature) throw new InvalidDataException("This is no bundle of drawings of this version.");
 
-        for (var left = reader.ReadCount(); left > 0; left--)
+        var indexLength = (int)Math.Min(head.ReadUInt32(), file.Length - HeadLength);
+        var index = new PackReader(Read(HeadLength, indexLength));
+        var start = HeadLength + indexLength;
+        for (var left = index.ReadCount(); left > 0; left--)
         {
-            var info = new DrawingInfo(reader.ReadString(), reader.ReadVector2(), reader.ReadVector2(), reader.ReadCount());
-            drawings[info.Filename32] = new PackedDrawing(info, reader.ReadBlock(), reader.ReadBlock());
+            var info = new DrawingInfo(index.ReadString(), index.ReadVector2(), index.ReadVector2(), index.ReadCount());
+            var entry = drawings[info.Filename32] = new(info, start, index.ReadCount(), index.ReadCount());
+            start += entry.DefaultLength + entry.HighDetailLength;
         }
+        if (start != file.Length) throw new InvalidDataException("The bundle of drawings ends too early.");
     }
 
     public IEnumerable<DrawingInfo> Drawings => drawings.Values.Select(drawing => drawing.Info);
 
-    internal IEnumerable<PackedDrawing> Packed => drawings.Values;
+    internal IEnumerable<PackedDrawing> Packed => drawings.Values.Select(drawing => new PackedDrawing(drawing.Info,
+        [.. Packing(drawing, SVGToleranceLevel.Default)], [.. Packing(drawing, SVGToleranceLevel.HighDetail)]));
 
-    public DrawingInfo? Find(uint filename32) => drawings.GetValueOrDefault(filename32)?.Info;
+    public DrawingInfo? Find(uint filename32) => drawings.GetValueOrDefault(filename32).Info;
 
     public DrawingInfo? Find(string name) => Find(Crc32.Of(name));
 
@@ -42,24 +55,44 @@ public sealed class SvgBundle
 
     /// <summary>The triangles of a drawing; null when the bundle has no such drawing.</summary>
     public CompiledDrawing? Read(uint filename32, SVGToleranceLevel level = SVGToleranceLevel.Default) =>
-        drawings.GetValueOrDefault(filename32)?.Unpack(level);
+        drawings.TryGetValue(filename32, out var drawing) ? ShapePacking.Unpack(Packing(drawing, level)) : null;
 
     internal static byte[] Write(IReadOnlyCollection<PackedDrawing> drawings)
     {
-        var size = drawings.Sum(drawing => InfoBytes + drawing.Default.Count + drawing.HighDetail.Count);
-        var writer = new PackWriter(InfoBytes + size);
-        writer.WriteUInt32(Signature);
-        writer.WriteCount(drawings.Count);
+        var index = new PackWriter(drawings.Count * InfoBytes);
+        index.WriteCount(drawings.Count);
         foreach (var (info, normal, highDetail) in drawings)
         {
-            writer.WriteString(info.Name);
-            writer.WriteVector2(info.Min);
-            writer.WriteVector2(info.Max);
-            writer.WriteCount(info.ShapeCount);
-            writer.WriteBlock(normal);
-            writer.WriteBlock(highDetail);
+            index.WriteString(info.Name);
+            index.WriteVector2(info.Min);
+            index.WriteVector2(info.Max);
+            index.WriteCount(info.ShapeCount);
+            index.WriteCount(normal.Length);
+            index.WriteCount(highDetail.Length);
         }
 
+        var indexBytes = index.ToArray();
+        var writer = new PackWriter(HeadLength + indexBytes.Length + drawings.Sum(drawing => drawing.Default.Length + drawing.HighDetail.Length));
+        writer.WriteUInt32(Signature);
+        writer.WriteUInt32((uint)indexBytes.Length);
+        writer.WriteBytes(indexBytes);
+        foreach (var (_, normal, highDetail) in drawings)
+        {
+            writer.WriteBytes(normal);
+            writer.WriteBytes(highDetail);
+        }
         return writer.ToArray();
+    }
+
+    ReadOnlySpan<byte> Packing(in Entry drawing, SVGToleranceLevel level) => level == SVGToleranceLevel.HighDetail
+        ? Read(drawing.Start + drawing.DefaultLength, drawing.HighDetailLength)
+        : Read(drawing.Start, drawing.DefaultLength);
+
+    // All reads share one buffer, so that a drawing which is first seen in play leaves no garbage.
+    Span<byte> Read(int start, int count)
+    {
+        if (lastRead.Length < count) lastRead = GC.AllocateUninitializedArray<byte>(count);
+        file.Read(start, lastRead.AsSpan(0, count));
+        return lastRead.AsSpan(0, count);
     }
 }

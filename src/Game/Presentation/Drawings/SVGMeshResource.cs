@@ -8,12 +8,12 @@ public sealed class SVGMeshResource
     readonly Dictionary<(string Bundle, uint Filename32), Drawing> drawings = [];
     readonly Queue<(Drawing Drawing, SVGToleranceLevel Level)> requests = new();
     readonly HashSet<(Drawing, SVGToleranceLevel)> requested = [];
-    readonly Dictionary<string, byte[]?> bundleFiles = [];
+    readonly Dictionary<string, SvgBundle?> bundles = [];
 
     SVGMeshResource(ContentLibrary content)
     {
         world = content.World;
-        runtime = new(ReadBundle, message => Log.Error(message, withStackTrace: false));
+        runtime = new(OpenBundle, message => Log.Error(message, withStackTrace: false));
         world.Scenes.Freeing += FlushCache;
     }
 
@@ -70,12 +70,12 @@ public sealed class SVGMeshResource
         return requests.Count > 0;
     }
 
-    /// <summary>Forgets all requests, the files read, and the meshes that no node shows.</summary>
+    /// <summary>Forgets all requests, the bundles opened, and the meshes that no node shows.</summary>
     public void FlushCache()
     {
         requests.Clear();
         requested.Clear();
-        bundleFiles.Clear();
+        bundles.Clear();
         var shown = world.Scenes.FindAll<SVGMeshComponent>(includeInactive: true).Select(component => component.Drawing);
         foreach (var drawing in drawings.Values.Except(shown)) drawing!.Unload();
     }
@@ -90,9 +90,14 @@ public sealed class SVGMeshResource
         return SVGMesh.Build(compiled);
     }
 
-    // A place draws from more bundles than the runtime has slots, and would read megabytes again at each change between them.
-    byte[]? ReadBundle(string bundle) =>
-        bundleFiles.GetValueOrDefault(bundle) ?? (bundleFiles[bundle] = world.Content.Pack.TryRead(FileOf(bundle)));
+    // A place draws from more bundles than the runtime has slots, and would read their indexes again at each change between them.
+    SvgBundle? OpenBundle(string name)
+    {
+        if (bundles.TryGetValue(name, out var known)) return known;
+
+        var (pack, file) = (world.Content.Pack, FileOf(name));
+        return bundles[name] = pack.Has(file) ? new(pack.OpenFile(file)) : null;
+    }
 
     static string FileOf(string bundle) => $"art/{bundle}{SvgBundle.Extension}";
 }
