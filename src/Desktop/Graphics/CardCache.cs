@@ -6,7 +6,8 @@ abstract class CardCopy : IDisposable
     /// <summary>The version of the original that the card holds; null before the first upload.</summary>
     protected int? Version { get; set; }
 
-    public bool WasUsed { get; set; }
+    /// <summary>The number of the last picture that showed it.</summary>
+    public int LastPicture { get; set; }
 
     public abstract void Dispose();
 }
@@ -18,20 +19,17 @@ sealed class CardCache<TOriginal, TCopy>(Func<TCopy> make) where TOriginal : cla
 {
     readonly Dictionary<TOriginal, TCopy> copies = [];
 
-    public TCopy CopyOf(TOriginal original)
+    public TCopy CopyOf(TOriginal original, int picture)
     {
         if (!copies.TryGetValue(original, out var copy)) copies[original] = copy = make();
-        copy.WasUsed = true;
+        copy.LastPicture = picture;
         return copy;
     }
 
-    /// <summary>Frees what was not drawn since the last sweep.</summary>
-    public void Sweep()
+    /// <summary>Frees what was last drawn before this picture.</summary>
+    public void Sweep(int picture)
     {
         foreach (var (original, copy) in copies)
-        {
-            if (!copy.WasUsed && copies.Remove(original)) copy.Dispose();
-            copy.WasUsed = false;
-        }
+            if (copy.LastPicture < picture && copies.Remove(original)) copy.Dispose();
     }
 }

@@ -41,10 +41,16 @@ sealed class Painter
         if (picture.Passes is not [{ Background: not null }, ..]) Clear(picture.Background);
         foreach (var pass in picture.Passes) Paint(pass, picture);
 
-        if (++pictures % PicturesBetweenSweeps != 0) return;
+        if (++pictures % PicturesBetweenSweeps == 0) Free(olderThan: pictures - PicturesBetweenSweeps);
+    }
 
-        meshes.Sweep();
-        textures.Sweep();
+    /// <summary>Takes from the card whatever the last picture did not show: after a change of scene that is the whole old scene.</summary>
+    public void KeepOnlyLastPicture() => Free(olderThan: pictures - 1);
+
+    void Free(int olderThan)
+    {
+        meshes.Sweep(olderThan);
+        textures.Sweep(olderThan);
     }
 
     void Clear(Color? background)
@@ -93,11 +99,11 @@ sealed class Painter
         if (styled?.Coating is { IsShown: true } coating) Coat(program, coating);
         if (material.Texture is { } texture)
         {
-            textures.CopyOf(texture).Bind(texture);
+            textures.CopyOf(texture, pictures).Bind(texture);
             program.SetTexturePlace(styled?.TextureScale ?? Vector2.One, styled?.TextureOffset ?? Vector2.Zero);
         }
 
-        if (boundMesh != batch.Mesh) meshes.CopyOf(batch.Mesh).Bind(boundMesh = batch.Mesh, scratch);
+        if (boundMesh != batch.Mesh) meshes.CopyOf(batch.Mesh, pictures).Bind(boundMesh = batch.Mesh, scratch);
         var start = (void*)(firstIndex * sizeof(ushort));
         gl.DrawElementsInstanced(
             PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedShort, start, (uint)batch.InstanceCount);
@@ -108,7 +114,7 @@ sealed class Painter
     {
         var pattern = coating.Pattern!.Texture!;
         gl.ActiveTexture(TextureUnit.Texture1);
-        textures.CopyOf(pattern).Bind(pattern);
+        textures.CopyOf(pattern, pictures).Bind(pattern);
         gl.ActiveTexture(TextureUnit.Texture0);
         program.SetCoating(coating, textureUnit: 1);
     }
@@ -116,7 +122,7 @@ sealed class Painter
     // When scenery is first drawn, or the picture would stall at dusk. Drivers finish a shader only at its first draw.
     unsafe void CompileForLamps(Features features, Mesh mesh, in Pass pass, Picture picture)
     {
-        meshes.CopyOf(mesh).Bind(boundMesh = mesh, scratch);
+        meshes.CopyOf(mesh, pictures).Bind(boundMesh = mesh, scratch);
         gl.Enable(EnableCap.ScissorTest);
         gl.Scissor(0, 0, 0, 0);
         for (var slots = LampRows.FewestSlots; slots <= LampRows.MostLamps; slots *= 2)

@@ -18,6 +18,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly PosixSignalRegistration[] signals;
     readonly Picture picture = new();
     readonly Stopwatch sinceLastPicture = Stopwatch.StartNew();
+    string? paintedScene;
     volatile bool wasInterrupted;
 
     /// <exception cref="NoDisplayException"/>
@@ -90,6 +91,8 @@ public sealed unsafe class GameWindow : IDisposable
         target.Begin(world.Screen.WindowSize);
         painter.Paint(picture, world.Screen.Viewport);
         target.End();
+        if (paintedScene != world.Scenes.Active.Title) painter.KeepOnlyLastPicture();
+        paintedScene = world.Scenes.Active.Title;
     }
 
     // A second Ctrl-C ends a game that hangs. A closing terminal may hang up twice, and that must not cut the save short.

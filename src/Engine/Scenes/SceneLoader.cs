@@ -14,6 +14,9 @@ public sealed class SceneLoader
     /// <summary>Raised between the old scene and the new: the moment to free what nobody uses.</summary>
     public event Action? Freeing;
 
+    /// <summary>Raised after that: the moment to collect the garbage.</summary>
+    public event Action? Freed;
+
     /// <summary>Raised when all the new scene's nodes are created and turned on, before any has started.</summary>
     public event Action<Scene>? Loaded;
 
@@ -64,6 +67,7 @@ public sealed class SceneLoader
         Active = new(EmptyTitle);
         Guarded.Raise(Unloaded, old, $"unloading {old}");
         Guarded.Raise(Freeing, "freeing what nobody uses");
+        Guarded.Raise(Freed, "having freed what nobody uses");
         world.Screen.TakeWindowShape();
         world.Time.BeginScene();
 

@@ -101,13 +101,13 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
     protected override void TurnedOn()
     {
         changer.Listen();
-        World.Scenes.Freeing += Memory.FreeBetweenScenes;
+        World.Scenes.Freed += Memory.CollectBetweenScenes;
     }
 
     protected override void TurnedOff()
     {
         changer.StopListening();
-        World.Scenes.Freeing -= Memory.FreeBetweenScenes;
+        World.Scenes.Freed -= Memory.CollectBetweenScenes;
     }
 
     protected override void Paused(bool paused)

@@ -27,8 +27,7 @@ sealed class LowMemoryManager
         GC.Collect();
     }
 
-    /// <summary>Collects garbage between scenes. The cache of drawings flushes itself at the same moment.</summary>
-    public void FreeBetweenScenes()
+    public void CollectBetweenScenes()
     {
         hasFreedInThisScene = false;
         GC.Collect();
