@@ -13,6 +13,7 @@ try
     }
 
     if (!options.IsHeadless) CodeWarmUp.Begin();
+    var openingContent = Task.Run(Installation.OpenContent); // While the window opens.
     using var data = new DataFolder(options);
     using var log = new LogFile(data.Folder);
     var host = options.IsRobot
@@ -21,7 +22,7 @@ try
     using var window = options.IsHeadless
         ? null
         : new GameWindow("Quarn", (int)options.Size.X, (int)options.Size.Y, GameManager.AntiAliasingSamplesOn(host));
-    var content = Installation.OpenContent();
+    var content = openingContent.GetAwaiter().GetResult();
     using var network = ServerChoice.Connect(options.Server, content, data.Folder);
     var platform = new Platform(content, data.Folder)
     {

@@ -17,8 +17,9 @@ public static class CodeWarmUp
     {
         if (Environment.ProcessorCount == 1) return;
 
-        foreach (var assembly in (Assembly[])[typeof(World).Assembly, typeof(SvgBundle).Assembly, typeof(Game).Assembly])
-            new Thread(() => Compile(assembly)) { Name = "Code warm-up", IsBackground = true }.Start();
+        // The threads also load the assemblies.
+        foreach (var assembly in (Func<Assembly>[])[() => typeof(World).Assembly, () => typeof(SvgBundle).Assembly, () => typeof(Game).Assembly])
+            new Thread(() => Compile(assembly())) { Name = "Code warm-up", IsBackground = true }.Start();
     }
 
     static void Compile(Assembly assembly)

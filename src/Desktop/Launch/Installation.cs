@@ -12,9 +12,15 @@ static class Installation
     /// <summary>The program runs from a checkout, not from a published folder. Only then do the developers' keys work.</summary>
     public static bool IsCheckout => !File.Exists(Shipped);
 
-    public static ContentPack OpenContent() => File.Exists(Shipped) || File.Exists(Built)
-        ? ContentPack.Open(IsCheckout ? Built : Shipped)
-        : throw new FileNotFoundException("The content has not been built. Run ./build, or the content builder in tools/.");
+    public static ContentPack OpenContent()
+    {
+        if (!File.Exists(Shipped) && !File.Exists(Built))
+            throw new FileNotFoundException("The content has not been built. Run ./build, or the content builder in tools/.");
+
+        var content = ContentPack.Open(IsCheckout ? Built : Shipped);
+        content.ParseTexts();
+        return content;
+    }
 
     /// <summary>Runs the content builder. Its error messages are returned, and also written to the console.</summary>
     public static bool TryRebuildContent(out string mistakes)

@@ -18,6 +18,7 @@ sealed unsafe class GlSurface : IDisposable
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     bool? waitsForScreen;
+    bool hasIcon;
 
     /// <exception cref="NoDisplayException"/>
     public GlSurface(string title, int width, int height)
@@ -41,7 +42,6 @@ sealed unsafe class GlSurface : IDisposable
         }
 
         SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);
-        WindowIcon.Give(window);
         SDL_StartTextInput(window);
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
     }
@@ -69,6 +69,8 @@ sealed unsafe class GlSurface : IDisposable
         if (waitsForScreen != waitForScreen) SDL_GL_SetSwapInterval(waitForScreen ? 1 : 0);
         waitsForScreen = waitForScreen;
         SDL_GL_SwapWindow(window);
+        if (!hasIcon) WindowIcon.Give(window); // Only now, so that the first picture does not wait for it.
+        hasIcon = true;
     }
 
     public void Dispose()
