@@ -33,6 +33,8 @@ public sealed class AvatarItem
     /// <summary>Around all that it draws.</summary>
     public Rect LocalBounds { get; }
 
+    public Rect GetWorldBounds() => new(Item.Node.PointToWorld(LocalBounds.Min), Item.Node.PointToWorld(LocalBounds.Max));
+
     public void SetSVGTolerance(SVGToleranceLevel level)
     {
         foreach (var mesh in meshInterfaces) mesh.ToleranceLevel = level;

@@ -25,6 +25,11 @@ public sealed class AvatarMannequin : Component, IUpdate
     /// <summary>From the soles to the crown, in its own units.</summary>
     public float Height => Node.Need<CollisionArea>().LocalRect.Max.Y;
 
+    /// <summary>Up to the tip of a hat that it wears.</summary>
+    public float HeightWithHat => CharacterItemHelper.Hat?.GetWorldBounds() is { } hat
+        ? MathF.Max(Height, Node.PointToLocal(hat.Max).Y)
+        : Height;
+
     public void Show(CharacterFeatureSet look, bool showHat = true, bool showMask = true)
     {
         CharacterPartHelper.ApplyFeatureSet(look);

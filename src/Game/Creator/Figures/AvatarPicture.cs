@@ -6,7 +6,7 @@ namespace Quarn.Creator;
 public sealed class AvatarPicture : Component
 {
     const float RoomAroundDrawings = 0.3f, MostEnlarged = 1.8f;
-    const float RoomAboveFigures = 0.6f, RoomBelowFigures = 0.25f;
+    const float RoomAboveFigures = 0.6f, RoomAboveHats = 0.1f, RoomBelowFigures = 0.25f;
 
     /// <summary>In a picture lower than this, the sign beside a figure shrinks.</summary>
     const float HeightForSigns = 3f;
@@ -52,7 +52,7 @@ public sealed class AvatarPicture : Component
     public void ShowFigure(CharacterFeatureSet look, float? roomFor = null)
     {
         var figure = Dress(look, showHat: true, showMask: true);
-        var top = MathF.Max(roomFor ?? 0f, figure.Height) + RoomAboveFigures;
+        var top = MathF.Max(MathF.Max(roomFor ?? 0f, figure.Height) + RoomAboveFigures, figure.HeightWithHat + RoomAboveHats);
         Fit(figure.Node, new(new(-1f, -RoomBelowFigures), new(1f, top)));
     }
 

@@ -104,12 +104,12 @@ public sealed class AvatarPaletteController : Component
     void ShowColorSlider()
     {
         isColorSliderShown = ColorSlider.Node.Active = true;
-        Grid.ScrollView.DOResizeY(View.Size.Y - Rim - ColorSlider.Height, SliderSeconds).With(Ease.BackOut);
+        Grid.PaletteScrollView.DOResizeY(View.Size.Y - Rim - ColorSlider.Height, SliderSeconds).With(Ease.BackOut);
     }
 
     void HideColorSlider()
     {
         isColorSliderShown = ColorSlider.Node.Active = false;
-        Grid.ScrollView.DOResizeY(View.Size.Y - Rim, SliderSeconds).With(Ease.QuadOut);
+        Grid.PaletteScrollView.DOResizeY(View.Size.Y - Rim, SliderSeconds).With(Ease.QuadOut);
     }
 }

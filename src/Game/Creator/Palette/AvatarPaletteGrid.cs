@@ -13,8 +13,8 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
     /// <summary>To dress a whole page of figures, or to make a page of hats, takes longer than a step has.</summary>
     const int MostShownInAStep = 2;
 
-    [Authored] public VornScrollView ScrollView = null!;
-    [Authored] public Template PreviewButtonTemplate = null!, ColorButtonTemplate = null!;
+    [Authored] public VornScrollView PaletteScrollView = null!;
+    [Authored] public Template PalettePreviewButtonTemplate = null!, PaletteColorButtonTemplate = null!;
 
     readonly List<AvatarPaletteButton> previewButtons = [], colorButtons = [];
     List<AvatarPaletteButton> cells = [];
@@ -27,19 +27,19 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
     // After the list has moved, and before views are laid out and masked.
     protected override int StepOrder => StepOrders.UiLayout - 1;
 
-    VornView Container => ScrollView.GetContentView();
+    VornView PaletteItemsContainer => PaletteScrollView.GetContentView();
 
     float RowHeight => cellSize.Y + RowPadding;
 
-    float ColumnWidth => (Container.Size.X - ContainerPadding) / itemsPerRow;
+    float ColumnWidth => (PaletteItemsContainer.Size.X - ContainerPadding) / itemsPerRow;
 
     float CellWidth => ColumnWidth - ColumnPadding;
 
     public void AdaptToScreenSize(Vector2 size)
     {
-        ScrollView.Size = size;
-        Container.Node.LocalScaleXY = new(size.X / Container.Size.X);
-        window = size / Container.Node.LocalScaleXY;
+        PaletteScrollView.Size = size;
+        PaletteItemsContainer.Node.LocalScaleXY = new(size.X / PaletteItemsContainer.Size.X);
+        window = size / PaletteItemsContainer.Node.LocalScaleXY;
     }
 
     /// <param name="shape">The height of a cell, in widths. Where all fit, they are stretched or pressed to fill the panel.</param>
@@ -57,7 +57,7 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
     public void ShowColors(List<AvatarPaletteItem> items, AvatarMenuGroup ofGroup)
     {
         itemsPerRow = ColorColumns;
-        Show(items, ofGroup, colorButtons, ColorButtonTemplate.Root.Need<CollisionArea>().GetLocalSize());
+        Show(items, ofGroup, colorButtons, PaletteColorButtonTemplate.Root.Need<CollisionArea>().GetLocalSize());
     }
 
     public void Clear()
@@ -74,7 +74,7 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
 
     public void LateUpdate(float dt)
     {
-        var top = Container.GetUIPosition().Y / Container.Node.LocalScaleXY.Y - ContainerPadding;
+        var top = PaletteItemsContainer.GetUIPosition().Y / PaletteItemsContainer.Node.LocalScaleXY.Y - ContainerPadding;
         var first = Math.Max(0, (int)MathF.Floor(top / RowHeight)) * itemsPerRow;
         var last = Math.Min(first + cellCount, Items.Count);
         for (var (index, shown) = (first, 0); index < last && shown < MostShownInAStep; index++)
@@ -92,8 +92,8 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
         Clear();
         (Items, group, cells, cellSize) = (items, ofGroup, buttons, size);
         cellCount = ((int)MathF.Ceiling(window.Y / RowHeight) + 1) * itemsPerRow;
-        Container.Size = Container.Size with { Y = RowHeight * RowsFor(items.Count) + 2f * ContainerPadding };
-        ScrollView.ResetScroll();
+        PaletteItemsContainer.Size = PaletteItemsContainer.Size with { Y = RowHeight * RowsFor(items.Count) + 2f * ContainerPadding };
+        PaletteScrollView.ResetScroll();
     }
 
     float HeightToFill(int count) => (window.Y - 2f * ContainerPadding) / RowsFor(count) - RowPadding;
@@ -103,8 +103,8 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
     AvatarPaletteButton CellOf(int index)
     {
         var place = index % cellCount;
-        var template = cells == colorButtons ? ColorButtonTemplate : PreviewButtonTemplate;
-        while (cells.Count <= place) cells.Add(template.Instantiate(Container.Node).Need<AvatarPaletteButton>());
+        var template = cells == colorButtons ? PaletteColorButtonTemplate : PalettePreviewButtonTemplate;
+        while (cells.Count <= place) cells.Add(template.Instantiate(PaletteItemsContainer.Node).Need<AvatarPaletteButton>());
         return cells[place];
     }
 
