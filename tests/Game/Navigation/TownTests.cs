@@ -92,4 +92,17 @@ public sealed class TownTests
         Assert.Equal(2f, map.Map.DistrictManager.LoopedIndex, 0.0001f);
         Assert.Equal(2, changes);
     }
+
+    [Fact]
+    public void The_open_bar_covers_nothing_that_was_in_view()
+    {
+        using var map = new OnTheMap();
+        var before = Game.MainCamera!.WorldRect;
+        map.Game.Robot.Play("tap \"Street sign\"\nwait 3");
+
+        var (after, bar) = (Game.MainCamera.WorldRect, Things.Find("District bar").Need<VornScrollView>());
+        var covered = after.Height * bar.ScaledSize.Y / bar.Node.GetInParents<Canvas>()!.Size.Y;
+        Assert.Equal(before.Max.Y, after.Max.Y, 0.001f);
+        Assert.Equal(before.Min.Y, after.Min.Y + covered, 0.001f);
+    }
 }
