@@ -97,16 +97,16 @@ public sealed class GateTests : IDisposable
     }
 
     [Fact]
-    public void An_update_slides_its_button_in_and_the_others_aside()
+    public void An_update_slides_its_button_in_and_the_offline_sign_aside()
     {
         Assert.Equal(0f, game.Find("Update button").LocalXY.X);
-        var settingsX = game.Find("Settings button").X;
+        var offlineX = game.Find("Offline").X;
         game.Robot.Play("server update\nrestart");
         game.WaitUntil("it moves", () => PlaysetPlugin.IsStartSceneCurrentScene && game.Find("Update button").LocalXY.X < 0f);
         game.Robot.Play("wait 0.8");
         var way = 1f + game.Get<TextRenderer>("Update button/Label").LocalRect.Width;
         Assert.Equal(-way, game.Find("Update button").LocalXY.X, 0.001f);
-        Assert.Equal(settingsX - way, game.Find("Settings button").X, 0.001f);
+        Assert.Equal(offlineX - way, game.Find("Offline").X, 0.001f);
     }
 
     [Fact]
