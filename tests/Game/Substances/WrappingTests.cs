@@ -62,6 +62,16 @@ public sealed class WrappingTests
     }
 
     [Fact]
+    public void The_tearing_of_paper_is_heard_after_the_present_has_gone()
+    {
+        using var home = new Household("", "Gift: { is: Surprise, at: [5, -5] }",
+            "Surprise: { is: Teddy, Item: { StartWrappedTemplateReference: Present } }");
+
+        home.Do("tap 'Present'; expect 'Present' missing; wait 0.1");
+        Assert.Contains(AudioManager.AllActiveParams, sound => sound is { IsPlaying: true, Clip.Name: "unwrap" });
+    }
+
+    [Fact]
     public void There_is_never_a_sixth_scrap_and_scraps_are_remembered()
     {
         using var home = new Household("", "Pear: { is: Pear, at: [5, -5] }");

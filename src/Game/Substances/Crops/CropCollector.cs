@@ -92,9 +92,10 @@ public sealed class CropCollector : Component, IChecksContent
         trackedCrops.Add((crop, Game.Time.Now, free));
     }
 
-    // What does not fit stays on the plant.
+    // What does not fit stays on the plant, and the container shakes.
     void Collect(CropGrower crop)
     {
+        var hasCollected = false;
         foreach (var produce in crop.ProduceTransforms.Select(CropGrower.ProduceOn).OfType<Item>())
         {
             if (produce.IsBeingTouched || (!JustCollectThePlant && !CollectContainer!.HasRoomFor(produce))) continue;
@@ -103,7 +104,8 @@ public sealed class CropCollector : Component, IChecksContent
             produce.DepthSorting.DetachFromParentDepthSorter();
             if (JustCollectThePlant) produce.BoxCastDown();
             else produce.DepthSorting.AttachToParentDepthSorter(CollectContainer!.Node);
+            hasCollected = true;
         }
-        OnCollectParticles?.BurstAt(crop.Node.Position2D);
+        if (hasCollected) OnCollectParticles?.BurstAt(crop.Node.Position2D);
     }
 }

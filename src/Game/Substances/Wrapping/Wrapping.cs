@@ -103,7 +103,7 @@ public sealed class Wrapping : VornComponent
         item.PublicStart();
         item.Node.Position2D = foot + new Vector2(0f, item.WorldCollisionDetector.GetOffsetYToTransformWorldPosY());
 
-        if (UnwrapSound.Enabled) UnwrapSound.Play();
+        if (UnwrapSound.Enabled) UnwrapSound.PlayAt(item.Node); // A sound of the present's would end with it.
         else AudioManager.Play(AudioParams.Create(Package?.Sfx_Poof, item.Node));
         (UnwrapParticles ?? Package?.Pfx_Confetti)?.BurstAt(item.WorldCollisionDetector.Footprint.Center);
 
