@@ -14,9 +14,12 @@ static class Victim
     static readonly string[] ClosedPlaces = ["Attic", "Cellar"];
     static readonly IDcomponent Token = new("Attic", 1);
 
-    // A dark screen keeps the last film that was played once on it; what can be seen is compared as TvAnimation.Showing.
+    // A dark screen keeps the film that was last played once on it, though what can be seen is compared as TvAnimation.Showing.
+    // A pet that was woken on its bed sleeps there again at the next start.
     static readonly string[] FleetingValues =
-        [nameof(Sliding.MoveVelocity), nameof(WindowsOneByOne.LitWindows), nameof(FilmPlayer.Film)];
+    [
+        nameof(Sliding.MoveVelocity), nameof(WindowsOneByOne.LitWindows), nameof(FilmPlayer.Film), $"{nameof(Pet)}.{nameof(Pet.IsAsleep)}",
+    ];
 
     static WorldRecords Records => OvraSerialization.Instance.Records;
 

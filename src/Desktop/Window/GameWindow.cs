@@ -91,8 +91,11 @@ public sealed unsafe class GameWindow : IDisposable
         target.Begin(world.Screen.WindowSize);
         painter.Paint(picture, world.Screen.Viewport);
         target.End();
-        if (paintedScene != world.Scenes.Active.Title) painter.KeepOnlyLastPicture();
+        if (paintedScene == world.Scenes.Active.Title) return;
+
         paintedScene = world.Scenes.Active.Title;
+        painter.KeepOnlyLastPicture();
+        FreedMemory.GiveBack();
     }
 
     // A second Ctrl-C ends a game that hangs. A closing terminal may hang up twice, and that must not cut the save short.
