@@ -29,6 +29,10 @@ tap "Third pipe"
 wait 0.2
 shot out/haunted/08-throne.png optional
 
+# The imp runs for the cup, and what it gives is remembered.
+drag "Shelf cup" world 24.5 -1.6
+expect "Shelf cup" state Filled true
+
 # The cellar is there only while its door is open.
 expect "Scrolling" state ShouldUseAlternativeAreas false
 tap "Cellar doorway/Door"
@@ -42,6 +46,8 @@ restart
 goto "HauntedHouse"
 expect "Scrolling" state ShouldUseAlternativeAreas true
 expect "Throne/Wings" state Tappable.IsOn true
+expect "Shelf cup" state Filled true
+expect "Potion imp" state IsTurnedOn false
 tap "Cellar doorway/Door"
 wait 1.2
 day

@@ -195,6 +195,18 @@ def lab_shelves():
     yield [solid(slab(134, y, y + 15, 6), BRASS) for y in (-224, -118, -14)], glowing(solid(drips(-120, -56, -4, (16, 40, 8), 15), GOO))
 
 
+@drawing
+def potion_imp():
+    """It spouts into its bowl. The pivot is its mouth."""
+    yield solid(rounded(slab(56, -104, 100, 26), 4), LILAC)
+    yield solid(pair(taper(22, 7, (28, -72), (52, -108))), BRASS)
+    yield solid(pair(ellipse(56, -40, 16, 21)) | ellipse(0, -34, 56, 48), WINE)
+    yield googly(-26, -46, 15, (0.15, 0.35)), googly(26, -46, 15, (-0.15, 0.35)), googly(0, -64, 13, (0, 0.4))
+    yield flat(pair(ellipse(37, -22, 7, 5)), BLUSH), solid(ellipse(0, -2, 19, 14), BRASS), flat(ellipse(0, -1, 12, 9), THROAT)
+    yield solid(tub(34, 62, 70, 112, 16), DUSK, (dots(7, (-30, 92), (0, 98), (30, 92)), light(DUSK, 0.25)))
+    yield solid(pillow(-68, 62, 68, 80, 9), BRASS)
+
+
 @drawing(frames=4)
 def hanging_bat(frame):
     """Its feet are the pivot."""
