@@ -37,12 +37,12 @@ public sealed class PetTests
     {
         using var home = new Household(Person("Mina", 5f), "Pig: { is: Pig, at: [10, -5] }");
         Pet("Pig").Dirtiness.MakeDirty(silently: true, 0.4f);
-        Pet("Pig").Health.AddHealthState(Tag.Disease2, silently: true);
 
         home.Do("down 1 'Pig'; move 1 0.6 0.5 0.3");
         Assert.True(Pet("Pig").Pose.IsWaddling);
         home.Do("up 1; expect 'Pig' state IsWaddling false; wait 1; drag 'Pig' 'Mina'; expect 'Pig' held by 'Mina'");
-        home.Do("expect 'Mina' state Expression Happy");
+        home.Do("expect 'Mina' state Expression Happy; expect 'Pig/Face' state Expression Happy");
+        Pet("Pig").Health.AddHealthState(Tag.Disease2, silently: true);
         home.Do("restart; goto 'House'; expect 'Pig' held by 'Mina'; expect 'Pig/Face' state Expression Sick");
 
         var pig = Pet("Pig");

@@ -6,6 +6,7 @@ public sealed class Hand : ComponentContainer, IAttachTarget
     public enum Orientation { Right = 0, Left = 1 }
 
     const float QuietSeconds = 0.1f; // A thing younger than this (just loaded or spawned) is taken without a sound.
+    const float SecondsPetIsPleased = 1f;
 
     /// <summary>Left or right as the viewer sees it.</summary>
     [Authored] public Orientation HandOrientation;
@@ -104,6 +105,8 @@ public sealed class Hand : ComponentContainer, IAttachTarget
         FollowLimb?.TargetItem = null;
         HandPlacement.Place(thing, this);
         if (Sleeping) TellItemOfSleep();
+        if (thing is Pet { LoadedThis: not LoadType.LOADING, FaceAnimator: { } face })
+            face.SetExpressionTemporarily(FaceExpressionEnum.Happy, SecondsPetIsPleased);
         OnReceiveObject?.Invoke(thing);
     }
 
