@@ -62,6 +62,15 @@ wait 2.5
 up 1
 expect "Coralie" state DyeType Real
 
+# Shampoo takes out the dye too.
+drag "Coralie" world 6 -4.6
+down 1 "Bubble shampoo"
+move 1 "Coralie/HairSpot" 0.4
+wait 0.8
+move 1 world 3 -5 0.3
+up 1
+expect "Coralie" state DyeType None
+
 # Mr Osei is pumped up, shaved and trimmed.
 down 1 "Barber's chair/Up"
 wait 1
