@@ -124,10 +124,8 @@ public sealed class HairSpot : ComponentContainer
         Makeover.PlayChangeSound(Node);
     }
 
-    /// <summary>Call it in every step in which the character is held.</summary>
+    /// <summary>Lets running water wash out chalk. Call it in every step.</summary>
     public void TryCleanHair() => rinse.Update();
-
-    public void StopCleaningHair() => rinse.Interrupt();
 
     /// <summary>Any hat presses the hair flat, and some hide it.</summary>
     public void SetHat(AttachableComponent? wornHat)

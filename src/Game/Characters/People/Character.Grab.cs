@@ -45,7 +45,6 @@ public sealed partial class Character
         if (Game.Time.Now < HoldTime || PullRow(touch)) return;
 
         BeginGrab();
-        FrontHairSpot.TryCleanHair();
         PublicOnHold(touch);
         base.OnHold(touch, insideTouchArea);
         EaseIntoNewSize(Grip.LiftedScale);
@@ -57,7 +56,6 @@ public sealed partial class Character
         if (PullRow(touch)) return;
 
         BeginGrab();
-        FrontHairSpot.TryCleanHair();
         if (!IsInWater) Attachable.OnMove();
         PublicOnMove(touch);
         PreviewSeat();
@@ -76,7 +74,6 @@ public sealed partial class Character
 
     protected override void OnForceRelease(Touch touch, bool insideTouchArea)
     {
-        FrontHairSpot.StopCleaningHair();
         Attachable.OnRelease();
         PublicOnRelease();
         if (HoldStart) Legs.Animate(LegStateEnum.Standing);

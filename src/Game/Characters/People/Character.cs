@@ -207,6 +207,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     {
         base.Update(dt);
         if (FaceAnimator.Expression == FaceAnimator.DefaultExpression) BlinkBehaviour.Update(); // A blink would end a laugh.
+        FrontHairSpot.TryCleanHair();
         WalkingComponent.Update(dt);
         SwingLimbs(IsOnSideWalk || isOnStartMenu ? WalkingComponent.Foot : null);
     }
