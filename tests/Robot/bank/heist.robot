@@ -83,6 +83,8 @@ repeat 4
   tap "Book button"
 end
 expect "Safe/Body/Safe" state Reading 240
+expect "Book button/Light" state Active true
+expect "Cup button/Light" state Active false
 shot out/bank/05-safe.png optional
 tap "Cup button"
 tap "Cup button"   # The buttons are locked while the bolts move.

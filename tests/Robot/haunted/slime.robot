@@ -7,6 +7,8 @@ tap "Hatch/Guard"
 expect "Start button" state Tappable.IsOn false
 tap "Red knob"
 tap "Yellow knob"
+expect "Yellow knob/Light" state Active true
+expect "Blue knob/Light" state Active false
 expect "Hatch" state Tappable.IsOn false
 tap "Blue knob"
 expect "Hatch" state Tappable.IsOn true

@@ -9,6 +9,8 @@ tap "Bird's window"
 tap "Caterpillar's window"
 wait 0.3
 expect "Room/Door" state Tappable.IsOn false
+expect "Bird's window/Light" state Active true
+expect "Mouse's window/Light" state Active false
 tap "Mouse's window"
 expect "Room/Door" state Tappable.IsOn true
 wait 0.2

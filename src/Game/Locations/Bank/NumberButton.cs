@@ -11,6 +11,9 @@ public sealed class NumberButton : VornComponent
     [Authored] public int UnlockNumber;
     [Authored] public PlayRandomClip TapSound = new();
 
+    /// <summary>Shines while the digit is right.</summary>
+    [Authored] public StepLight? RightLight;
+
     TouchInputParser parser = null!;
     MeshAnimator animator = null!;
 

@@ -79,7 +79,10 @@ public sealed class NumberCombinationSafe : ComponentContainer
     void UpdateButtonGraphics(bool silently)
     {
         foreach (var button in Buttons)
+        {
             button.UpdateAnimationAsset(NumberAnimations[button.SelectedNumber].GetAnimation(IsUnlocked));
+            button.RightLight?.Show(button.IsRight);
+        }
         change?.Stop();
         if (silently) ShowAtOnce();
         else change = Run(WithButtonsLocked(IsUnlocked ? UnlockSafe() : LockSafe()));

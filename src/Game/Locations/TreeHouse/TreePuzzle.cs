@@ -3,10 +3,14 @@ namespace Quarn.Locations;
 /// <summary>Keeps a prop switched on for as long as every switch of the tree is in its right state.</summary>
 public sealed class TreePuzzle : ComponentContainer
 {
+    /// <param name="RightLight">Shines while the switch is in its right state.</param>
     public readonly record struct PuzzleSwitch(
-        [property: Authored] ComponentContainer SwitchObject, [property: Authored] TappableObject.StateEnum CorrectState)
+        [property: Authored] ComponentContainer SwitchObject, [property: Authored] TappableObject.StateEnum CorrectState,
+        [property: Authored] StepLight? RightLight = null)
     {
         public TappableObject Tappable => SwitchObject.GetPart<TappableObject>()!;
+
+        public bool IsRight => Tappable.State == CorrectState;
     }
 
     [Authored] public PuzzleSwitch[] PuzzleSwitches = [];
@@ -14,7 +18,7 @@ public sealed class TreePuzzle : ComponentContainer
     /// <summary>All its toggles are switched.</summary>
     [Authored] public ComponentContainer TappableToTrigger = null!;
 
-    [Reported] public bool IsSolved => Array.TrueForAll(PuzzleSwitches, static each => each.Tappable.State == each.CorrectState);
+    [Reported] public bool IsSolved => Array.TrueForAll(PuzzleSwitches, static each => each.IsRight);
 
     protected override void Start()
     {
@@ -25,6 +29,7 @@ public sealed class TreePuzzle : ComponentContainer
 
     void UpdateOnOffState()
     {
+        foreach (var each in PuzzleSwitches) each.RightLight?.Show(each.IsRight);
         foreach (var part in TappableToTrigger.MyComponents)
             if (part is TappableObject toggle && toggle.IsOn != IsSolved) toggle.SetOn(IsSolved, silently: false, remotely: true);
     }

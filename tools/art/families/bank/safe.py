@@ -81,6 +81,13 @@ def right_digit(number, is_pressed):
 
 
 @drawing
+def digit_light():
+    """Around a digit that is right."""
+    key = slab(36, -33, 33, 12)
+    yield typed("Glow", flat(key.buffer(6) - key, LEAF))
+
+
+@drawing
 def still_life():
     """Two fish, four books and a cup: the safe's code."""
     bowl = circle(-104, -104, 54) & below(-146)

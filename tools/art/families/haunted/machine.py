@@ -37,7 +37,7 @@ def slime_machine():
     yield flat(pillow(-478, -296, -178, -104, 22), shade(TEAL)), flat(pillow(-474, -292, -182, -112, 20), CREAM)
     for index, colour in enumerate(KNOBS.values()):
         x = -439 + 74 * index
-        yield flat(line(16, (x, -254), (x, -150)), DUSK), solid(circle(x, -64, 19), BRASS), glowing(flat(circle(x, -66, 12), colour))
+        yield flat(line(16, (x, -254), (x, -150)), DUSK), solid(circle(x, -64, 19), BRASS), flat(circle(x, -66, 12), shade(colour, 1.5))
 
     yield monster_foot(-92), monster_foot(92)
     yield solid(slab(146, -210, -24, 44, 3), VIOLET, (dots(11, (-112, -84), (-98, -130), (110, -70), (106, -120)), light(VIOLET, 0.3)))
@@ -122,6 +122,12 @@ def slime_knob(colour, frame):
     """Around the middle of its slot: down, and then up."""
     y = (52, 20, -20, -52)[frame]
     return solid(line(13, (0, 0), (0, y)) | circle(0, 0, 13), STEEL), solid(circle(0, y, 30), colour), googly(0, y - 2, 17, (0, y / 170))
+
+
+@drawing(variants=KNOBS)
+def slime_knob_light(colour):
+    """Lit while the knob is right, around its own middle."""
+    return glowing(flat(circle(0, 0, 26), light(colour, 0.6)), flat(circle(0, 0, 17), colour), flat(circle(-5, -6, 5), CHINA))
 
 
 @drawing(frames=2)

@@ -40,6 +40,12 @@ def lodger_window(style, frame):
 
 
 @drawing
+def lodger_light():
+    """Around a window that is as the carving shows it."""
+    yield typed("Glow", flat(ring(0, 0, 66, 9), LAMPLIGHT), flat(dots(6, *around(0, 0, 66, 12)), BULB))
+
+
+@drawing
 def shutter_carving():
     """Open, shut, open, in the windows' own colours."""
     yield solid(slab(190, -100, 0, 26, 3), HEARTWOOD)

@@ -12,6 +12,9 @@ public sealed partial class HauntedHouseSlimeMachine : ComponentContainer, IUpda
     [Authored] public EffectObject[] Knobs = [];
     [Authored] public StateEnum[] SolutionKnobStates = [];
 
+    /// <summary>One for each of the knobs.</summary>
+    [Authored] public StepLight[] KnobLights = [];
+
     /// <summary>Covers the start button; on is open.</summary>
     [Authored] public EffectObject Door = null!;
 
@@ -32,12 +35,13 @@ public sealed partial class HauntedHouseSlimeMachine : ComponentContainer, IUpda
     public override void CheckContent(Action<string> complain)
     {
         base.CheckContent(complain);
-        if (SolutionKnobStates.Length != Knobs.Length) complain("Each of the Knobs needs one of the SolutionKnobStates.");
+        if (SolutionKnobStates.Length != Knobs.Length || KnobLights.Length != Knobs.Length)
+            complain("Each of the Knobs needs one of the SolutionKnobStates and one of the KnobLights.");
     }
 
     public void Update(float dt)
     {
-        var isSolved = AreAllKnobsRight();
+        var isSolved = ShowRightKnobs();
         if (isSolved == Door.Tappable.IsOn) return;
 
         Door.Tappable.SetOn(isSolved, silently: !LoadingManager.PlaceTakesTouches);
@@ -64,11 +68,17 @@ public sealed partial class HauntedHouseSlimeMachine : ComponentContainer, IUpda
         sequence?.Stop();
     }
 
-    bool AreAllKnobsRight()
+    /// <returns>Whether all knobs are right.</returns>
+    bool ShowRightKnobs()
     {
+        var areAllRight = true;
         for (var i = 0; i < Knobs.Length; i++)
-            if (Knobs[i].Tappable.State != SolutionKnobStates[i]) return false;
-        return true;
+        {
+            var isRight = Knobs[i].Tappable.State == SolutionKnobStates[i];
+            KnobLights[i].Show(isRight);
+            areAllRight &= isRight;
+        }
+        return areAllRight;
     }
 
     void OnButtonSwitched(bool silently, bool remotely)
