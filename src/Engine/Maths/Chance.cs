@@ -18,5 +18,7 @@ public sealed class Chance(int seed)
     /// <summary>A number in the range, both ends included.</summary>
     public float Range(float from, float to) => from + (to - from) * Value;
 
+    public Vector2 PointIn(Rect area) => new(Range(area.Min.X, area.Max.X), Range(area.Min.Y, area.Max.Y));
+
     public T Pick<T>(IReadOnlyList<T> choices) => choices[Range(0, choices.Count)];
 }

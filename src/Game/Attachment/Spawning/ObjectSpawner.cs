@@ -235,10 +235,6 @@ public sealed partial class ObjectSpawner : VornComponent
         else item.BoxCastDown();
     }
 
-    Vector2 GetSpawnPosition()
-    {
-        if (RandomSpawnArea?.WorldRect is not { } area) return (SpawnTransform ?? Node).Position2D;
-
-        return new(Game.Random.Range(area.Min.X, area.Max.X), Game.Random.Range(area.Min.Y, area.Max.Y));
-    }
+    Vector2 GetSpawnPosition() =>
+        RandomSpawnArea is { WorldRect: var area } ? Game.Random.PointIn(area) : (SpawnTransform ?? Node).Position2D;
 }

@@ -88,12 +88,6 @@ public sealed class FoodLauncher : ComponentContainer, IUpdate
 
     static bool TossCoin() => Game.Random.Range(0, 2) == 1;
 
-    static Vector2 GetRandomPointInArea(CollisionArea area)
-    {
-        var (min, max) = area.WorldRect;
-        return new(Game.Random.Range(min.X, max.X), Game.Random.Range(min.Y, max.Y));
-    }
-
     void Throw(FlyingFood flyer)
     {
         var height = Game.Random.Range(ThrowingHeightMin, ThrowingHeightMax);
@@ -101,7 +95,8 @@ public sealed class FoodLauncher : ComponentContainer, IUpdate
         var (to, depth) = TossCoin() ? (LandingAreaBehind, BehindTransform) : (LandingAreaInFront, InFrontTransform);
         var food = Game.Random.Pick(FoodToThrow).Root.Need<Item>();
 
-        flyer.Throw(food, GetRandomPointInArea(from).WithZ(depth.Z), GetRandomPointInArea(to), height, ThrowingVelocity);
+        var (start, goal) = (Game.Random.PointIn(from.WorldRect).WithZ(depth.Z), Game.Random.PointIn(to.WorldRect));
+        flyer.Throw(food, start, goal, height, ThrowingVelocity);
         thrower?.Play(frame: 0, speedMultiplier: 1f);
         launchedFoodAt = Game.Time.Now;
     }

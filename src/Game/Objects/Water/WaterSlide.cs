@@ -39,8 +39,7 @@ public sealed class WaterSlide : Component, IChecksContent
         {
             if (!slide.Catches(thing)) continue;
 
-            var area = slide.SplashArea.WorldRect;
-            var splash = new Vector2(Game.Random.Range(area.Min.X, area.Max.X), Game.Random.Range(area.Min.Y, area.Max.Y));
+            var splash = Game.Random.PointIn(slide.SplashArea.WorldRect);
             thing.Fall.BeginByDetour(splash, slide.Pool.SurfaceCollider, slide.Ride(thing));
             return true;
         }

@@ -18,7 +18,7 @@ public sealed class RecycleContainerSurface : Component, IChecksContent
     internal void Receive(SerializableBaseCC thing)
     {
         thing.SetParent(Node.Need<WorldSurface>());
-        thing.LocalPosition = new(Game.Random.Range(Heap.Min.X, Heap.Max.X), Game.Random.Range(Heap.Min.Y, Heap.Max.Y));
+        thing.LocalPosition = Game.Random.PointIn(Heap);
         thing.ZRot = 0f;
         thing.IsActive = true;
         thing.SerializableDepthSort.SiblingIndex = -1; // The surface sorts it in by its height.
