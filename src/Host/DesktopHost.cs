@@ -18,7 +18,7 @@ public sealed class DesktopHost(Func<IReadOnlyList<string>>? askLanguages = null
 
     public IReadOnlyList<string> PreferredLanguages => askLanguages?.Invoke() ?? [];
 
-    public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters)
+    public void TrackEvent(string name, params ReadOnlySpan<(string Key, object? Value)> parameters)
     {
         var details = parameters.ToArray().Select(parameter => $"{parameter.Key} = {parameter.Value}");
         Log.Info(parameters.IsEmpty ? name : $"{name}: {string.Join(", ", details)}");

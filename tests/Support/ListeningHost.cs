@@ -7,7 +7,7 @@ public sealed class ListeningHost : IHost
 
     public long? MemoryLimitBytes { get; init; }
 
-    public List<(string Name, OrderedDictionary<string, object> Parameters)> Events { get; } = [];
+    public List<(string Name, OrderedDictionary<string, object?> Parameters)> Events { get; } = [];
 
     public List<string> CrashDetails { get; } = [];
 
@@ -18,7 +18,7 @@ public sealed class ListeningHost : IHost
     /// <summary>Runs at every report, to make it fail.</summary>
     public Action? OnReport { get; set; }
 
-    public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters)
+    public void TrackEvent(string name, params ReadOnlySpan<(string Key, object? Value)> parameters)
     {
         OnReport?.Invoke();
         Events.Add((name, new(parameters.ToArray().Select(each => KeyValuePair.Create(each.Key, each.Value)))));

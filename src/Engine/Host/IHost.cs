@@ -12,7 +12,7 @@ public interface IHost
     /// <summary>The user's languages as they are now, the favourite first: "pt-BR", "sv".</summary>
     IReadOnlyList<string> PreferredLanguages => [];
 
-    void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters);
+    void TrackEvent(string name, params ReadOnlySpan<(string Key, object? Value)> parameters);
 
     /// <summary>One text of the report on an error: its message, its stack trace, or what led to it.</summary>
     void SendCrashDetails(string details);
@@ -30,7 +30,7 @@ public sealed class NoHost : IHost
 
     public long? MemoryLimitBytes => null;
 
-    public void TrackEvent(string name, params ReadOnlySpan<(string Key, object Value)> parameters) { }
+    public void TrackEvent(string name, params ReadOnlySpan<(string Key, object? Value)> parameters) { }
 
     public void SendCrashDetails(string details) { }
 }

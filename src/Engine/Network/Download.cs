@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Http.Headers;
 using System.Text;
 
 namespace Quarn.Engine;
@@ -33,6 +34,9 @@ public sealed class Download : IDisposable
     /// <summary>Null after a good answer.</summary>
     public string? Error => Result.Error;
 
+    /// <summary>Null if no answer came.</summary>
+    public IEnumerable<KeyValuePair<string, IEnumerable<string>>>? Headers => Result.Headers;
+
     public byte[] Bytes => Result.Bytes;
 
     public string Text => Encoding.UTF8.GetString(Bytes);
@@ -57,7 +61,8 @@ public sealed class Download : IDisposable
             using var response = await client.SendAsync(request, abandoned).ConfigureAwait(false);
             var bytes = await response.Content.ReadAsByteArrayAsync(abandoned).ConfigureAwait(false);
             var status = (int)response.StatusCode;
-            return new(status, bytes, response.IsSuccessStatusCode ? null : $"{status} {response.ReasonPhrase}");
+            var error = response.IsSuccessStatusCode ? null : $"{status} {response.ReasonPhrase}";
+            return new(status, bytes, error, response.Headers);
         }
         catch (Exception error)
         {
@@ -65,5 +70,5 @@ public sealed class Download : IDisposable
         }
     }
 
-    sealed record Answer(int Status, byte[] Bytes, string? Error);
+    sealed record Answer(int Status, byte[] Bytes, string? Error, HttpResponseHeaders? Headers = null);
 }

@@ -68,5 +68,10 @@ public sealed class CreatorToolsEventTracker : Component
     protected override void Removed() =>
         Facade.TrackEvent("Tool Exit", ("Tool Name", ToolName), ("Duration", $"{(int)(Game.Time.Now - startTime)}"));
 
-    (string, object) SlotOf(IDcomponent characterID) => ("Character Slot", $"Slot {Creator.SlotsController.SlotOf(characterID) + 1}");
+    /// <summary>Counted from 1, or -1 for a character without a slot.</summary>
+    (string, object) SlotOf(IDcomponent characterID)
+    {
+        var index = Creator.SlotsController.SlotOf(characterID);
+        return ("Character Slot", $"Slot {(index < 0 ? index : index + 1)}");
+    }
 }

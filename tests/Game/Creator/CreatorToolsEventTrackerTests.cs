@@ -25,6 +25,6 @@ public sealed class CreatorToolsEventTrackerTests
         Assert.DoesNotContain("Facial Hair", saved.Keys);
 
         Assert.Equal(("Delete", "Slot 1"), (events[2].Parameters["Action"], events[2].Parameters["Character Slot"]));
-        Assert.InRange(int.Parse((string)events[3].Parameters["Duration"]), 5, 20);
+        Assert.InRange(int.Parse($"{events[3].Parameters["Duration"]}"), 5, 20);
     }
 }

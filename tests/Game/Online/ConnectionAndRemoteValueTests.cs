@@ -63,4 +63,19 @@ public sealed class ConnectionAndRemoteValueTests
             return game.Find("Snowman").Active;
         }
     }
+
+    [Fact]
+    public void A_saved_prop_follows_its_remote_value_from_visit_to_visit()
+    {
+        using var world = new SavedWorld("""Wreath: { is: "Test fixture", RemoteConfigObjectToggle: { BooleanKeys: WREATHS } }""");
+        Assert.False(world["Wreath"].Node.Active);
+        foreach (var isOn in new[] { true, false, true })
+        {
+            MockupRemoteConfigs.RefreshConfigValue("WREATHS", isOn);
+            RemoteConfigManager.Instance.SetToMockupMode(true, refresh: true);
+            world.Enter("Garden");
+            world.Enter("Kitchen");
+            Assert.Equal(isOn, world["Wreath"].Node.Active);
+        }
+    }
 }

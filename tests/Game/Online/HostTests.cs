@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Quarn.Bramkit;
 using SkiaSharp;
 
@@ -95,6 +96,25 @@ public sealed class HostTests
             Assert.Equal(((isOn, isOn, isOn), isOn ? "SetParPro" : "SetPro"), (shown, Tiles));
         }
         Assert.Equal(("abab", 1), (Game.Preferences.GetText("server_address"), LocalAppMetrics.SessionCount));
+    }
+
+    [Fact]
+    public void The_games_own_switches_begin_on_and_keep_the_places_that_the_product_gives_them()
+    {
+        using var game = new TestGame();
+        AndroidSettings.RegisterSettings(new()
+        {
+            PromoEnabled = false,
+            Settings =
+            [
+                new("cross_promotion_enabled", SettingType.Toggle, "true"), new("music_enabled", SettingType.Toggle, "false"),
+                new("name", SettingType.String, "Jo"), new("odd", SettingType.Unknown, ""),
+            ],
+        });
+        var settings = JsonNode.Parse(AndroidSettings.GetSettingsString())!.AsArray();
+        Assert.Equal(
+            "music_enabled true, name Jo, ovramix_enabled true, parents_enabled true, cross_promotion_enabled true",
+            string.Join(", ", settings.Select(setting => $"{setting!["Name"]} {setting["DefaultValue"]}")));
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public sealed class DiagnosticsTests
         world.Start();
         world.Start();
         var crash = Assert.Single(world.Host.Events);
-        var reason = (string)crash.Parameters["reason"];
+        var reason = $"{crash.Parameters["reason"]}";
         Assert.Equal(
             ("[In App]-App Crashed", true, false), (crash.Name, reason.Contains("jam.txt"), reason.Contains("First")));
         Assert.All(world.Host.CrashDetails.Append(reason), text =>

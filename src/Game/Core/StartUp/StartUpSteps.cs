@@ -1,8 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>
-/// At start-up: resets the world for a new version or on request, reports a crash, and registers the usual settings.
-/// </summary>
+/// <summary>At start-up: resets the world for a new version or on request, and reports a crash.</summary>
 public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave)
 {
     public const string HasRunKey = "OvraHasRunPreviously";
@@ -10,19 +8,12 @@ public sealed class StartUpSteps(Preferences preferences, IWorldSave worldSave)
     public const string ShowResetButtonKey = "show_reset_button";
     public const string CrashKey = "appCrashedEvent";
 
-    static readonly string[] SwitchesThatBeginOn =
-    [
-        AudioManager.MusicPreference, OvraMixSettingsFetcher.EnabledKey,
-        Bramkit.Controller.ParentsPrefsKey, Bramkit.Controller.PromoPrefsKey,
-    ];
-
     public void Run(string worldKey)
     {
         BeginNewVersion(worldKey);
         CarryOutReset();
         ReportCrash();
         preferences.Set("recording_enabled", 0);
-        foreach (var key in SwitchesThatBeginOn) AndroidSettings.RegisterSetting(new(key, SettingType.Toggle, true));
         preferences.Flush();
     }
 

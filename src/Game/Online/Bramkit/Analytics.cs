@@ -19,7 +19,7 @@ public sealed class Analytics
         if (product is null) Log.Warning("There is no ProductInfo, so no event is tracked.");
     }
 
-    public static void TrackEvent(string eventName, params ReadOnlySpan<(string Key, object Value)> eventInfo)
+    public static void TrackEvent(string eventName, params ReadOnlySpan<(string Key, object? Value)> eventInfo)
     {
         if (Game.State<Analytics>().product is { TrackingEnabled: true, MixpanelMode: not AnalyticsMode.Unknown })
             Game.Platform.Host.TrackEvent(eventName, eventInfo);

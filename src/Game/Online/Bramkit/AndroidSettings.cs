@@ -16,6 +16,12 @@ public sealed class AndroidSettings
     /// <param name="DefaultValue">A string for a text, else a bool.</param>
     public sealed record Setting(string Name, SettingType Type, object DefaultValue);
 
+    static readonly string[] SwitchesThatBeginOn =
+    [
+        AudioManager.MusicPreference, OvraMixSettingsFetcher.EnabledKey,
+        Bramkit.Controller.ParentsPrefsKey, Bramkit.Controller.PromoPrefsKey,
+    ];
+
     readonly OrderedDictionary<string, Setting> settingsDictionary = [];
 
     public static bool IsEmpty => Entries.Count == 0;
@@ -25,6 +31,7 @@ public sealed class AndroidSettings
     /// <summary>Replaces an entry of the same name in its place.</summary>
     public static void RegisterSetting(Setting setting) => Entries[setting.Name] = setting;
 
+    /// <summary>Registers the product's list, and then the game's own switches, whatever the product says of them.</summary>
     public static void RegisterSettings(ProductInfo product)
     {
         foreach (var (key, type, text) in product.Settings)
@@ -38,6 +45,7 @@ public sealed class AndroidSettings
             object defaultValue = type == SettingType.String ? text : bool.TryParse(text, out var isOn) && isOn;
             if (isOffered) RegisterSetting(new(key, type, defaultValue));
         }
+        foreach (var key in SwitchesThatBeginOn) RegisterSetting(new(key, SettingType.Toggle, true));
     }
 
     /// <summary>The entries as a JSON array, in the order in which they were first registered.</summary>

@@ -31,12 +31,9 @@ public sealed partial class Controller : Singleton<Controller>
 
     bool IsShown => State is ControllerState.Visible or ControllerState.SansPromoVisible;
 
-    bool IsExpired => Service.State switch
-    {
-        ServiceState.Loading => false,
-        ServiceState.Complete => Game.Time.Real - Service.Timestamp > PromoLifetime,
-        _ => true,
-    };
+    // The timestamp is 0 until a load has completed, so that one which never ends is given up too.
+    bool IsExpired => Service.State is ServiceState.Unknown or ServiceState.Error
+        || Game.Time.Real - Service.Timestamp > PromoLifetime;
 
     /// <summary>Later calls do nothing.</summary>
     public void OnApplicationStart()
@@ -112,8 +109,8 @@ public sealed partial class Controller : Singleton<Controller>
 
         Analytics.TrackEvent(
             Analytics.EventXPromoImpressionIconOnHomeScreen,
-            ("image_url", promo.ImageUrl), ("page_url", promo.PageUrl), ("campaign_id", promo.CampaignId ?? ""),
-            ("campaign_name", promo.CampaignName ?? ""), ("promo_id", promo.PromoId ?? ""));
+            ("image_url", promo.ImageUrl), ("page_url", promo.PageUrl), ("campaign_id", promo.CampaignId),
+            ("campaign_name", promo.CampaignName), ("promo_id", promo.PromoId));
         Native.TogglePromo(promo.ImageUrl);
     }
 }

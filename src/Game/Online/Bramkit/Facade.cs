@@ -25,7 +25,7 @@ public static class Facade
     /// <summary>A page or the settings cover the game.</summary>
     public static bool IsModalOpen => Controller.Existing is { Native.IsSheetOpen: true };
 
-    public static void TrackEvent(string eventName, params ReadOnlySpan<(string Key, object Value)> eventInfo) =>
+    public static void TrackEvent(string eventName, params ReadOnlySpan<(string Key, object? Value)> eventInfo) =>
         Analytics.TrackEvent(InAppPrefix + eventName, eventInfo);
 
     public static void OnApplicationStart() => Controller.Instance.OnApplicationStart();
@@ -39,7 +39,11 @@ public static class Facade
     public static void OpenWebView(string url) => Controller.Instance.Native.OpenWebView(url, WebViewKind.Promo);
 
     /// <inheritdoc cref="OpenWebView"/>
-    public static void ShowSettings() => Controller.Instance.Native.ShowSettings(AndroidSettings.GetSettingsString());
+    public static void ShowSettings()
+    {
+        OnApplicationStart(); // It registers the settings, and a game that begins in a place has not called it yet.
+        Controller.Instance.Native.ShowSettings(AndroidSettings.GetSettingsString());
+    }
 
     /// <summary>Opens an address in the system's browser, if it is an http or https one. Call it only behind a gate.</summary>
     public static void OpenOutside(string url)

@@ -53,8 +53,7 @@ public sealed class Service(Component runner)
         if (State != ServiceState.Unknown) return;
 
         State = ServiceState.Loading;
-        if (BaseUrl is { } root) runner.Run(load = LoadAsync(root));
-        else Fail("Could not retrieve a valid ConfigUrl");
+        runner.Run(load = LoadAsync());
     }
 
     public void Clear()
@@ -68,8 +67,15 @@ public sealed class Service(Component runner)
     }
 
     // Neither an id of the device nor the apps on it are sent.
-    IEnumerator<Wait> LoadAsync(string root)
+    IEnumerator<Wait> LoadAsync()
     {
+        if (BaseUrl is null) yield return Wait.NextStep;
+        if (BaseUrl is not { } root)
+        {
+            Fail("Could not retrieve a valid ConfigUrl");
+            yield break;
+        }
+
         var device = Facade.DeviceInfo;
         using var appList = Post($"{root}/api/appList", new { device.Platform, device.VornbramkitSdkVersion });
         yield return appList.End;
@@ -90,13 +96,17 @@ public sealed class Service(Component runner)
 
     static string FillIn(string url) => url.Replace(ShippedFolderMark, Web.ShippedRoot);
 
+    static string Describe(IEnumerable<KeyValuePair<string, IEnumerable<string>>>? headers) => headers is null
+        ? "No response headers. "
+        : $"Response Header: {{\n{string.Concat(headers.Select(each => $"\t{each.Key} = {string.Join(", ", each.Value)}\n"))}}}\n";
+
     T? Read<T>(Download download, string what) where T : class
     {
         try
         {
             if (download.Error is null) return JsonSerializer.Deserialize<T>(download.Text, Naming) ?? throw new JsonException();
 
-            Fail($"Could not download {what} data.\n-> Actual Error: {download.Error}");
+            Fail($"Could not download {what} data.\n-> {Describe(download.Headers)}\n->Actual Error: {download.Error}");
         }
         catch (JsonException error)
         {

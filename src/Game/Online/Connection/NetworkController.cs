@@ -22,9 +22,11 @@ public sealed class NetworkController : Singleton<NetworkController>
     {
         if (delayed) yield return Wait.RealSeconds(Delay);
 
-        var fetches = Array.ConvertAll(Probes, path => Web.Get(Web.Resolve(path), timeout));
-        yield return Wait.Until(() => fetches.Any(IsGood) || fetches.All(fetch => fetch.IsDone));
-        var isOnline = fetches.Any(IsGood) && Web.Network.IsReachable;
+        List<Download> fetches = [];
+        foreach (var path in Probes)
+            if (!fetches.Exists(IsGood)) fetches.Add(Web.Get(Web.Resolve(path), timeout)); // A server in this process answers at once.
+        yield return Wait.Until(() => fetches.Exists(IsGood) || fetches.TrueForAll(fetch => fetch.IsDone));
+        var isOnline = fetches.Exists(IsGood) && Web.Network.IsReachable;
         foreach (var fetch in fetches) fetch.Dispose();
 
         var waiting = callbacks;

@@ -57,16 +57,18 @@ public sealed class OvraMixSettingsFetcher : Component
         if (!JsonExtensions.TryParseObject(download.Text, out var settings, out var problem))
             return Refuse($"Failed to parse Ovra MIX settings: {problem}");
 
-        var imageUrl = settings.ValueOr("icon_image", "");
+        var imageUrl = TextOf("icon_image");
         if (!Web.IsValid(imageUrl)) return Refuse($"Image url {imageUrl} is not valid");
 
-        return settings.ValueOr("icon_size", "").ToLowerInvariant() switch
+        return TextOf("icon_size").ToLowerInvariant() switch
         {
             "small" => (imageUrl, OvraMixButton.Size.Small),
             "medium" => (imageUrl, OvraMixButton.Size.Medium),
             "large" => (imageUrl, OvraMixButton.Size.Large),
             var word => Refuse($"Faulty Ovra Mix image size setting: {word}"),
         };
+
+        string TextOf(string key) => settings.ValueOr(key, "").Replace("\"", "");
     }
 
     static (string, OvraMixButton.Size)? Refuse(string why)

@@ -19,12 +19,12 @@ public sealed class RemoteConfigObjectToggle : Component, IChecksContent
 
     public void Refresh() => (ToggleObject.OrNull() ?? Node).Active = ShouldEnable();
 
-    // Again after the load, which leaves a prop active or not as it was saved.
+    // Again after the load, which leaves a prop active or not as it was saved. That may have turned this component off.
     protected override void Start()
     {
         OvraSerialization.Instance.OnLoadedAll += Refresh;
         Refresh();
     }
 
-    protected override void TurnedOff() => OvraSerialization.Instance.OnLoadedAll -= Refresh;
+    protected override void Removed() => OvraSerialization.Instance.OnLoadedAll -= Refresh;
 }

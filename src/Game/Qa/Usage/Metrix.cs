@@ -12,9 +12,10 @@ public sealed class Metrix : Singleton<Metrix>, IUpdate
 
     public static void Begin(string name) => Instance.startedAt[name] = Game.Time.Now;
 
+    /// <summary>Adds the time since the last <see cref="Begin"/> to the total, at each call.</summary>
     public static void End(string name)
     {
-        if (!Instance.startedAt.Remove(name, out var start)) Log.Info($"There is no running stopwatch named {name}");
+        if (!Instance.startedAt.TryGetValue(name, out var start)) Log.Info($"There is no stopwatch named {name}");
         else Instance.totalTime[name] = Instance.totalTime.GetValueOrDefault(name) + Game.Time.Now - start;
     }
 
