@@ -46,6 +46,7 @@ static class Victim
             else
             {
                 KeepAllFromBeingUsedUp();
+                KeepScreensFromTaps();
                 visit.Play(moves: 3, random);
             }
             MoveToken();
@@ -64,6 +65,12 @@ static class Victim
     {
         foreach (var item in Game.Scenes.FindAll<Item>(includeInactive: true))
             item.Trashable.Enabled = item.Combine.Enabled = item.WrappingComponent.Enabled = false;
+    }
+
+    // The film that a tap on a screen chooses is not saved.
+    static void KeepScreensFromTaps()
+    {
+        foreach (var screen in Game.Scenes.FindAll<TvAnimation>()) screen.Node.Get<TouchInputParser>()?.On = false;
     }
 
     static void MoveToken()
