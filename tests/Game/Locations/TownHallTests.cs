@@ -75,6 +75,15 @@ public sealed class TownHallTests
         Assert.Empty(SheetsOutOf(game, "Printer", "tap \"Print button\""));
     }
 
+    [Fact]
+    public void The_printer_finishes_the_page_that_was_asked_for()
+    {
+        using var game = PropScene.With("Desk: { is: \"Clerk's desk\", at: [0, -4] }");
+        var script = "tap \"Print button\"\ntap \"Computer\"\ntap \"Print button\"";
+
+        Assert.Equal(["Rainbow print"], SheetsOutOf(game, "Printer", script));
+    }
+
     [Theory]
     [InlineData("Carrot", "Food")]
     [InlineData("Blank sheet", "Paper")]

@@ -28,9 +28,10 @@ public sealed class PrinterButton : Component, IChecksContent
     void PrintPaper()
     {
         var page = Computer.StepTappable.Animator!.CurrentIndex;
-        if (page == 0) return;
+        var printer = Printer.SpawnerComponent;
+        if (page == 0 || printer.IsSpawning) return; // The sheet that is on its way stays what it is.
 
-        Printer.SpawnerComponent.SpawnObjectTemplateReferences = [PaperTemplates[page - 1]];
-        Printer.SpawnerComponent.SpawnObject();
+        printer.SpawnObjectTemplateReferences = [PaperTemplates[page - 1]];
+        printer.SpawnObject();
     }
 }
