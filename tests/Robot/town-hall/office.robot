@@ -71,6 +71,7 @@ wait 0.5
 shot out/town-hall/15-desk.png optional
 restart
 goto "TownHall"
+expect "Mayor's desk/Gems" state CurrentFrame 4
 drag "Chain of office" "Osvald/MaskSpot"
 expect "Chain of office" on "Osvald"
 drag "Doorkeeper's cap" world 50 -4.9

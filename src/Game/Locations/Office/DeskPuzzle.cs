@@ -32,6 +32,9 @@ public sealed class DeskPuzzle : Component, IChecksContent
         ButtonReset.StatelessTappable.OnTapped += OnButtonResetTap;
     }
 
+    // The drawers remember that they are open.
+    protected override void Start() => ShowRightPresses(Movers is [var drawer, ..] && drawer.Tappable.IsOn ? Order.Length : 0);
+
     protected override void TurnedOff()
     {
         Button0.StatelessTappable.OnTapped -= OnButton0Tap;
@@ -51,8 +54,7 @@ public sealed class DeskPuzzle : Component, IChecksContent
     void OnButtonTap(int index)
     {
         var isRight = RightPresses < Order.Length && index == Order[RightPresses];
-        RightPresses = isRight ? RightPresses + 1 : 0;
-        Progress?.Jump(RightPresses);
+        ShowRightPresses(isRight ? RightPresses + 1 : 0);
         if (!isRight)
         {
             SetDrawers(open: false);
@@ -62,6 +64,12 @@ public sealed class DeskPuzzle : Component, IChecksContent
             OnFinishedSound.PlayAt(Node);
             SetDrawers(open: true);
         }
+    }
+
+    void ShowRightPresses(int count)
+    {
+        RightPresses = count;
+        Progress?.Jump(count);
     }
 
     void SetDrawers(bool open)
