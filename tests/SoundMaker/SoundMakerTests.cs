@@ -59,7 +59,7 @@ public sealed class SoundMakerTests : IDisposable
         Assert.Equal((8, 4f), (clip.Beats, clip.Length));
         for (var beat = 0; beat < hertz.Length; beat++)
         {
-            var quarterSecond = clip.Samples.Slice(beat * Mixer.SampleRate / 2 + 8000, Mixer.SampleRate / 4).ToArray();
+            var quarterSecond = clip.Samples.Slice(beat * clip.SampleRate / 2 + 4000, clip.SampleRate / 4).ToArray();
             var waves = quarterSecond.Zip(quarterSecond.Skip(1)).Count(pair => pair is { First: < 100, Second: >= 100 });
             Assert.InRange(4 * waves, hertz[beat] - 5, hertz[beat] + 5);
         }

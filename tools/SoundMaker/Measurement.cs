@@ -18,7 +18,7 @@ public sealed record Measurement(
 
     public static Measurement Of(Recipe recipe, SoundClip clip)
     {
-        var signal = Array.ConvertAll(clip.Samples.ToArray(), sample => (float)sample / short.MaxValue);
+        var signal = Array.ConvertAll(AsPlayed(clip), sample => (float)sample / short.MaxValue);
         var peak = Loudness.Peak(signal);
         var quiet = Loudness.Level(peak + QuietBelowPeak);
         var quietStart = Math.Max(0, Array.FindIndex(signal, sample => Math.Abs(sample) > quiet));
@@ -26,6 +26,21 @@ public sealed record Measurement(
         return new Measurement(
             recipe, clip, Loudness.Of(signal), peak, ShrillShareOf(signal), (float)quietStart / Mixer.SampleRate,
             (float)quietEnd / Mixer.SampleRate, SeamOf(signal));
+    }
+
+    /// <summary>The samples at the mixer's rate, filled in as the mixer does it.</summary>
+    public static short[] AsPlayed(SoundClip clip)
+    {
+        var samples = clip.Samples;
+        var step = (double)clip.SampleRate / Mixer.SampleRate;
+        var played = new short[(int)(samples.Length / step)];
+        for (var i = 0; i < played.Length; i++)
+        {
+            var index = (int)(i * step);
+            played[i] = (short)double.Lerp(samples[index], samples[(index + 1) % samples.Length], i * step - index);
+        }
+
+        return played;
     }
 
     static float ShrillShareOf(float[] signal)

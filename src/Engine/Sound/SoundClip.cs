@@ -2,20 +2,22 @@ using System.Runtime.InteropServices;
 
 namespace Quarn.Engine;
 
-/// <summary>A finished sound: one channel at the mixer's rate. Content names it by its recipe's name.</summary>
+/// <summary>A finished sound of one channel. Content names it by its recipe's name.</summary>
 public sealed class SoundClip : IFromText<SoundClip>
 {
     public const string Extension = ".clip";
 
-    sealed record Recording(ReadOnlyMemory<byte> Bytes, int Beats);
+    const int HeaderBytes = 2 * sizeof(int);
+
+    sealed record Recording(ReadOnlyMemory<byte> Bytes, int Beats, int SampleRate);
 
     readonly Func<Recording> load;
     Recording? recording;
 
-    public SoundClip(string name, short[] samples, int beats = 0)
+    public SoundClip(string name, short[] samples, int beats = 0, int sampleRate = Mixer.SampleRate)
     {
         Name = name;
-        load = () => new Recording(MemoryMarshal.AsBytes(samples.AsSpan()).ToArray(), beats);
+        load = () => new Recording(MemoryMarshal.AsBytes(samples.AsSpan()).ToArray(), beats, sampleRate);
     }
 
     /// <summary>The file is read when the clip is first needed.</summary>
@@ -31,20 +33,23 @@ public sealed class SoundClip : IFromText<SoundClip>
 
     public int SampleCount => Samples.Length;
 
+    /// <summary>Samples a second, at normal pitch. Music has fewer than the mixer, for it holds nothing shrill.</summary>
+    public int SampleRate => Loaded.SampleRate;
+
     /// <summary>In seconds, at normal pitch.</summary>
-    public float Length => (float)SampleCount / Mixer.SampleRate;
+    public float Length => (float)SampleCount / SampleRate;
 
     /// <summary>How many beats a tune has from end to end; 0 for other sounds.</summary>
     public int Beats => Loaded.Beats;
 
-    /// <summary>The samples as they lie in the file. A tune has ten megabytes, so they are never copied.</summary>
+    /// <summary>The samples as they lie in the file. A tune has megabytes, so they are never copied.</summary>
     internal ReadOnlyMemory<byte> SampleBytes => Loaded.Bytes;
 
     Recording Loaded => recording ??= load();
 
     public static SoundClip FromText(string text, ContentLibrary content) => content.Shared(SoundShelf.Of).Get(text);
 
-    public byte[] ToBytes() => [.. BitConverter.GetBytes(Beats), .. SampleBytes.Span];
+    public byte[] ToBytes() => [.. BitConverter.GetBytes(Beats), .. BitConverter.GetBytes(SampleRate), .. SampleBytes.Span];
 
     /// <summary>Reads the file now, while a place loads, so that a long sound does not hold up the frame in which it begins.</summary>
     public void Preload() => _ = Loaded;
@@ -54,5 +59,6 @@ public sealed class SoundClip : IFromText<SoundClip>
 
     public override string ToString() => Name;
 
-    static Recording Parse(byte[] file) => new(file.AsMemory(sizeof(int)), BitConverter.ToInt32(file));
+    static Recording Parse(byte[] file) =>
+        new(file.AsMemory(HeaderBytes), BitConverter.ToInt32(file), BitConverter.ToInt32(file, sizeof(int)));
 }

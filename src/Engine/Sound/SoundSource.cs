@@ -51,7 +51,7 @@ public sealed class SoundSource : Component, ILateUpdate
     /// <summary>True during a start delay too.</summary>
     public bool IsPlaying => voice is { IsPlaying: true };
 
-    /// <summary>The play position in samples. Set while the source is silent, it says where the next play begins.</summary>
+    /// <summary>The play position in the clip's samples. Set while the source is silent, it says where the next play begins.</summary>
     public int TimeSamples
     {
         get => voice is { IsPlaying: true } ? voice.Position : startSample;
@@ -66,9 +66,11 @@ public sealed class SoundSource : Component, ILateUpdate
     /// <summary>The play position in seconds.</summary>
     public float Time
     {
-        get => (float)TimeSamples / Mixer.SampleRate;
-        set => TimeSamples = (int)MathF.Round(value * Mixer.SampleRate);
+        get => (float)TimeSamples / SampleRate;
+        set => TimeSamples = (int)MathF.Round(value * SampleRate);
     }
+
+    int SampleRate => Clip?.SampleRate ?? Mixer.SampleRate;
 
     protected internal override void TurnedOn()
     {

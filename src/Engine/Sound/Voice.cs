@@ -13,6 +13,7 @@ public sealed class Voice(SoundClip clip, int firstSample = 0, float delaySecond
 
     readonly ReadOnlyMemory<byte> sampleBytes = clip.SampleBytes;
     readonly int length = clip.SampleCount;
+    readonly float samplesPerFrame = (float)clip.SampleRate / Mixer.SampleRate;
 
     // Written by the game.
     volatile float left = 1f, right = 1f, pitch = 1f;
@@ -55,7 +56,7 @@ public sealed class Voice(SoundClip clip, int firstSample = 0, float delaySecond
         if (!hasBegun && position == 0 && !loops) (heardLeft, heardRight) = (wantedLeft, wantedRight);
         hasBegun = true;
 
-        var speed = pitch;
+        var distance = pitch * samplesPerFrame;
         for (var i = 0; i < stereo.Length && !hasEnded; i += 2)
         {
             heardLeft += Math.Clamp(wantedLeft - heardLeft, -GainPerFrame, GainPerFrame);
@@ -63,7 +64,7 @@ public sealed class Voice(SoundClip clip, int firstSample = 0, float delaySecond
             var sample = SampleAtPosition();
             stereo[i] += sample * heardLeft;
             stereo[i + 1] += sample * heardRight;
-            Move(speed);
+            Move(distance);
         }
 
         reachedSample = (int)position;
@@ -74,7 +75,7 @@ public sealed class Voice(SoundClip clip, int firstSample = 0, float delaySecond
     internal bool Skip(int frames)
     {
         frames -= WaitOutDelay(frames);
-        Move((double)pitch * frames);
+        Move((double)pitch * samplesPerFrame * frames);
         reachedSample = (int)position;
         return IsPlaying;
     }

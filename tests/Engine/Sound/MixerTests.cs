@@ -65,6 +65,16 @@ public class MixerTests
     }
 
     [Fact]
+    public void A_clip_at_half_the_rate_takes_its_time_and_is_filled_in_smoothly()
+    {
+        var voice = Play(new SoundClip("slow", [.. Enumerable.Range(0, 20000).Select(i => (short)i)], sampleRate: Rate / 2));
+        var mix = Listen(0.1f);
+
+        Assert.Equal(2205, voice.Position);
+        Assert.InRange(LargestStep(mix[1000..]) * short.MaxValue, 0.45f, 0.55f);
+    }
+
+    [Fact]
     public void A_delayed_sound_counts_as_playing_from_the_start_and_ends_by_itself()
     {
         var voice = new Voice(Steady, delaySeconds: 0.5f);

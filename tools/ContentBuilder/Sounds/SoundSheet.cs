@@ -47,7 +47,7 @@ public static class SoundSheet
     {
         const short Pcm = 1, Channels = 1, BytesPerSample = 2;
         var gap = new short[Synthesizer.Samples(GapSeconds)];
-        var size = BytesPerSample * clips.Sum(clip => clip.Clip.SampleCount + gap.Length);
+        var size = BytesPerSample * clips.Sum(clip => clip.Clip.SampleCount * (Mixer.SampleRate / clip.Clip.SampleRate) + gap.Length);
 
         using var wav = new BinaryWriter(File.Create(file));
         wav.Write("RIFF"u8);
@@ -62,7 +62,7 @@ public static class SoundSheet
         wav.Write((short)(8 * BytesPerSample));
         wav.Write("data"u8);
         wav.Write(size);
-        foreach (var samples in clips.SelectMany(clip => new[] { clip.Clip.Samples.ToArray(), gap }))
+        foreach (var samples in clips.SelectMany(clip => new[] { Measurement.AsPlayed(clip.Clip), gap }))
             wav.Write(MemoryMarshal.AsBytes(samples.AsSpan()));
     }
 }

@@ -6,6 +6,9 @@ public enum SoundKind { Touch, Effect, Voice, Note, Machine, Ambience, Music }
 /// <summary>A sound as it was written down: its layers, and how they are put together.</summary>
 public sealed record Recipe(string Name, SourceLine Where)
 {
+    /// <summary>Half the mixer's rate holds all that a tune has, in half the memory.</summary>
+    public const int MusicSampleRate = Mixer.SampleRate / 2;
+
     public SoundKind Kind { get; init; } = SoundKind.Effect;
     public IReadOnlyList<Layer> Layers { get; init; } = [];
 
@@ -17,6 +20,8 @@ public sealed record Recipe(string Name, SourceLine Where)
 
     /// <summary>How much of a small, soft room is heard around it, 0 to 1.</summary>
     public float Room { get; init; } = 0.06f;
+
+    public int SampleRate => Kind == SoundKind.Music ? MusicSampleRate : Mixer.SampleRate;
 
     /// <summary>The recipe's whole text. The same text gives the same clip.</summary>
     public string Text { get; init; } = "";

@@ -17,7 +17,7 @@ sealed class TuneReader
     float swing;
 
     // A whole number of samples, so that the beats never drift against the play position.
-    double BeatSeconds => Math.Round(60.0 / tempo * Mixer.SampleRate) / Mixer.SampleRate;
+    double BeatSeconds => Math.Round(60.0 / tempo * Recipe.MusicSampleRate) / Recipe.MusicSampleRate;
 
     public static Recipe Read(Recipe recipe, List<Option> options, List<RecipeLine> lines)
     {

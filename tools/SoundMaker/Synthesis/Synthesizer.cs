@@ -23,7 +23,8 @@ public static class Synthesizer
 
         var toKind = Loudness.Of(recipe.Kind) - Loudness.Of(signal);
         var gain = short.MaxValue * Loudness.Level(Math.Min(toKind, Loudness.HighestPeak - Loudness.Peak(signal)));
-        return new SoundClip(recipe.Name, Array.ConvertAll(signal, sample => (short)MathF.Round(sample * gain)), recipe.Beats);
+        var samples = Thinned(signal, Mixer.SampleRate / recipe.SampleRate).Select(sample => (short)MathF.Round(sample * gain));
+        return new SoundClip(recipe.Name, [.. samples], recipe.Beats, recipe.SampleRate);
     }
 
     /// <summary>In a loop, a layer without an end goes all the way round and blends into its own beginning.</summary>
@@ -65,6 +66,9 @@ public static class Synthesizer
         for (var i = 0; i < signal.Length; i++) loop[i % length] += signal[i];
         return loop;
     }
+
+    /// <summary>Every so many samples. No partial reaches above 8 kHz, so at half the rate nothing is lost or folded back.</summary>
+    static IEnumerable<float> Thinned(float[] signal, int every) => signal.Where((_, i) => i % every == 0);
 
     static float[] Trimmed(float[] signal)
     {

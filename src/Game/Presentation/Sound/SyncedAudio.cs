@@ -27,7 +27,7 @@ public sealed class SyncedAudio : IFromText<SyncedAudio>
 
         var group = Group;
         group.RemoveAll(member => member == sound || !member.IsPlaying);
-        if (group.MaxBy(member => member.Clip?.Length)?.Source is { } leader) sound.Source?.TimeSamples = leader.TimeSamples;
+        if (group.MaxBy(member => member.Clip?.Length)?.Source is { } leader) sound.Source?.Time = leader.Time;
         group.Add(started = sound);
     }
 
