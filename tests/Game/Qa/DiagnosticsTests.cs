@@ -97,4 +97,19 @@ public sealed class DiagnosticsTests
         Assert.True(Diagnostics.TryGetDiagnosticsString("cup", out var notes));
         Assert.Equal(Enumerable.Range(2, 20).Select(note => $"{note}"), notes);
     }
+
+    [Fact]
+    public void The_crash_hunter_tells_how_a_thing_came_to_the_sidewalk_that_cannot_be_loaded()
+    {
+        using var world = new SavedWorld();
+        var (cupboard, ids) = (world["Cupboard"].Node, new[] { world["Mug"].MySaveState.MyID });
+        var hunter = cupboard.Add<InstantiatedItemInSidewalkCrashHunter>();
+        hunter.OnSaveHierarchyDebug("Kitchen", cupboard, ids);
+        Assert.Equal("Lost\n DIAGNOSTICS UNAVAILABLE", Crash());
+
+        hunter.OnSaveHierarchyDebug(PlaysetPlugin.SideWalkTitle, cupboard, ids);
+        Assert.Contains(@"Object Hierarchy:\nCupboard (this)\n Upper\n  Mug\n", Crash());
+
+        string Crash() => Assert.Throws<InvalidDataException>(() => hunter.OnLoadHierarchyCrash("Lost")).Message;
+    }
 }

@@ -5,7 +5,6 @@ namespace Quarn.Qa;
 /// <summary>A short history of the run, as texts that go with every report.</summary>
 public sealed class LogTrail
 {
-    const string LaunchesKey = "quarn_number_of_launches";
     const string InstallationKey = "installation_id";
 
     // The oldest first.
@@ -36,7 +35,7 @@ public sealed class LogTrail
     public static string GetTimeSpent() =>
         Invariant($"Time spend in last scene: {LoadingManager.TimeSpentInScene} sec\n")
         + Invariant($"Time spend since launch: {Game.Time.Now} sec\n")
-        + Invariant($"Quarn launched {Game.Preferences.GetInt(LaunchesKey)} times\n")
+        + Invariant($"Quarn launched {Game.Preferences.GetInt(LocalAppMetrics.LaunchesKey)} times\n")
         + $"Device ID: {InstallationId}\n";
 
     public static string GetLastScenesLoaded() =>
