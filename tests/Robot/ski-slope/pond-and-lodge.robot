@@ -12,6 +12,8 @@ goto "SkiSlope"
 expect "Icicle" state Active false
 
 drag "Green crate" "Red crate"
+expect "Green light" state Active true
+expect "Yellow light" state Active false
 drag "Yellow crate" "Green crate"
 restart
 goto "SkiSlope"

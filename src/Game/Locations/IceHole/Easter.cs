@@ -8,6 +8,9 @@ public sealed class Easter
     /// <summary>The things that must be stacked, from the bottom up.</summary>
     [Authored] public ThingReference[] Stack = [];
 
+    /// <summary>One for each of the stack. They light up once two things are stacked rightly.</summary>
+    [Authored] public StepLight[] Lights = [];
+
     [Authored] public Template? Hat;
     [Authored] public Template? Particles;
     [Authored] public SoundClip? Sound;
@@ -28,6 +31,18 @@ public sealed class Easter
         return hat;
     }
 
+    public void ShowProgress()
+    {
+        var stacked = 0;
+        for (var item = FindLowest(); stacked < Stack.Length && Stack[stacked].Is(item); item = OnTopOf(item!)) stacked++;
+        for (var i = 0; i < Lights.Length; i++) Lights[i].Show(stacked > Math.Max(i, 1));
+    }
+
+    Item? FindLowest() => Stack is [var lowest, ..] ? lowest.FindInPlay() as Item : null;
+
+    static Item? OnTopOf(Item item) =>
+        item.MyContainers.Find(static top => top.IsStack) is { HasContent: true } top ? top.Contents[0] : null;
+
     static string CodeOf(IEnumerable<IDcomponent> ids) =>
         string.Concat(ids.Select(id => unchecked((uint)LegacyIdHashes.GetLegacyIDHashCode(id))));
 
@@ -36,7 +51,7 @@ public sealed class Easter
         for (var height = 0; item is not null && height < TallestStack; height++)
         {
             yield return item.MySaveState.MyID;
-            item = item.MyContainers.Find(static top => top.IsStack) is { HasContent: true } top ? top.Contents[0] : null;
+            item = OnTopOf(item);
         }
     }
 }

@@ -31,6 +31,7 @@ public sealed class IceHole : Container, ILateUpdate
     {
         foreach (var item in Contents)
             if (item.Falling) CutOffAtWater(item);
+        Easter.ShowProgress();
     }
 
     public override void CheckContent(Action<string> complain)

@@ -122,6 +122,13 @@ def frozen_fall():
 
 
 @drawing
+def frieze_light():
+    """Around one of the frieze's crates."""
+    crate_box = slab(51, -73, 1, 6)
+    yield typed("Glow", flat(crate_box.buffer(8) - crate_box, BUTTER))
+
+
+@drawing
 def wall_knit():
     """A strip for the lodge's wall, like the pattern of a jumper."""
     return strip(120, flat(band(-34, 34), "#D98A7C"), flat(rows(5, -26, 26), CREAM),
