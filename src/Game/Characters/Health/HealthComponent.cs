@@ -44,8 +44,6 @@ public sealed class HealthComponent : VornComponent
     public static bool CureTagMatchesDiseaseTag(Tag cureTag, Tag diseaseTag) =>
         IsDisease(diseaseTag) && cureTag - Tag.Cure1 == diseaseTag - Tag.Disease1;
 
-    public static bool AnyIsDisease(TagBehaviour tags) => tags.Tags.Exists(IsDisease);
-
     public static Tag GetRandomOrdinaryDisease() => (Tag)Game.Random.Range((int)Tag.Disease1, (int)Tag.Disease4 + 1);
 
     public override void Awake(ComponentContainer owner)
