@@ -7,6 +7,7 @@ public sealed class PetTests
     const string ChameleonAndTomato = """
         Chameleon: { is: Chameleon, at: [6, -5] }
         Tomato: { is: Tomato, at: [10, -5] }
+        Cone: { is: "Rainbow snow cone", at: [14, -5] }
         """;
 
     static Pet Pet(string name) => (Pet)Thing(name);
@@ -90,7 +91,8 @@ public sealed class PetTests
     public void A_chameleon_saved_in_mid_shift_loads_the_colours_of_its_drink()
     {
         using var home = new Household("", ChameleonAndTomato);
-        Chameleon.IsRainbow = true;
+        Chameleon.MyMouth!.ReactToEating(Thing("Cone"));
+        Assert.True(Chameleon.IsRainbow);
         Chameleon.MyMouth!.ReactToDrinking(new() { LiquidColor = new(1f, 0f, 0f, 0.8f) });
 
         home.Do("wait 1.5; restart; goto 'House'");

@@ -76,7 +76,7 @@ public sealed class ChameleonPet : Pet
 
     void HandleMouthEat(ComponentContainer eaten)
     {
-        if (eaten.Node.Name.Contains("rainbow", StringComparison.OrdinalIgnoreCase))
+        if (eaten.HasTag(Tag.Rainbow))
         {
             shiftColorRoutine?.Stop();
             IsRainbow = true;

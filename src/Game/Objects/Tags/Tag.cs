@@ -20,5 +20,5 @@ public enum Tag
     HH_AtticCandlePuzzlePainting_03 = 82, HH_AtticCandlePuzzlePainting_04 = 83, IsSlimeWrapping = 84, HH_AtticUrnLid = 85,
     HH_AtticCrumpetCoffinDoor = 86, SlimeMask = 87, NoSlidingOnIce = 88, IceResurfacerMachine = 89, BlockTapOnContents = 90,
     DontToggleItemSurface = 91, GiantToothBrush = 92, SplitHeart = 93, MagoMallSecurityCard = 94,
-    Fruit = 95, Vegetable = 96, Sweet = 97, Raisins = 98, Germs = 99,
+    Fruit = 95, Vegetable = 96, Sweet = 97, Raisins = 98, Germs = 99, Rainbow = 100,
 }
