@@ -22,7 +22,7 @@ public sealed class SoundMakerTests : IDisposable
     [InlineData("sound a\n  sine level=0", 1, "below its kind")]
     [InlineData("tune a\n  chords C Hm", 2, "\"Hm\" is no chord")]
     [InlineData("tune a\n  part bass\n    C3\n    1", 4, "no \"chords\"")]
-    [InlineData("tune a\n  chords C | F | G\n  part bass\n    1 | 5", 3, "do not go into")]
+    [InlineData("tune a\n  chords 2* C | F\n  part bass\n    3* 1", 3, "3 bars of this part do not go into the tune's 4")]
     public void A_broken_recipe_is_reported_with_file_and_line_in_every_build(string text, int line, string complaint)
     {
         Build(text);
@@ -63,6 +63,18 @@ public sealed class SoundMakerTests : IDisposable
             var waves = quarterSecond.Zip(quarterSecond.Skip(1)).Count(pair => pair is { First: < 100, Second: >= 100 });
             Assert.InRange(4 * waves, hertz[beat] - 5, hertz[beat] + 5);
         }
+    }
+
+    [Fact]
+    public void Every_night_tune_is_as_long_as_its_day_tune()
+    {
+        var problems = new ContentProblems();
+        var sounds = SoundCompiler.ReadRecipes(Path.Join(TestGame.Project.Root, "content", "sounds"), problems);
+        var nights = sounds.FindAll(sound => sound.Name.EndsWith("-night-tune"));
+
+        Assert.NotEmpty(nights);
+        Assert.All(nights, night => Assert.Equal(
+            sounds.Single(day => day.Name == night.Name.Replace("-night", "")).Loop, night.Loop));
     }
 
     [Theory]

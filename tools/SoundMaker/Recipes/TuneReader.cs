@@ -66,8 +66,10 @@ sealed class TuneReader
         return new Part(layer, Pitch.Note(lowest), [], where);
     }
 
-    static IEnumerable<string[]> Bars(string[] words) =>
-        string.Join(' ', words).Split('|').Select(RecipeLine.WordsOf).Where(steps => steps.Length > 0);
+    /// <summary>A line that begins with "4*" is played four times.</summary>
+    static IEnumerable<string[]> Bars(string[] words) => words is [[.. var times, '*'], .. var repeated]
+        ? Enumerable.Repeat(Bars(repeated), (int)Option.Number(times, 1f, 200f)).SelectMany(bars => bars)
+        : string.Join(' ', words).Split('|').Select(RecipeLine.WordsOf).Where(steps => steps.Length > 0);
 
     List<Layer> Play(Part part, int bars)
     {
