@@ -91,9 +91,15 @@ public sealed unsafe class GameWindow : IDisposable
         target.Begin(world.Screen.WindowSize);
         painter.Paint(picture, world.Screen.Viewport);
         target.End();
-        if (paintedScene == world.Scenes.Active.Title) return;
+        FreeLastScene(world.Scenes.Active.Title);
+    }
 
-        paintedScene = world.Scenes.Active.Title;
+    void FreeLastScene(string scene)
+    {
+        var lastScene = paintedScene;
+        paintedScene = scene;
+        if (lastScene is null || lastScene == scene) return;
+
         painter.KeepOnlyLastPicture();
         FreedMemory.GiveBack();
     }
