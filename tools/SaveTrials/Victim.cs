@@ -14,11 +14,10 @@ static class Victim
     static readonly string[] ClosedPlaces = ["Attic", "Cellar"];
     static readonly IDcomponent Token = new("Attic", 1);
 
-    // A dark screen keeps the film that was last played once on it, though what can be seen is compared as TvAnimation.Showing.
-    // A pet that was woken on its bed sleeps there again at the next start.
+    // What a television shows is not saved, only its disc and its switch. A pet that was woken on its bed sleeps there again.
     static readonly string[] FleetingValues =
     [
-        nameof(Sliding.MoveVelocity), nameof(WindowsOneByOne.LitWindows), nameof(FilmPlayer.Film), $"{nameof(Pet)}.{nameof(Pet.IsAsleep)}",
+        nameof(Sliding.MoveVelocity), nameof(WindowsOneByOne.LitWindows), "Body/Screen/", $"{nameof(Pet)}.{nameof(Pet.IsAsleep)}",
     ];
 
     static WorldRecords Records => OvraSerialization.Instance.Records;
@@ -110,7 +109,7 @@ static class Victim
 
         thing!["position"]!.AsArray().RemoveAt(2);
         var values = thing["values"]!.AsObject();
-        foreach (var name in values.Select(value => value.Key).Where(name => FleetingValues.Any(name.EndsWith)).ToList())
+        foreach (var name in values.Select(value => value.Key).Where(name => FleetingValues.Any(name.Contains)).ToList())
             values.Remove(name);
 
         // Arms never hang quite still, so what they carry is measured from its holder.
