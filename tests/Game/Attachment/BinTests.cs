@@ -9,6 +9,7 @@ public sealed class BinTests : IDisposable
         Pear: { is: Pear, at: [4, -5] }
         Basket: { is: "Fruit bowl", at: [6, -5] }
         Treasure: { is: Treasure, under: "/Basket/Body/Inside", at: [0, 0.3] }
+        Sunhat: { is: "Ringed hat", at: [2, -5] }
         """, "Treasure: { is: Pear, Item: { Trashable: { Enabled: false } } }");
 
     Trash Bin => home.Play.Get<Trash>("Opening");
@@ -29,6 +30,22 @@ public sealed class BinTests : IDisposable
         home.Play.Step();
 
         Assert.Equal(isCaught, !thing.Exists());
+    }
+
+    [Theory]
+    [InlineData(0f, 0.25f, true)]
+    [InlineData(0.4f, -0.3f, true)]
+    [InlineData(0f, 0.3f, false)]
+    [InlineData(0.7f, 0f, false)]
+    public void A_wide_hat_goes_into_a_narrow_bin_from_right_above(float aside, float height, bool isCaught)
+    {
+        var hat = Thing("Sunhat");
+        hat.Node.Position2D += new Vector2(10f + aside, Bin.Surface.Collider.Bounds.Max.Y + height)
+            - hat.WorldCollisionDetector.Footprint.Center with { Y = hat.WorldCollisionDetector.Footprint.Min.Y };
+        hat.BoxCastDown();
+        home.Play.Step();
+
+        Assert.Equal(isCaught, !hat.Exists());
     }
 
     [Fact]

@@ -17,8 +17,7 @@ sealed class BinGoals : IDropGoals
             var spot = drawn.Center with { Y = drawn.Max.Y + AboveRim };
             if (Drawn.IsInView(bin.Node, spot))
                 yield return new("bin", bin.Node, spot, thing =>
-                    thing is Item { Trashable.CanBeThrownAway: true } item && bin.Catches(item, distance: 0f)
-                    && Things.BoxOf(item.Node).Width < drawn.Width)
+                    thing is Item { Trashable.CanBeThrownAway: true } item && bin.Catches(item, distance: 0f))
                 {
                     IsReachedBy = thing => !thing.Exists(),
                 };

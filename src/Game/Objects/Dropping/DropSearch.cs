@@ -187,8 +187,13 @@ sealed class DropSearch(CollisionDetector detector)
     bool IsBeside(Collider collider, float margin = 0f) =>
         MathF.Abs(detector.Footprint.Center.X - collider.Bounds.Center.X) > collider.Bounds.Width / 2f + margin;
 
-    bool CanTake(Collider collider) =>
+    // A hat or a photo is squeezed into a narrower bin, if it is let go right over that.
+    bool HasRoom(Collider collider) =>
         collider.Bounds.Width >= detector.GroundCollisionBox!.GetWidth()
+        || (collider.Node.Get<ISwallower>() is not null && !IsBeside(collider));
+
+    bool CanTake(Collider collider) =>
+        HasRoom(collider)
         && !LayerFlags.IgnoreRaycast.Holds(collider.Node.Layer)
         && collider.Node.Get<ComponentContainer>() is { } place && place.GetPart<SurfaceCollider>() is not null
         && detector.IsAllowedToAttach(place);
