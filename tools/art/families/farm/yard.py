@@ -7,14 +7,17 @@ BARN_RED = "#E07A68"
 
 @drawing
 def shed():
-    """Open at the front. Tools hang at height 5.2; the seed board is at 1.9."""
-    walls = polygon((-470, 0), (-470, -600), (0, -790), (470, -600), (470, 0), radius=6)
-    inside = polygon((-430, 0), (-430, -570), (430, -570), (430, 0), radius=10) | slab(430, -40, 0, 0, 0)
+    """Open at the front. Tools hang at height 5.2, the seed board is at 1.9, and the hay loft's floor at 6.56."""
+    walls = polygon((-470, 0), (-470, -600), (-376, -738), (0, -820), (376, -738), (470, -600), (470, 0), radius=6)
+    inside = polygon((-430, 0), (-430, -552), (430, -552), (430, 0), radius=10) | slab(430, -40, 0, 0, 0)
+    loft = polygon((-404, -580), (-404, -616), (-344, -704), (0, -782), (344, -704), (404, -616), (404, -580), radius=10)
     yield solid(walls, BARN_RED, (columns(4, *range(-420, 421, 60)), shade(BARN_RED, 0.5)))
-    yield flat(inside, "#F6DDB8"), flat(inside & rows(4, *range(-60, -560, -72)), "#EACB9E")
-    yield solid(inside.buffer(14) - inside & above(0), CREAM)
-    yield solid(bent_line(44, (-520, -584), (0, -800), (520, -584)), SLATE)
-    yield solid(circle(0, -672, 52), CREAM), flat(circle(0, -673, 40), shade(BARN_RED, 2)), flat(heart(0, -670, 20), BUTTER)
+    yield flat(inside, "#F6DDB8"), flat(inside & rows(4, *range(-60, -540, -72)), "#EACB9E")
+    yield flat(inside & below(-150), "#EFCFA2"), flat(inside & below(-150) & columns(4, *range(-400, 430, 66)), "#E2BC8C")
+    yield flat(loft.buffer(13), CREAM), flat(loft, "#BFDDE2"), flat(loft & rows(5, -640, -700, -760), "#AFD1D8")
+    yield clipped(loft, solid(union(*(ellipse(x, -578, 46, 30 + x % 17) for x in range(-400, 401, 50))), SAND))
+    yield solid(slab(440, -592, -560, 8), OAK), solid(inside.buffer(14) - inside & above(0) & below(-540), CREAM)
+    yield solid(bent_line(40, (-524, -560), (-392, -752), (0, -838), (392, -752), (524, -560)), SLATE)
 
 
 @drawing
@@ -32,17 +35,33 @@ def furrows():
     yield solid(slab(760, -66, 26, 44) | edge, "#C99362", (ridges, "#B57F52"))
 
 
-@drawing(frames=3)
+def _crow(x, y, dances):
+    body = [solid(ellipse(0, -20, 27, 21) | circle(18, -42, 16), SLATE), solid(leaf((-6, -22), (-40, -48 if dances else -10), 22), behind(SLATE)),
+            solid(polygon((30, -50), (56, -40), (30, -34), radius=3), AMBER), flat(circle(22, -46, 4.5), CHINA), flat(circle(23, -46, 2.4), INK)]
+    return moved(turned(body, -16 if dances else 0), x, y)
+
+
+@drawing(frames=6)
 def scarecrow(frame):
-    """It waves."""
-    arms = turned(line(38, (-120, -246), (120, -246)), (0, 14, -14)[frame], (0, -246))
-    straw = turned(pair(union(*(leaf((126, -246), polar(126, -246, 46, turn), 12) for turn in (60, 90, 120)))), (0, 14, -14)[frame], (0, -246))
+    """He dozes on his pole; in frames 1 to 5 he dances on it, and the crows with him."""
+    lean, hop, left, right = ((0, 0, 0, 0), (-7, 0, 38, 30), (7, 0, -30, -38), (-4, -34, 50, -50), (9, 0, 30, 52), (-9, 0, -52, -30))[frame]
+    wrists = [polar(side * 34, -246, 104, side * 90 + angle) for side, angle in ((-1, left), (1, right))]
+    arms = union(*(line(38, (side * 24, -244), wrist) for side, wrist in zip((-1, 1), wrists)))
+    straw = union(*(leaf(wrist, polar(*wrist, 52, side * 90 + angle + fan), 13) for side, angle, wrist in zip((-1, 1), (left, right), wrists)
+                    for fan in (-34, 0, 34)))
+    kick = 0 if frame == 0 else 30 if frame % 2 else -30
+    legs = [taper(34, 26, (side * 20, -136), (side * 24 + (kick if side * kick > 0 else 0), -72)) for side in (-1, 1)]
+    feet = [leaf((side * 24 + (kick if side * kick > 0 else 0), -82), (side * 34 + (kick * 1.5 if side * kick > 0 else 0), -34), 26) for side in (-1, 1)]
     yield ground_shadow(90), solid(line(16, (0, -8), (0, -200)), OAK)
-    yield solid(straw | union(*(leaf((x, -140), (x * 1.4, -92), 14) for x in (-30, -10, 10, 30))), BUTTER)
-    yield solid(arms | tub(44, 58, -270, -130, 14), PLUM, (pillow(8, -190, 40, -158, 4), CORAL))
-    yield solid(ellipse(0, -326, 66, 58), ORANGE, (pair(ring(70, -326, 46, 4)), shade(ORANGE, 0.5)))
-    yield flat(dots(8, (-22, -336), (22, -336)) | line(6, (-26, -308), (0, -296 + 4 * frame), (26, -308)), INK), flat(dots(10, (-42, -314), (42, -314)), CORAL)
-    yield solid(ellipse(0, -376, 92, 15) | tub(30, 48, -430, -376, 12), SEA, (rows(14, -394), BUTTER))
+    picture = [solid(straw | union(*feet), BUTTER), solid(union(*legs), SKY), solid(arms | tub(44, 56, -270, -130, 14), PLUM, (pillow(8, -190, 40, -158, 4), CORAL))]
+    eyes = dots(8, (-20, -336), (26, -336)) if frame == 0 else union(*(line(6, (x - 11, -332), (x, -344), (x + 11, -332)) for x in (-20, 26)))
+    mouth = line(6, (-24, -310), (2, -298), (28, -310)) if frame == 0 else ellipse(3, -308, 22, 20) & below(-312)
+    picture += [solid(ellipse(0, -326, 66, 58), ORANGE, (pair(ring(70, -326, 46, 4)), shade(ORANGE, 0.5))), flat(dots(10, (-42, -314), (46, -314)), CORAL),
+                flat(eyes | mouth, INK)]
+    hat = solid(ellipse(0, -376, 92, 15) | tub(30, 48, -430, -376, 12), SEA, (rows(14, -394), BUTTER))
+    picture += moved(turned(hat, -lean, (0, -380)), 0, -26 if frame == 3 else 0)
+    crows = [_crow(wrist[0] * 0.8, wrist[1] * 0.8 + -246 * 0.2 - 14 - (24 if frame == 3 else 0), frame > 0) for wrist in wrists[1:]]
+    yield moved(turned([*picture, crows], lean, (0, -130)), 0, hop)
 
 
 @drawing(frames=3)
@@ -85,7 +104,7 @@ def hen_house():
         yield flat(pair(pillow(14, y - 138, 176, y, 40)), shade(BUTTER, 2.2))
         yield solid(pair(union(*(ellipse(x, y - 6, 28, 14) for x in range(40, 160, 28)))), SAND)
     yield solid(bent_line(36, (-236, -414), (0, -550), (236, -414)), CORAL)
-    yield solid(dots(22, (-26, -578), (0, -592), (26, -578)), CHERRY), solid(ellipse(0, -470, 20, 26), CHINA)
+    yield solid(ellipse(0, -470, 20, 26), CHINA)
 
 
 @drawing
@@ -137,6 +156,48 @@ def sunflower_lamp(is_on):
     face = [solid(petals, BUTTER), flat(circle(0, -470, 38), BULB if is_on else BIRCH),
             flat(dots(4.5, (-11, -476), (15, -476)) | line(4, (-8, -460), (2, -455), (12, -460)), COCOA), flat(dots(6, (-23, -463), (26, -463)), PINK)]
     yield typed("Glow", face) if is_on else face
+
+
+def _lamp_face(x, y):
+    return [flat(dots(4.5, (x - 11, y - 4), (x + 15, y - 4)) | line(4, (x - 8, y + 9), (x + 2, y + 14), (x + 12, y + 9)), COCOA),
+            flat(dots(6, (x - 23, y + 6), (x + 26, y + 6)), PINK)]
+
+
+@drawing(frames=2)
+def bluebell_lamp(is_on):
+    """A bent stalk with three bells. The large one hangs 3.5 above the pivot, and the foot is 1.2 to the left."""
+    stalk = line(13, (-122, -6), (-138, -250), (-92, -440), (-8, -420), (0, -360)) | line(9, (-136, -250), (-196, -300), (-208, -262))
+    yield solid(stalk | leaf((-126, -40), (-208, -190), 44) | leaf((-118, -40), (-42, -150), 42), PINE)
+    for x, y, size, colour in ((-208, -262, 0.56, LILAC), (-92, -424, 0.5, LILAC), (0, -366, 1, SKY)):
+        clapper = ellipse(0, 84, 26, 22)
+        bell = rounded(tub(24, 56, 0, 66) | dots(22, (-40, 66), (0, 72), (40, 66)) | circle(0, 14, 30), 4)
+        light_in_it = typed("Glow", flat(clapper, BULB)) if is_on else flat(clapper, CREAM)
+        yield moved(scaled([light_in_it, solid(bell, colour), _lamp_face(0, 40) if size == 1 else []], size), x, y)
+
+
+@drawing(frames=2)
+def tulip_lamp(is_on):
+    """A fat tulip, which opens when it is lit."""
+    yield solid(line(15, (0, -6), (8, -170), (0, -300)) | leaf((0, -20), (-92, -210), 52) | leaf((4, -20), (82, -260), 50), PINE)
+    if is_on:
+        yield solid(pair(leaf((10, -330), (92, -440), 66)) | leaf((0, -330), (0, -456), 70), behind(ROSE))
+        yield typed("Glow", flat(ellipse(0, -400, 44, 40), BULB))
+        yield solid(rounded(ellipse(0, -348, 84, 60) & below(-372) | dots(29, (-54, -374), (0, -374), (54, -374)), 3), ROSE)
+    else:
+        yield solid(rounded(ellipse(0, -350, 72, 62) | union(*(leaf((x / 2, -320), (x, -438), 64) for x in (-56, 0, 56))), 5), ROSE)
+    yield _lamp_face(0, -342)
+
+
+@drawing(frames=2)
+def dandelion_lamp(is_on):
+    """A dandelion clock: a ball of little parasols."""
+    yield solid(line(12, (0, -6), (14, -250), (0, -470)) | leaf((0, -14), (-96, -120), 44) | leaf((0, -14), (92, -90), 42), PINE)
+    tips = around(0, -480, 88, 14) + around(0, -480, 58, 9, 20)
+    spokes = union(*(line(3.5, (0, -480), tip) for tip in tips))
+    puff = dots(17, *tips)
+    ball = [flat(circle(0, -480, 92), CREAM, 0.55), flat(spokes, SAND), flat(puff, BULB if is_on else CHINA), solid(circle(0, -480, 38), BIRCH if not is_on else BUTTER),
+            _lamp_face(0, -482)]
+    yield typed("Glow", ball) if is_on else ball
 
 
 @drawing(frames=3)
