@@ -172,21 +172,51 @@ def cocoa_urn():
     yield flat(dots(8, (-30, -122), (30, -122)), CORAL)
 
 
+@drawing(frames=2)
+def igloo(is_lit):
+    """Lined with blankets. The bed lies on its floor, a board is at height 1.45."""
+    dome = ellipse(0, 0, 282, 336) & above(0)
+    feet = ((x + 40 * (row % 2), -60 * row) for row in range(6) for x in range(-280, 280, 80))
+    joints = rows(5, -60, -120, -180, -240, -300) | union(*(line(5, (x, y), (x, y - 60)) for x, y in feet))
+    yield ground_shadow(570), solid(dome, SNOW, (joints, "#A9D8EE")), solid(snow_cap(-84, 84, -318), SNOW)
+    door = ellipse(0, 0, 186, 256) & above(0)
+    hearts = union(*(heart(x + 30 * (row % 2), -220 + 52 * row, 9) for row in range(4) for x in range(-180, 181, 60)))
+    yield solid(door.buffer(20) & above(0), "#86CFF0"), flat(door, "#F7C99A"), flat(door & hearts, "#F0B585")
+    yield flat(door & below(-34), "#D98A66"), solid(pillow(-158, -130, -16, -116, 5), OAK)
+    yield solid(line(16, (114, -110), (114, -196)) & door, SLATE), solid(pillow(76, -116, 152, -22, 14), CHERRY)
+    yield solid(pillow(68, -124, 160, -108, 7), behind(CHERRY))
+    yield flat(line(4, (0, -252), (0, -214)), PLUM)
+    fire, lamp = flat(heart(114, -68, 23), LAMPLIGHT if is_lit else COCOA), solid(ellipse(0, -198, 27, 24), LAMPLIGHT if is_lit else CREAM)
+    yield typed("Glow", fire, lamp) if is_lit else [fire, lamp]
+    yield solid(slab(11, -224, -215, 4), CORAL), flat(dots(3.2, (-8, -200), (8, -200)) | line(3, (-5, -191), (0, -188), (5, -191)), INK)
+    yield solid(slab(126, -20, 2, 10), ROSE, (columns(15, *range(-112, 113, 37)), CREAM))
+
+
 @drawing
-def igloo():
-    dome = ellipse(0, 0, 230, 270) & above(0)
-    feet = ((x + 40 * (row % 2), -60 * row) for row in range(4) for x in range(-200, 200, 80))
-    joints = rows(4, -60, -120, -180, -240) | union(*(line(4, (x, y), (x, y - 60)) for x, y in feet))
-    yield ground_shadow(470), solid(dome, SNOW, (joints, ICE))
-    door = ellipse(0, 0, 116, 170) & above(0)
-    yield solid(door.buffer(18) & above(0), ICE), flat(door, "#6E8FC0"), solid(slab(106, -20, 0, 9), ROSE)
+def sleeping_mountain():
+    """A white bear, as big as a mountain and far away, asleep."""
+    coat, dim = "#E3EAF7", "#BECAE6"
+    back = blob((-560, 40), (-470, -130), (-300, -250), (-110, -270), (60, -210), (190, -150), (330, -120), (420, -50), (450, 40))
+    yield flat(back, dim), flat(rounded(back & moved(back, -14, 30), 4), dim), flat(back & moved(back, -26, -12), coat)
+    yield flat(dots(34, (176, -196), (304, -196)), dim), flat(dots(30, (172, -200), (300, -200)), coat)
+    yield flat(ellipse(240, -106, 136, 108), dim), flat(ellipse(234, -112, 130, 100), coat)
+    yield flat(ellipse(262, -78, 56, 38), "#F7FAFF"), flat(ellipse(264, -98, 19, 12), "#8E9AC4")
+    yield flat(line(7, (168, -130), (186, -119), (204, -130)) | line(7, (282, -130), (300, -119), (318, -130)), "#8E9AC4")
+    yield flat(line(6, (246, -74), (264, -66), (282, -74)), "#8E9AC4"), flat(ellipse(160, -96, 20, 13) | ellipse(334, -96, 18, 13), "#F3D3DF")
+    for x, y in ((-420, -60), (-330, -96), (-236, -70), (-60, -110)):
+        yield flat(polygon((x - 28, y + 60), (x, y - 44), (x + 28, y + 60), radius=6), "#A9C8CF")
 
 
-@drawing(frames=3)
-def ice_penguin(frame):
-    """A carving that flaps."""
-    yield solid(slab(74, -70, 0, 10), ICE)
-    yield solid(pair(turned(leaf((44, -190), (84, -110), 30), -32 * frame, (44, -190))), behind(ICE))
-    yield solid(ellipse(0, -160, 62, 96), ICE, (ellipse(0, -134, 40, 62), SNOW))
-    yield flat(dots(6, (-18, -208), (18, -208)), SLATE), solid(polygon((-12, -196), (12, -196), (0, -176 + 3 * frame)), ORANGE)
-    yield shine(ICE, (-44, -190), (-32, -226))
+@drawing
+def toboggan_hill():
+    """Far away: a village on a hill, and a run that winds down from it."""
+    hill = blob((-520, 40), (-360, -120), (-170, -250), (20, -282), (200, -214), (380, -100), (520, 40))
+    yield flat(hill, "#D5DEF1"), flat(hill & moved(hill, -20, 16), "#EDF2FB")
+    run = taper(20, 54, (30, -244), (-150, -190), (60, -130), (-120, -60), (60, 40))
+    yield flat(run & hill, "#BFDDF0")
+    for x, y, colour in ((-70, -252, "#E7A9A4"), (60, -262, "#B9B2DA"), (140, -226, "#9CCBD0"), (-190, -196, "#EBCB95"), (230, -158, "#E7A9A4")):
+        yield flat(pillow(x - 28, y - 44, x + 28, y + 6, 4), colour)
+        yield flat(polygon((x - 42, y - 38), (x, y - 78), (x + 42, y - 38), radius=5), "#FBFDFF")
+        yield typed("Glow", flat(pillow(x - 9, y - 28, x + 9, y - 8, 3), "#FFE6A8"))
+    for x, y in ((-300, -110), (-256, -130), (290, -84), (332, -60), (-20, -160)):
+        yield flat(polygon((x - 24, y + 40), (x, y - 46), (x + 24, y + 40), radius=6), "#9CC3C4")
