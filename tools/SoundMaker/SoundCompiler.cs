@@ -6,7 +6,7 @@ namespace Quarn.SoundMaker;
 /// <summary>Makes a clip file of every recipe. Only what changed is made again.</summary>
 public static class SoundCompiler
 {
-    static readonly string MakerFingerprint = Fingerprint(ReadOwnSource());
+    static readonly string MakerFingerprint = Fingerprint(SoundClip.FileVersion + ReadOwnSource());
 
     public static void Build(string soundsFolder, string outputFolder, string cacheFolder, ContentProblems problems)
     {

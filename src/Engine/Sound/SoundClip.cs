@@ -7,7 +7,8 @@ public sealed class SoundClip : IFromText<SoundClip>
 {
     public const string Extension = ".clip";
 
-    const int HeaderBytes = 2 * sizeof(int);
+    /// <summary>Changes with what the files hold, so that the builder makes them anew.</summary>
+    public const int FileVersion = 1;
 
     sealed record Recording(ReadOnlyMemory<byte> Bytes, int Beats, int SampleRate);
 
@@ -42,14 +43,23 @@ public sealed class SoundClip : IFromText<SoundClip>
     /// <summary>How many beats a tune has from end to end; 0 for other sounds.</summary>
     public int Beats => Loaded.Beats;
 
-    /// <summary>The samples as they lie in the file. A tune has megabytes, so they are never copied.</summary>
+    /// <summary>The samples, two bytes each. A tune has megabytes, so they are never copied.</summary>
     internal ReadOnlyMemory<byte> SampleBytes => Loaded.Bytes;
 
     Recording Loaded => recording ??= load();
 
     public static SoundClip FromText(string text, ContentLibrary content) => content.Shared(SoundShelf.Of).Get(text);
 
-    public byte[] ToBytes() => [.. BitConverter.GetBytes(Beats), .. BitConverter.GetBytes(SampleRate), .. SampleBytes.Span];
+    public byte[] ToBytes()
+    {
+        using var file = new MemoryStream();
+        using var writer = new BinaryWriter(file);
+        writer.Write(Beats);
+        writer.Write(SampleRate);
+        writer.Write(SampleCount);
+        writer.Write(PackedSamples.Pack(Samples));
+        return file.ToArray();
+    }
 
     /// <summary>Reads the file now, while a place loads, so that a long sound does not hold up the frame in which it begins.</summary>
     public void Preload() => _ = Loaded;
@@ -59,6 +69,13 @@ public sealed class SoundClip : IFromText<SoundClip>
 
     public override string ToString() => Name;
 
-    static Recording Parse(byte[] file) =>
-        new(file.AsMemory(HeaderBytes), BitConverter.ToInt32(file), BitConverter.ToInt32(file, sizeof(int)));
+    static Recording Parse(byte[] bytes)
+    {
+        using var file = new MemoryStream(bytes);
+        using var reader = new BinaryReader(file);
+        var (beats, sampleRate, sampleCount) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
+        var samples = GC.AllocateUninitializedArray<byte>(sampleCount * sizeof(short));
+        PackedSamples.Unpack(file, MemoryMarshal.Cast<byte, short>(samples.AsSpan()));
+        return new Recording(samples, beats, sampleRate);
+    }
 }
