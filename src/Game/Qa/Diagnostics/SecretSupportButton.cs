@@ -12,9 +12,6 @@ public sealed class SecretSupportButton : Component
     int tapCount;
     int lastTapStep;
 
-    [Operation]
-    public void ClosePopup() => PopupObject.Active = false;
-
     protected override void Created() => Node.Need<GenericVornResponderView>().OnTouchEnded += _ => CountTap();
 
     void CountTap()
