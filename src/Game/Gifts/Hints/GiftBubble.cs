@@ -1,7 +1,7 @@
 namespace Quarn.Gifts;
 
-/// <summary>A speech bubble that grows to the right with its translated text, until both margins are the same.</summary>
-public sealed class GiftBubble : Localizer
+/// <summary>A speech bubble that grows to the right with its words, until both margins are the same.</summary>
+public sealed class GiftBubble : Component, ILateUpdate
 {
     /// <summary>The bubble's drawing and its text: children with no scale of their own, the drawing at the pivot.</summary>
     [Authored] public NineSliceSVGMesh NineSlicer = null!;
@@ -9,9 +9,13 @@ public sealed class GiftBubble : Localizer
     [Authored] public TextRenderer Text = null!;
     [Authored] public CollisionArea? TouchArea;
 
-    protected override void Show(string text)
+    string? fittedTo;
+
+    public void LateUpdate(float dt)
     {
-        Text.Text = text;
+        if (Text.Text == fittedTo) return;
+
+        fittedTo = Text.Text;
         var (drawn, words) = (NineSlicer.Shown.Mesh!.Bounds.Rect, Text.LocalRect);
         var margin = Text.Node.LocalX + words.Min.X - drawn.Min.X;
         var fitted = new Rect(drawn.Min, drawn.Max with { X = drawn.Min.X + words.Width + 2f * margin });

@@ -9,19 +9,16 @@ public sealed class UpdateAvailableStartScreenButton : GatedStartScreenButton
     [Authored] public TextRenderer Label = null!;
     [Authored] public Node[] OtherButtonsToMove = [];
 
-    protected override void Start()
+    protected override void Start() => GameManager.Instance.VersionStateManager.GetVersionCheckState((state, _) =>
     {
-        Label.Text = Locale.GetLocalizedString("START_UPDATE_BUTTON_TITLE");
-        GameManager.Instance.VersionStateManager.GetVersionCheckState((state, _) =>
-        {
-            if (state.UpdateExists && IsLive) SlideIn();
-        });
-    }
+        if (state.UpdateExists && IsLive) Run(SlideIn());
+    });
 
     protected override void Open() => Facade.OpenOutside(PlaysetPlugin.CurrentApp.Product.StoreUrl);
 
-    void SlideIn()
+    IEnumerator<Wait> SlideIn()
     {
+        yield return Wait.NextStep; // The answer may be known before the label has its words.
         var way = WidthBesideLabel + Label.LocalRect.Width;
         foreach (var node in OtherButtonsToMove.Append(Node).Where(node => node.Exists()))
             node.TweenLocalX(node.LocalXY.X - way, SecondsToSlide).With(Ease.BackOut);
