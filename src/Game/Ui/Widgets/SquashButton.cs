@@ -28,6 +28,9 @@ public sealed class SquashButton : Component, IUpdate
         parser.OnForceRelease += Release;
     }
 
+    // The first pulse comes an interval after it appears, so that it can pop up undisturbed.
+    protected override void TurnedOn() => squashTimer.HasTicked();
+
     void Pick(Touch touch, bool inside)
     {
         if (!IsLive) return;
