@@ -1,7 +1,7 @@
 namespace Quarn.Places;
 
 /// <summary>The screen button that shows and hides a season's decorations. It is there only while a season runs.</summary>
-public sealed class SeasonalToggleButton : Component, IUpdate
+public sealed class SeasonalToggleButton : Component
 {
     public readonly record struct SeasonalIconHolder(
         [property: Authored] string SeasonalID,
@@ -11,10 +11,6 @@ public sealed class SeasonalToggleButton : Component, IUpdate
     [Authored] public List<SeasonalIconHolder> Icons = [];
     [Authored] public SvgMeshInterface IconMesh = null!;
 
-    const float BigScale = 1.2f;
-    const float GrowthRate = 5f;
-
-    PointerTarget target = null!;
     SeasonalScene? seasonalScene;
 
     public void Refresh(SeasonalScene scene)
@@ -34,14 +30,7 @@ public sealed class SeasonalToggleButton : Component, IUpdate
         return Icons[0];
     }
 
-    protected override void Created()
-    {
-        target = Node.Need<PointerTarget>();
-        target.Clicked += OnRelease;
-    }
-
-    public void Update(float dt) =>
-        Node.LocalScale = Maths.Lerp(Node.LocalScale, new(target.IsPointedAt ? BigScale : 1f), dt * GrowthRate);
+    protected override void Created() => Node.Need<GenericButton>().Clicked += OnRelease;
 
     void OnRelease()
     {
