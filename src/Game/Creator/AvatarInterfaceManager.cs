@@ -107,7 +107,6 @@ public sealed class AvatarInterfaceManager : Component, IUpdate, IVornButtonList
         CategoryListController.PopulateCategoryList();
         SlotsView.Initialize(SlotsController);
         foreach (var button in BackButtons) button.AddListener(this);
-        if (AudioManager.AllowedToPlayMusic()) AudioManager.Play(AudioParams.Create(Sounds.SFX_Music, Node, loop: true));
 
         if (SlotsController.AreAllEmpty) TransitionToCustomizationScreen(slot: 0, mayPuff: false);
     }
