@@ -1,7 +1,5 @@
 """The mermaid's salon: a jellyfish that cuts hair, a whale that washes it, and a mirror in a clam."""
 
-from dataclasses import replace
-
 from kit import *
 
 from ..playset.people import beards, hair
@@ -97,15 +95,11 @@ STYLES = (
 
 @drawing(frames=len(STYLES))
 def haircut(index):
-    """A style on a dummy's head, around the pivot."""
-    def dyed(piece):
-        fills = fills_of(piece()) if piece else []
-        return [replace(fill, colour=multiply(fill.colour, "#9C5537"), user_type=None) if fill.user_type == "Hair" else fill for fill in fills]
-
-    back, beard, front = STYLES[index]
-    head = [solid(HEAD | ellipse(-72, -38, 14, 16) | ellipse(74, -38, 11, 14), "#F6C9A6"), dyed(beard),
+    """A style on a dummy's head, around the pivot. The game dyes the hair."""
+    back, beard, front = (fills_of(piece()) if piece else [] for piece in STYLES[index])
+    head = [solid(HEAD | ellipse(-72, -38, 14, 16) | ellipse(74, -38, 11, 14), "#F6C9A6"), beard,
             flat(pair(ellipse(40, -50, 8, 10), 11) | line(5, (3, -16), (12, -10), (21, -16)), INK)]
-    picture = [dyed(back), head, dyed(front)]
+    picture = [back, head, front]
     _, top, _, bottom = bounds_of(picture)
     return scaled(moved(picture, 0, -(top + bottom) / 2), 0.57)
 
