@@ -121,11 +121,11 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     public ComponentContainer? GetBasiestObject() =>
         GetBaseObjectForTransform(Node.Parent)?.GetBasiestObject() ?? (IsBaseObject ? this : null);
 
-    /// <summary>Appends all base objects above this, the nearest first.</summary>
-    public void GetAllParentBaseObjects(List<ComponentContainer> into)
+    /// <summary>All base objects above this, the nearest first.</summary>
+    public IEnumerable<ComponentContainer> GetAllParentBaseObjects()
     {
         for (var node = Node.Parent; GetBaseObjectForTransform(node) is { } above; node = above.Node.Parent)
-            into.Add(above);
+            yield return above;
     }
 
     /// <summary>All saved containers below this, inactive ones too.</summary>
@@ -195,10 +195,22 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
         for (var i = MyComponents.Count - 1; i >= 0; i--) MyComponents[i].Awake(this);
     }
 
+    protected override void TurnedOn()
+    {
+        base.TurnedOn();
+        if (this is IAttachTarget target) AttachTargets.Add(target);
+    }
+
     protected override void Start()
     {
         base.Start();
         DepthSorting.Start();
+    }
+
+    protected override void TurnedOff()
+    {
+        base.TurnedOff();
+        if (this is IAttachTarget target) AttachTargets.Remove(target);
     }
 
     protected override void Removed()

@@ -3,7 +3,7 @@ namespace Quarn.Attachment;
 /// <summary>What sort of thing a target is. Between targets at the same depth, the later kind wins.</summary>
 public enum TargetKind { Mouth, CashRegister, Mask, Saddle, Hand, Hat, Hook, Container, Magnet, Disc, Wrapping, Bin }
 
-/// <summary>Takes a thing that the child lets go of. It lists itself in <see cref="AttachTargets"/> while it is live.</summary>
+/// <summary>Takes a thing that the child lets go of. While it is live, it is one of the <see cref="AttachTargets"/>.</summary>
 public interface IAttachTarget
 {
     Node Node { get; }

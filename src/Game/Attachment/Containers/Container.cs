@@ -157,14 +157,12 @@ public partial class Container : ComponentContainer, IAttachTarget
     {
         base.TurnedOn();
         Registry.Add(this);
-        AttachTargets.Add(this);
     }
 
     protected override void TurnedOff()
     {
         base.TurnedOff();
         Registry.Remove(this);
-        AttachTargets.Remove(this);
     }
 
     /// <summary>Called as soon as an item has been attached.</summary>

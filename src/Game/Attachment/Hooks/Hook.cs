@@ -68,18 +68,6 @@ public class Hook : ComponentContainer, IAttachTarget
         DepthSorting.OnDetachPost += UnhangObject;
     }
 
-    protected override void TurnedOn()
-    {
-        base.TurnedOn();
-        AttachTargets.Add(this);
-    }
-
-    protected override void TurnedOff()
-    {
-        base.TurnedOff();
-        AttachTargets.Remove(this);
-    }
-
     static bool WouldSpill(Item item) =>
         item is { MyContainers: [{ IsStack: true, HasContent: true }, ..] } or { ItemSurface.HasLoad: true };
 

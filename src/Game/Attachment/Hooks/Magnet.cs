@@ -61,18 +61,6 @@ public class Magnet : ComponentContainer, IAttachTarget
         DepthSorting.OnDetachPost += DetachObject;
     }
 
-    protected override void TurnedOn()
-    {
-        base.TurnedOn();
-        AttachTargets.Add(this);
-    }
-
-    protected override void TurnedOff()
-    {
-        base.TurnedOff();
-        AttachTargets.Remove(this);
-    }
-
     void LetGo(PlaysetObject replaced)
     {
         var offset = replaced.WorldCollisionDetector.Footprint.Center.X - Node.X;

@@ -75,16 +75,9 @@ public class Trash : ComponentContainer, IAttachTarget, ISwallower
         base.Created();
     }
 
-    protected override void TurnedOn()
-    {
-        base.TurnedOn();
-        AttachTargets.Add(this);
-    }
-
     protected override void TurnedOff()
     {
         base.TurnedOff();
-        AttachTargets.Remove(this);
         TouchParser?.SetTouchBusy(this, false);
     }
 

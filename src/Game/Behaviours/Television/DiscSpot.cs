@@ -65,7 +65,6 @@ public sealed class DiscSpot : ComponentContainer, IAttachTarget, ISwitchable
     {
         base.TurnedOn();
         Registry.Add(this);
-        AttachTargets.Add(this);
         ExtraTouchParser?.OnRelease += SwitchState;
         TappableObject.Enable(ownersParser: null);
     }
@@ -80,7 +79,6 @@ public sealed class DiscSpot : ComponentContainer, IAttachTarget, ISwitchable
     {
         base.TurnedOff();
         Registry.Remove(this);
-        AttachTargets.Remove(this);
         ExtraTouchParser?.OnRelease -= SwitchState;
         TappableObject.Disable();
     }

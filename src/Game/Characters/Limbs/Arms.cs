@@ -9,8 +9,6 @@ namespace Quarn.Characters;
 /// </summary>
 public sealed class Arms : VornComponent
 {
-    const float SecondsPleasedWithPet = 1f;
-
     [Authored] public ArmAnimator? Left, Right;
 
     ArmAnimator[] both = [];
@@ -38,7 +36,6 @@ public sealed class Arms : VornComponent
         foreach (var arm in both)
         {
             arm.Hand.OnReceiveObject += OnHandChanged;
-            arm.Hand.OnReceiveObject += SmileAtPet;
             arm.Hand.OnRemoveObject += OnHandChanged;
         }
     }
@@ -89,12 +86,6 @@ public sealed class Arms : VornComponent
         Pose();
         SettleBabies();
         Character.CheckForEventAreas(forceExit: false);
-    }
-
-    void SmileAtPet(PlaysetObject thing)
-    {
-        if (thing is Pet { LoadedThis: not LoadType.LOADING })
-            Character.Reactions.Feel(FaceExpressionEnum.Happy, SecondsPleasedWithPet);
     }
 
     // A carried baby sleeps and wakes with its holder, and lies as the holder's pose allows.

@@ -6,7 +6,7 @@ public sealed class Hand : ComponentContainer, IAttachTarget
     public enum Orientation { Right = 0, Left = 1 }
 
     const float QuietSeconds = 0.1f; // A thing younger than this (just loaded or spawned) is taken without a sound.
-    const float SecondsPetIsPleased = 1f;
+    const float SecondsOfJoyOverPet = 1f;
 
     /// <summary>Left or right as the viewer sees it.</summary>
     [Authored] public Orientation HandOrientation;
@@ -78,7 +78,6 @@ public sealed class Hand : ComponentContainer, IAttachTarget
     {
         base.TurnedOn();
         Live.Add(this);
-        AttachTargets.Add(this);
         DepthSorting.OnAttachPost += TakeItem;
         DepthSorting.OnDetachPost += RemoveItem;
     }
@@ -87,7 +86,6 @@ public sealed class Hand : ComponentContainer, IAttachTarget
     {
         base.TurnedOff();
         Live.Remove(this);
-        AttachTargets.Remove(this);
         DepthSorting.OnAttachPost -= TakeItem;
         DepthSorting.OnDetachPost -= RemoveItem;
     }
@@ -105,9 +103,14 @@ public sealed class Hand : ComponentContainer, IAttachTarget
         FollowLimb?.TargetItem = null;
         HandPlacement.Place(thing, this);
         if (Sleeping) TellItemOfSleep();
-        if (thing is Pet { LoadedThis: not LoadType.LOADING, FaceAnimator: { } face })
-            face.SetExpressionTemporarily(FaceExpressionEnum.Happy, SecondsPetIsPleased);
+        if (thing is Pet { LoadedThis: not LoadType.LOADING } pet) Rejoice(pet);
         OnReceiveObject?.Invoke(thing);
+    }
+
+    void Rejoice(Pet pet)
+    {
+        pet.FaceAnimator?.SetExpressionTemporarily(FaceExpressionEnum.Happy, SecondsOfJoyOverPet);
+        (Owner as Character)?.Reactions.Feel(FaceExpressionEnum.Happy, SecondsOfJoyOverPet);
     }
 
     void RemoveItem(ComponentContainer detached)

@@ -115,7 +115,6 @@ public class Mouth : ComponentContainer, IAttachTarget, ISwallower, IDrinker
         base.TurnedOn();
         Live.Add(this);
         IDrinker.All.Add(this);
-        AttachTargets.Add(this);
     }
 
     protected override void TurnedOff()
@@ -123,6 +122,5 @@ public class Mouth : ComponentContainer, IAttachTarget, ISwallower, IDrinker
         base.TurnedOff();
         Live.Remove(this);
         IDrinker.All.Remove(this);
-        AttachTargets.Remove(this);
     }
 }

@@ -32,7 +32,7 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
         Game.Time.SinceSceneLoad > QuietSecondsOfScene && Game.Scenes.Active.Title != PlaysetPlugin.StartScene?.Title;
 
     public virtual bool Wants(AttachableComponent thing) =>
-        thing.Owner is Item && thing.Touches(Node.Get<CollisionArea>()) && !thing.IsBlockedFrom(this);
+        Owner is not null && thing.Owner is Item && thing.Touches(Node.Get<CollisionArea>()) && !thing.IsBlockedFrom(this);
 
     /// <summary>What is worn goes to bed with its wearer: a pet sleeps, and a hat takes nothing. None wakes them.</summary>
     public void SleepTowards(DirectionX direction)
@@ -109,7 +109,6 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
     protected override void TurnedOn()
     {
         base.TurnedOn();
-        if (Owner is not null) AttachTargets.Add(this);
         DepthSorting.OnAttachPost += OnAttached;
         DepthSorting.OnDetachPost += OnDetached;
     }
@@ -117,7 +116,6 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
     protected override void TurnedOff()
     {
         base.TurnedOff();
-        AttachTargets.Remove(this);
         DepthSorting.OnAttachPost -= OnAttached;
         DepthSorting.OnDetachPost -= OnDetached;
     }

@@ -72,7 +72,6 @@ public sealed class CashRegister : ComponentContainer, IAttachTarget, ISwallower
     protected override void TurnedOn()
     {
         base.TurnedOn();
-        AttachTargets.Add(this);
         TappableObject.Enable(ownersParser: null);
     }
 
@@ -85,7 +84,6 @@ public sealed class CashRegister : ComponentContainer, IAttachTarget, ISwallower
     protected override void TurnedOff()
     {
         base.TurnedOff();
-        AttachTargets.Remove(this);
         TappableObject.Disable();
     }
 }

@@ -184,9 +184,7 @@ public sealed partial class DepthSort
 
     void TellBasesAbove(bool isThere)
     {
-        var carriers = new List<ComponentContainer>();
-        Owner.GetAllParentBaseObjects(carriers);
-        foreach (var carrier in carriers)
+        foreach (var carrier in Owner.GetAllParentBaseObjects())
         {
             var bases = carrier.DepthSorting.AttachedBases;
             Note(bases, Owner, isThere);

@@ -77,18 +77,6 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
         base.Created();
     }
 
-    protected override void TurnedOn()
-    {
-        base.TurnedOn();
-        AttachTargets.Add(this);
-    }
-
-    protected override void TurnedOff()
-    {
-        base.TurnedOff();
-        AttachTargets.Remove(this);
-    }
-
     static Item Wrap(Item item, Template wrapper, bool useItemRotation, bool playFx)
     {
         var present = wrapper.SpawnUnique(item.Node.Position2D).Need<Item>();
