@@ -35,7 +35,8 @@ sealed class Build(Project project)
     {
         try
         {
-            return new PackArchive(project.PackFile).Stamp;
+            using var archive = new PackArchive(project.PackFile);
+            return archive.Stamp;
         }
         catch (Exception error) when (error is IOException or InvalidDataException)
         {

@@ -7,7 +7,7 @@ namespace Quarn.Engine;
 /// The file that a pack is shipped in: all its files one after the other, then a table of them, then where the table begins.
 /// Many threads may read it at once.
 /// </summary>
-public sealed class PackArchive
+public sealed class PackArchive : IDisposable
 {
     const uint Signature = 0x314B5051; // "QPK1"
     const int EndLength = sizeof(long) + sizeof(uint);
@@ -57,6 +57,8 @@ public sealed class PackArchive
         writer.Write(tableStart);
         writer.Write(Signature);
     }
+
+    public void Dispose() => handle.Dispose();
 
     void ReadTable()
     {
