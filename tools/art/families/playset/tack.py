@@ -2,23 +2,23 @@
 
 from kit import *
 
-LEATHERS = {"red": (WALNUT, CORAL), "blue": (PLUM, SKY), "winged": ("#F2B544", PINK)}
+# The leather, the cloth, and the feathers of a winged saddle.
+STYLES = {"red": (WALNUT, CORAL, ()), "blue": (PLUM, SKY, ()), "winged": ("#F2B544", PINK, (CHINA, light(PINK, 0.5), light(SKY, 0.5)))}
+FEATHERS = ((-96, -150, 56), (-122, -112, 50), (-112, -72, 42))  # Their tips and widths.
 
 
-@drawing(variants=LEATHERS)
+@drawing(variants=STYLES)
 def saddle(colours):
     """The horse's back is at y -44."""
-    leather, cloth = colours
-    if colours == LEATHERS["winged"]:
-        feathers = ((-96, -150, 56), (-122, -112, 50), (-112, -72, 42))
-        yield [solid(leaf((-8, -44), (x, y), width), colour) for (x, y, width), colour in zip(feathers, (CHINA, light(PINK, 0.5), light(SKY, 0.5)))]
+    leather, cloth, feathers = colours
+    yield [solid(leaf((-8, -44), (x, y), width), colour) for (x, y, width), colour in zip(FEATHERS, feathers)]
     yield solid(slab(42, -48, 0, 14, 2), cloth, (rows(6, -12), CREAM))
     seat = line(17, (-38, -60), (-16, -48), (14, -48), (34, -58))
     yield solid(rounded(seat | ellipse(2, -38, 23, 24), 4), leather, rim=(-2, -4))
     yield flat(star(1, -34, 8), BUTTER)
 
 
-@drawing(name="saddle-{}-strap", variants=LEATHERS, frames=2)
+@drawing(name="saddle-{}-strap", variants=STYLES, frames=2)
 def saddle_strap(colours, buckled):
     """Rolled up, or round the belly. It hangs from its pivot."""
     length = 46 if buckled else 12
@@ -27,7 +27,7 @@ def saddle_strap(colours, buckled):
         yield flat(pillow(-10, 27, 10, 41, radius=4) - pillow(-5, 31, 5, 37, radius=1, bulge=0), BUTTER)
 
 
-@drawing(variants=LEATHERS, frames=2)
+@drawing(variants=STYLES, frames=2)
 def bridle(colours, worn):
     """Coiled, or on a head whose middle is at y -30."""
     colour = colours[1]
