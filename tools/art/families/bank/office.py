@@ -22,12 +22,28 @@ def sideboard_drawer(top, frame):
     return sliding_drawer(slab(90, top, top + 68), BANK_GREEN, frame, [coin(x, top + 31, 13) for x in (-44, 44)])
 
 
-@drawing
-def founders_family():
-    """Three oval portraits, which the founder's covers when it is slid aside."""
-    for x, y, size, colour in ((-62, -212, 46, MINT), (66, -186, 40, SKY), (-6, -84, 34, BUTTER)):
-        yield solid(ellipse(x, y, size + 10, size * 1.2 + 10) | circle(x, y - size * 1.2 - 12, 8), light(BRASS, 0.2))
-        yield flat(ellipse(x, y, size, size * 1.2), light(colour, 0.55)), pig_face(x, y + 5, size * 0.72, light(PINK, 0.2))
+def _grandmother(colour):
+    return [solid(dots(27, (-66, -84), (-34, -108), (0, -116), (34, -108), (66, -84)), "#C4BED2"), pig_face(0, 0, 100, colour),
+            flat(pair(ring(-40, -20, 25, 7)) | line(7, (-15, -22), (0, -27), (15, -22)), BANK_GREEN)]
+
+
+def _captain(colour):
+    return [pig_face(0, 0, 100, colour), solid(tub(84, 66, -150, -84, 14) | slab(82, -88, -68, 9), SLATE, (rows(14, -90), CREAM)), coin(0, -118, 17)]
+
+
+def _baby(colour):
+    return [pig_face(0, 0, 100, colour), solid(leaf((0, -98), (-52, -122), 44) | leaf((0, -98), (52, -122), 44) | circle(0, -98, 13), CORAL),
+            solid(circle(0, 66, 24), BUTTER), solid(circle(0, 66, 11), SEA)]
+
+
+@drawing(frames=3)
+def founders_family(frame):
+    """Three oval portraits, which the founder's covers when it is slid aside. In frames 1 and 2 they nod to a song."""
+    sitters = (-62, -212, 46, MINT, _grandmother), (66, -186, 40, SKY, _captain), (-6, -84, 34, BUTTER, _baby)
+    for index, (x, y, size, colour, draw) in enumerate(sitters):
+        canvas, nod = ellipse(x, y, size, size * 1.2), (0, 13, -13)[frame] * (-1) ** index
+        yield solid(ellipse(x, y, size + 10, size * 1.2 + 10) | circle(x, y - size * 1.2 - 12, 8), light(BRASS, 0.2)), flat(canvas, light(colour, 0.55))
+        yield clipped(canvas, moved(turned(scaled(draw(light(PINK, 0.2)), size * 0.0066), nod), x, y + 8))
 
 
 @drawing

@@ -137,6 +137,36 @@ def money_tree():
 
 
 @drawing
+def money_cactus():
+    """Its flowers are coins."""
+    plant = slab(36, -196, -50, 34, 3) | line(30, (0, -104), (62, -108), (64, -150)) | line(28, (0, -84), (-58, -90), (-62, -128))
+    yield solid(plant, LEAF, (columns(4, -18, 20) & above(-150), shade(LEAF, 0.6)))
+    yield [coin(x, y, radius) for x, y, radius in ((2, -204, 17), (66, -164, 13), (-64, -142, 12))]
+    yield flat(dots(5, (-11, -136), (17, -136)) | line(4.5, (-6, -122), (3, -116), (12, -122)), INK), flat(dots(7, (-23, -124), (28, -124)), AMBER)
+    yield solid(tub(50, 38, -62), CORAL, (rows(11, -46), CREAM))
+
+
+@drawing
+def chocolate_coin():
+    """Half unwrapped."""
+    body = circle(0, -30, 30)
+    yield solid(body, "#8A5440"), flat(star(0, -31, 13), light("#8A5440", 0.25))
+    foil = body.buffer(2) & union(left_of(-6), dots(9, (-6, -54), (-4, -38), (-8, -22), (-4, -8)))
+    yield solid(foil, GOLD), shine(GOLD, (-22, -34), (-16, -46), width=5)
+
+
+@drawing
+def hat_bin():
+    """The founder's second best hat, upside down."""
+    yield flat(ellipse(0, -88, 46, 10), shade(SLATE, 2)), solid(rounded(dots(13, (-18, -96), (-4, -101), (-11, -88)), 2), CREAM), hat_bin_front()
+
+
+@drawing
+def hat_bin_front():
+    yield solid(tub(47, 42, -84, 0, 9), SLATE, (rows(17, -64), CORAL)), solid(line(12, (-68, -92), (-40, -84), (0, -81), (40, -84), (68, -92)), SLATE)
+
+
+@drawing
 def directors_desk():
     yield solid(pair(taper(26, 16, (118, -120), (126, -8))), behind(WALNUT))
     yield solid(slab(140, -134, -88, 10), WALNUT, (rows(5, -104), BRASS)), solid(slab(158, -148, -128, 9), WALNUT, (above(-141), BANK_GREEN))
