@@ -11,14 +11,15 @@ public sealed class SeasonalToggleButton : Component
     [Authored] public List<SeasonalIconHolder> Icons = [];
     [Authored] public SvgMeshInterface IconMesh = null!;
 
-    SeasonalScene? seasonalScene;
+    SeasonalScene scene = null!;
+    SeasonalIconHolder icons;
 
-    public void Refresh(SeasonalScene scene)
+    public void Refresh(SeasonalScene seasonalScene)
     {
-        seasonalScene = scene;
+        scene = seasonalScene;
+        icons = GetIconsForSeason(scene.GetCurrentSeasonID());
         Node.Active = true;
-        var icons = GetIconsForSeason(scene.GetCurrentSeasonID());
-        IconMesh.SetMesh(scene.SeasonVisible ? icons.OnIcon : icons.OffIcon);
+        ShowState();
     }
 
     public SeasonalIconHolder GetIconsForSeason(string? seasonID)
@@ -30,10 +31,22 @@ public sealed class SeasonalToggleButton : Component
         return Icons[0];
     }
 
-    protected override void Created() => Node.Need<GenericButton>().Clicked += OnRelease;
+    // Under a finger the icon already shows what a tap would bring.
+    protected override void Created()
+    {
+        var button = Node.Need<StateChangeCallbackButton>();
+        button.OnPressed += () => ShowIcon(!scene.SeasonVisible);
+        button.OnHighlighted += ShowState;
+        button.OnNormal += ShowState;
+        button.Clicked += OnRelease;
+    }
+
+    void ShowState() => ShowIcon(scene.SeasonVisible);
+
+    void ShowIcon(bool isOn) => IconMesh.SetMesh(isOn ? icons.OnIcon : icons.OffIcon);
 
     void OnRelease()
     {
-        if (!LoadingManager.LockGuiInteractions) seasonalScene?.ToggleVisibility();
+        if (!LoadingManager.LockGuiInteractions) scene.ToggleVisibility();
     }
 }
