@@ -68,3 +68,12 @@ expect "Old boot/Cobweb" state SvgMeshInterface.On false
 restart
 goto "HauntedAttic"
 expect "Old boot/Cobweb" state SvgMeshInterface.On false
+
+# The dolls' house has room for another guest, and its lamps stay out.
+tap "Dolls' house"
+drag "Sweet" "Dolls' house/Parlour"
+restart
+goto "HauntedAttic"
+expect "Dolls' house" state SceneLamp.Tappable.State Off
+expect "Sweet" on "Dolls' house"
+expect everything rests

@@ -71,3 +71,19 @@ def mouse_hole(frame):
     yield solid(hole.buffer(7) & above(0), WALNUT), flat(hole, DUSK)
     mouse = [solid(pair(circle(22, -60, 15)), STEEL), flat(pair(circle(22, -60, 8)), PINK), ghost(0, 0, 22, ("smile", "boo", "laugh")[frame], arms=frame / 2)]
     yield clipped(above(0), moved(mouse, 0, (24, 4, -6)[frame]))
+
+
+@drawing(frames=2)
+def dolls_house(is_lit):
+    """Open at the front. Its floors are at heights 0.16 and 1.17."""
+    roof = polygon((-146, -186), (-96, -238), (-30, -262), (52, -250), (104, -222), (146, -186), radius=8)
+    yield ground_shadow(280), solid(pillow(66, -270, 94, -204, 4), WINE), solid(slab(130, -200, 0, 8), TEAL)
+    rooms = slab(118, -186, -14, 6, 0) - columns(10, 0) - rows(10, -100)
+    yield flat(rooms, "#F8DDA6" if is_lit else "#7A69AE")
+    papers = union(*(star(x, y, 7) for x in (-94, -62, -30, 32, 64, 96) for y in (-166, -74)))
+    yield flat(papers & rooms, "#F2C98C" if is_lit else "#8A79BC")
+    yield solid(roof, VIOLET, (rows(4, -206, -226, -246), shade(VIOLET)))
+    window = circle(0, -220, 21)
+    pane = [flat(window, LAMPLIGHT if is_lit else DUSK)]
+    yield solid(window.buffer(7), BRASS), typed("Glow", *pane) if is_lit else pane
+    yield clipped(window, ghost(0, -196, 15, "boo" if is_lit else "sleep"))

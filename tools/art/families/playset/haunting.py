@@ -337,3 +337,9 @@ def attic_trunk_front():
 @drawing
 def moon_pouffe():
     return solid(slab(62, -84, 0, 34, 4), TEAL, (columns(4, -34, 34) | crescent(0, -42, 17), BUTTER))
+
+
+@drawing
+def spirit_table():
+    yield solid(pair(taper(17, 12, (34, -70), (50, -8))), behind(TEAL)), solid(slab(74, -66, -44, 9), TEAL, (dots(5, (-44, -54), (0, -54), (44, -54)), BUTTER))
+    yield solid(slab(86, -82, -62, 10), BUTTER)
