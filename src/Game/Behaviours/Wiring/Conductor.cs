@@ -6,6 +6,9 @@ public sealed class Conductor : Component, IChecksContent
     /// <summary>A singer, and the seconds until the next one. Content writes ["/Carrot", 0.4].</summary>
     public readonly record struct Note([property: Authored] EffectObject Singer, [property: Authored] float Seconds);
 
+    /// <summary>Seconds from the tap to the first note.</summary>
+    [Authored] public float Delay;
+
     [Authored] public Note[] Song = [];
 
     EffectObject prop = null!;
@@ -32,6 +35,7 @@ public sealed class Conductor : Component, IChecksContent
 
     IEnumerator<Wait> Sing()
     {
+        if (Delay > 0f) yield return Wait.Seconds(Delay);
         foreach (var (singer, seconds) in Song)
         {
             singer.StatelessTappable.OnTap();
