@@ -69,9 +69,9 @@ public sealed class Service(Component runner)
     // Neither an id of the device nor the apps on it are sent.
     IEnumerator<Wait> LoadAsync()
     {
-        if (BaseUrl is null) yield return Wait.NextStep;
         if (BaseUrl is not { } root)
         {
+            yield return Wait.NextStep; // Like every other failure, this one comes after the call.
             Fail("Could not retrieve a valid ConfigUrl");
             yield break;
         }

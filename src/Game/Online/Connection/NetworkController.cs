@@ -22,9 +22,10 @@ public sealed class NetworkController : Singleton<NetworkController>
     {
         if (delayed) yield return Wait.RealSeconds(Delay);
 
+        // A server in this process answers at once, and one good answer is enough.
         List<Download> fetches = [];
         foreach (var path in Probes)
-            if (!fetches.Exists(IsGood)) fetches.Add(Web.Get(Web.Resolve(path), timeout)); // A server in this process answers at once.
+            if (!fetches.Exists(IsGood)) fetches.Add(Web.Get(Web.Resolve(path), timeout));
         yield return Wait.Until(() => fetches.Exists(IsGood) || fetches.TrueForAll(fetch => fetch.IsDone));
         var isOnline = fetches.Exists(IsGood) && Web.Network.IsReachable;
         foreach (var fetch in fetches) fetch.Dispose();

@@ -68,6 +68,7 @@ public sealed class OvraMixSettingsFetcher : Component
             var word => Refuse($"Faulty Ovra Mix image size setting: {word}"),
         };
 
+        // The server may put quotation marks around a text.
         string TextOf(string key) => settings.ValueOr(key, "").Replace("\"", "");
     }
 
