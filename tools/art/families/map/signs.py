@@ -95,9 +95,9 @@ def creator_button():
 
 @drawing
 def creator_banner():
-    """Unfolds to the left of its pivot: three faces that could be made."""
-    yield solid(polygon((30, -42), (-270, -42), (-244, 0), (-270, 42), (30, 42), radius=7), ROSE)
-    for x, skin, hair in ((-196, "#FBDCC6", BUTTER), (-126, "#94593D", INK), (-56, "#F6C29C", SEA)):
+    """Three faces that could be made. Its right end goes under the button."""
+    yield solid(polygon((147, -42), (-153, -42), (-127, 0), (-153, 42), (147, 42), radius=7), ROSE)
+    for x, skin, hair in ((-79, "#FBDCC6", BUTTER), (-9, "#94593D", INK), (61, "#F6C29C", SEA)):
         yield moved(scaled(_face(skin, hair), 0.92), x, 3)
 
 
