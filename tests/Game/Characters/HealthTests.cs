@@ -65,6 +65,28 @@ public sealed class HealthTests
         Assert.Equal(Sick, home["Mina"].FaceAnimator.Expression);
     }
 
+    [Theory]
+    [InlineData(Tag.Disease1)]
+    [InlineData(Tag.Disease3)]
+    [InlineData(Tag.Disease6)]
+    public void Who_stands_before_a_patient_hides_the_symptoms(Tag disease)
+    {
+        using var home = new Household(Person("Mina", 5f) + Person("Otto", 5f, -5.4f), "Cat: { is: Cat, at: [5.2, -5] }");
+        Give(home["Mina"].Health, disease);
+        Give(Things.Find("Cat").Need<Pet>().Health, disease);
+        home.Do("wait 1.5");
+
+        var otto = home["Otto"];
+        var backOfOtto = otto.Node.Z + otto.DepthSorting.Thickness.Back * otto.Node.Scale.Z;
+        foreach (var patient in new[] { "Mina", "Cat" }.Select(Things.Find))
+        {
+            var symptom = patient.GetAllInChildren<ParticleSystem>().Single(system => system.Emission.Loops && system.IsPlaying);
+            var face = patient.GetAllInChildren<FaceAnimator>().Single();
+            Assert.Equal(0, symptom.SortingOrder);
+            Assert.InRange(symptom.Node.Z, backOfOtto, face.Node.Z);
+        }
+    }
+
     [Fact]
     public void A_cured_sleeper_sleeps_on()
     {

@@ -29,7 +29,7 @@ sealed class Disease(Tag id, Color? skinColor, Template? particleTemplate, BodyP
         {
             Tag.Disease1 => new(tag, colors?.SkinColor_Disease1, effects?.Pfx_Disease1, HeadPivot, Face),
             Tag.Disease2 => new(tag, colors?.SkinColor_Disease2, effects?.Pfx_Disease2, HeadPivot, Face),
-            Tag.Disease3 => new(tag, colors?.SkinColor_Disease3, effects?.Pfx_Disease3, Nose, Nose),
+            Tag.Disease3 => new(tag, colors?.SkinColor_Disease3, effects?.Pfx_Disease3, HeadPivot, Nose),
             Tag.Disease4 =>
                 new(tag, colors?.SkinColor_Disease4, effects?.Pfx_Disease4, Body, BodyParts.Mouth) { VibrateHead = true },
             Tag.Disease5 => new(tag, colors?.SkinColor_Disease5, effects?.Pfx_Disease5, HeadPivot, BodyParts.Mouth),
@@ -50,6 +50,7 @@ sealed class Disease(Tag id, Color? skinColor, Template? particleTemplate, BodyP
         particleRoot.Position2D = body.GetBodyPart(bodyPartPosition).Position2D;
         particleRoot.LocalScaleXY = new(size);
         foreach (var system in particleRoot.GetAllInChildren<ParticleSystem>()) system.Birth.Size *= size;
+        particleRoot.Get<ComponentContainer>()?.DepthSorting.CalculateBaseThickness();
     }
 
     public void StopParticles() => Particles?.Stop();
