@@ -18,6 +18,14 @@ public sealed class GlobalValues
     /// <summary>The lamps that add to the light right now.</summary>
     public List<Lamp> Lamps { get; } = [];
 
+    /// <summary>The light on particles that are born at a point: steam in a lit room is not as dark as the night outside.</summary>
+    public Color ParticleLightAt(Vector2 point)
+    {
+        if (Lamps.Count == 0) return ParticleLight;
+
+        return Color.From(new(Vector3.Min(ParticleLight.Channels.AsVector3() + LampLightAt(point), Vector3.One), 1f));
+    }
+
     /// <summary>
     /// The light that the lamps add at a point. Overlapping pools are mixed, because a sum would bleach to yellow-green.
     /// </summary>

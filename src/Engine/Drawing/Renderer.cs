@@ -96,7 +96,7 @@ public enum Lighting
     /// <summary><see cref="GlobalValues.Light"/>.</summary>
     Global,
 
-    /// <summary><see cref="GlobalValues.ParticleLight"/>.</summary>
+    /// <summary><see cref="GlobalValues.ParticleLightAt"/> the node.</summary>
     Particle,
 
     /// <summary><see cref="Renderer.Light"/>.</summary>

@@ -54,6 +54,16 @@ public class LightTests
     }
 
     [Fact]
+    public void Steam_beside_a_lamp_takes_its_light()
+    {
+        using var game = Night("", "");
+        var globals = game.World.Stage.Globals;
+
+        Assert.Equal(NightRed + 0.3f, globals.ParticleLightAt(new(2f, 0f)).R, 0.002f);
+        Assert.Equal(globals.ParticleLight, globals.ParticleLightAt(new(9f, 0f)));
+    }
+
+    [Fact]
     public void A_face_keeps_its_warmth_far_from_any_lamp()
     {
         using var game = Night("", "Mina: { is: Mina, at: [-6, 0] }");

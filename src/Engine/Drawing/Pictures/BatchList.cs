@@ -86,7 +86,7 @@ sealed class BatchList
         {
             Lighting.Unlit => Color.White,
             Lighting.Own => renderer.Light,
-            Lighting.Particle => globals.ParticleLight,
+            Lighting.Particle => globals.ParticleLightAt(node.Position2D),
             Lighting.PerPixel or Lighting.Far => globals.Light * globals.SceneryShade,
             _ => globals.Light,
         };
