@@ -26,6 +26,18 @@ public sealed class ClothesTests
         home.Do($"drag '{old}' '{name}/ClothingSpot'; expect 'Raincoat' on 'Floor'; expect 'Raincoat/Body' state State Default");
     }
 
+    [Fact]
+    public void An_actors_old_clothes_stay_on_the_stage()
+    {
+        using var home = new Household(Person("Mina", 10f, y: -2.4f), """
+            Stage: { is: Floor, left: 6, right: 14, front: -2.8, back: -2 }
+            Raincoat: { is: Raincoat, at: [4, -5.5] }
+            """);
+        home.Do("drag 'Raincoat' 'Mina/ClothingSpot'; wait 1");
+
+        Assert.InRange(Thing("Dungarees").Node.Y, -2.8f, -2.4f);
+    }
+
     [Theory]
     [InlineData("Pip", "Hoodie", "")]
     [InlineData("Mina", "Bear suit", "")]

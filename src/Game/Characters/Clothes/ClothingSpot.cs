@@ -7,6 +7,7 @@ public sealed class ClothingSpot : ComponentContainer
 {
     const float SkateHeight = 0.11f;
     const float DropBelowFeet = 0.45f;
+    const float JustInside = 0.01f;
     const float SecondsPleased = 2f;
 
     // Outfits fall at these distances from the wearer in turn, or one would hide the other.
@@ -181,7 +182,16 @@ public sealed class ClothingSpot : ComponentContainer
         clothes.DepthSorting.DetachFromParentDepthSorter();
         clothes.Node.Angle = 0f;
         var x = Node.X + DropPlaces[drops++ % DropPlaces.Length];
-        clothes.Node.Position2D = new(x, GroundBox.GetBottomWorldPoint().Y - DropBelowFeet);
+        clothes.Node.Position2D = new(x, HeightBeforeFeet());
         clothes.BoxCastDown();
+    }
+
+    // Not beyond the front of what the wearer stands on, or an actor's clothes would fall off the stage.
+    float HeightBeforeFeet()
+    {
+        var height = GroundBox.GetBottomWorldPoint().Y - DropBelowFeet;
+        foreach (var ground in WorldSurface.WorldColliders)
+            if (ground.Bears(Wearer)) height = MathF.Max(height, ground.Collider.Bounds.Min.Y + JustInside);
+        return height;
     }
 }
