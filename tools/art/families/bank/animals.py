@@ -2,7 +2,7 @@
 
 from kit import *
 
-from ..hospital._parts import ASLEEP, HAPPY, OPEN, cheeks, eyes, smile
+from .._faces import ASLEEP, HAPPY, OPEN, cheeks, eyes, smile
 from ._bank import BANK_GREEN, BRASS, GOLD, coin
 
 FUR, SPOTS, HAMSTER = "#F8D27A", "#E59A55", "#EDB97E"

@@ -2,7 +2,7 @@
 
 from kit import *
 
-from ..hospital._parts import HAPPY, MOUTH, OPEN, TONGUE, cheeks, eyes
+from .._faces import HAPPY, MOUTH, OPEN, TONGUE, cheeks, eyes
 
 AUBERGINE, PEA = "#8A63A8", "#8CC06A"
 

@@ -2,7 +2,7 @@
 
 from kit import *
 
-from ..hospital._parts import ASLEEP, HAPPY, cheeks, eyes, smile
+from .._faces import ASLEEP, HAPPY, cheeks, eyes, smile
 
 FLEECE, FACE = "#FFFDF8", "#F3CFC0"
 

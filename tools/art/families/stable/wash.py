@@ -2,7 +2,7 @@
 
 from kit import *
 
-from ..hospital._parts import HAPPY, OPEN, cheeks, eyes, smile
+from .._faces import HAPPY, OPEN, cheeks, eyes, smile
 from ._marks import horseshoe
 
 OCTOPUS = "#F58E86"
