@@ -17,9 +17,10 @@ public static class CodeWarmUp
     {
         if (Environment.ProcessorCount == 1) return;
 
-        // The threads also load the assemblies.
-        foreach (var assembly in (Func<Assembly>[])[() => typeof(World).Assembly, () => typeof(SvgBundle).Assembly, () => typeof(Game).Assembly])
-            new Thread(() => Compile(assembly())) { Name = "Code warm-up", IsBackground = true }.Start();
+        // Each thread first loads its assembly, which takes time too.
+        Func<Assembly>[] assemblies = [() => typeof(World).Assembly, () => typeof(SvgBundle).Assembly, () => typeof(Game).Assembly];
+        foreach (var load in assemblies)
+            new Thread(() => Compile(load())) { Name = "Code warm-up", IsBackground = true }.Start();
     }
 
     static void Compile(Assembly assembly)

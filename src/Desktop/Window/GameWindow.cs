@@ -91,17 +91,17 @@ public sealed unsafe class GameWindow : IDisposable
         target.Begin(world.Screen.WindowSize);
         painter.Paint(picture, world.Screen.Viewport);
         target.End();
-        FreeLastScene(world.Scenes.Active.Title);
+        FreeLastScene(current: world.Scenes.Active.Title);
     }
 
-    void FreeLastScene(string scene)
+    void FreeLastScene(string current)
     {
-        var lastScene = paintedScene;
-        paintedScene = scene;
-        if (lastScene is null || lastScene == scene) return;
-
-        painter.KeepOnlyLastPicture();
-        FreedMemory.GiveBack();
+        if (paintedScene is not null && paintedScene != current)
+        {
+            painter.KeepOnlyLastPicture();
+            FreedMemory.GiveBack();
+        }
+        paintedScene = current;
     }
 
     // A second Ctrl-C ends a game that hangs. A closing terminal may hang up twice, and that must not cut the save short.

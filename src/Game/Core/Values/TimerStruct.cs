@@ -9,7 +9,10 @@ public struct TimerStruct(float interval)
     {
         if (Game.Time.Now - lastTickTime < interval) return false;
 
-        lastTickTime = Game.Time.Now;
+        Restart();
         return true;
     }
+
+    /// <summary>Puts off the next tick for a whole interval.</summary>
+    public void Restart() => lastTickTime = Game.Time.Now;
 }

@@ -29,7 +29,7 @@ public sealed class SquashButton : Component, IUpdate
     }
 
     // The first pulse comes an interval after it appears, so that it can pop up undisturbed.
-    protected override void TurnedOn() => squashTimer.HasTicked();
+    protected override void TurnedOn() => squashTimer.Restart();
 
     void Pick(Touch touch, bool inside)
     {
