@@ -15,6 +15,9 @@ shot out/rink/organ-4.png optional
 wait 2
 expect "Organ bear" state IsInTapMode false
 
+tap "Owl"
+wait 0.6
+shot out/rink/owl.png optional
 tap "Hedgehog"
 wait 0.7
 shot out/rink/hedgehog-1.png optional

@@ -141,9 +141,28 @@ def skate_hut():
     roof = bent_line(56, (-456, -506), (0, -700), (456, -506))
     drips = union(*(circle(x, -690 + abs(x) * 0.425, 27) for x in range(-420, 421, 70)))
     yield solid(roof, CORAL), solid(rounded(moved(roof, 0, -24) | drips, 6), SNOW)
-    boot = pillow(-30, -618, 6, -556, 10) | pillow(-30, -582, 40, -552, 14)
-    blade = line(6, (-34, -540), (38, -540), (48, -548)) | columns(5, -18, 24) & slab(40, -552, -540, 0)
-    yield solid(boot, CHINA), flat(blade, STEEL)
+
+
+@drawing(frames=5)
+def gable_owl(frame):
+    """In the skate hut's gable, 6.5 above the pivot. The shutters open, and she calls."""
+    hole = circle(0, -584, 56)
+    yield solid(hole.buffer(10), BIRCH), flat(hole, "#5F4A93")
+    rise, calls = (90, 62, 14, 6, 10)[frame], frame == 3
+    owl = [solid(ellipse(0, -562, 42, 52), SNOW, (dots(4, (-12, -540), (4, -532), (18, -542)), "#B9C6E4"))]
+    wings = pair(turned(leaf((34, -588), (46, -530), 24), -50 * calls, (34, -588)))
+    owl += [solid(wings, behind(SNOW)), solid(pair(circle(16, -588, 18)), CHINA)]
+    owl += [flat(pair(line(4, (8, -588), (16, -594), (24, -588))), INK)] if calls else [flat(pair(circle(16, -588, 10)), BUTTER), flat(pair(circle(16, -588, 6)), INK)]
+    owl += [solid(polygon((-8, -580), (8, -580), (0, -562 + 6 * calls), radius=3), ORANGE), solid(line(13, (-30, -552), (0, -544), (30, -552)), CORAL)]
+    yield clipped(hole, moved(owl, 0, rise))
+    for side in (-1, 1):
+        width = (56, 34, 12, 12, 12)[frame]
+        shutter = hole & (right_of(0) if side > 0 else left_of(0))
+        if frame:
+            shutter = moved(scaled(shutter, width / 56, 1, (side * 56, -584)), side * (0, 10, 14, 14, 14)[frame], 0)
+        yield solid(shutter, SEA)
+    if frame == 0:
+        yield flat(line(3, (0, -636), (0, -532)), shade(SEA)), flat(snowflake(0, -584, 30), CHINA)
 
 
 _HEARTS = [(x + 40 * (row % 2), -340 + 60 * row) for row in range(3) for x in range(-160, 140, 80)]
