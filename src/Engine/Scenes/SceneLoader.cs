@@ -14,7 +14,7 @@ public sealed class SceneLoader
     /// <summary>Raised between the old scene and the new: the moment to free what nobody uses.</summary>
     public event Action? Freeing;
 
-    /// <summary>Raised after that: the moment to collect the garbage.</summary>
+    /// <summary>Raised when all who listen to <see cref="Freeing"/> are done: the moment to collect the garbage.</summary>
     public event Action? Freed;
 
     /// <summary>Raised when all the new scene's nodes are created and turned on, before any has started.</summary>

@@ -25,7 +25,7 @@ static class PackedSamples
         return packed.ToArray();
     }
 
-    /// <summary>Fills <paramref name="samples"/>. They may have run over in a difference: adding up runs back.</summary>
+    /// <summary>Fills <paramref name="samples"/>. Where a difference overflowed, adding it up overflows back.</summary>
     public static void Unpack(Stream packed, Span<short> samples)
     {
         using var squeezed = new DeflateStream(packed, CompressionMode.Decompress);

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Quarn.Engine;
 
-/// <summary>Small values by key. A value counts at once; the file follows when it is told to.</summary>
+/// <summary>Small values by key. A value counts at once; the file is written by <see cref="Flush"/>.</summary>
 public sealed class Preferences
 {
     const string FileName = "preferences.json";

@@ -45,7 +45,7 @@ sealed class ToggleAnimations(TappableObject toggle)
         else loopAfterToggle = toggle.Owner.Run(PlayLoopAfter(toggle.ToggleAnimation.Duration, animator));
     }
 
-    // One that is found switched off may not have looped yet, and would show nothing.
+    // A toggle that is loaded switched off has never looped, so its animator may have no animation yet, and would show nothing.
     void Halt(MeshAnimator animator, int frame)
     {
         animator.Animation ??= toggle.LoopingOnAnimation;

@@ -28,7 +28,7 @@ public sealed class AvatarFeatureCategoryButtonController : VornButton, IAvatarM
         if (isColorPicker) Creator.Draft.OnChanged += OnMannequinChanged;
     }
 
-    // Wherever the finger is lifted, for the bar may be moving: a drawer opens.
+    // Counts wherever the finger is lifted, because an opening drawer may push the button away from under it.
     public override void TouchEnded(VornInternalTouch touch)
     {
         base.TouchEnded(touch);

@@ -6,7 +6,7 @@ public sealed class AvatarPaletteController : Component
     const float SideMargins = 0.28f, Rim = 0.4f, MostWidth = 10.4f;
     const float SliderSeconds = 0.2f;
 
-    /// <summary>Of a cell: its height in widths. Whole bodies are taller.</summary>
+    /// <summary>A cell's height divided by its width. Cells for whole bodies are taller.</summary>
     const float FeatureShape = 1f, BodyShape = 1.3f;
 
     static readonly AgeSetting[] Ages = [AgeSetting.Baby, AgeSetting.Kid, AgeSetting.Adult, AgeSetting.Old];

@@ -70,7 +70,7 @@ public class AvatarPaletteFeatureItem(AvatarDraft draft, CharacterFeatureAsset f
 public sealed class AvatarPaletteLimbsFeatureItem(AvatarDraft draft, CharacterFeatureAsset feature)
     : AvatarPaletteFeatureItem(draft, feature)
 {
-    /// <summary>The bare limb, for on a body it would be too small to know.</summary>
+    /// <summary>Shows the bare limb, because on a body it would be too small to recognise.</summary>
     public override void ShowIn(AvatarPicture picture)
     {
         var look = Draft.FrontFeatureSet.CharacterFeatureSet;

@@ -5,7 +5,7 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
 {
     const float DragStartTime = 0.2f;
 
-    /// <summary>What is seen of the cell around a close-up.</summary>
+    /// <summary>The width of the cell's rim, which stays visible around its picture.</summary>
     const float Margin = 0.09f;
 
     [Authored] public Renderer Face = null!;

@@ -32,7 +32,7 @@ public sealed class DeskPuzzle : Component, IChecksContent
         ButtonReset.StatelessTappable.OnTapped += OnButtonResetTap;
     }
 
-    // The drawers remember that they are open.
+    // Drawers that are loaded open tell that the puzzle was solved.
     protected override void Start() => ShowRightPresses(Movers is [var drawer, ..] && drawer.Tappable.IsOn ? Order.Length : 0);
 
     protected override void TurnedOff()

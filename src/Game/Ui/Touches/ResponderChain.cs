@@ -57,7 +57,7 @@ sealed class ResponderChain
         return state is VornTouchState.Began or VornTouchState.Updated;
     }
 
-    // A list that is dragged already takes no second finger, but the buttons in it give way to one that pans all the same.
+    // A list under a finger wants no second one, but it takes part, so that a second finger which pans taps no button in it.
     static bool MayTakePart(IVornResponder responder, VornInternalTouch touch) =>
         responder.WantsTouch(touch.Position) || responder.ShouldDelayTouchesInSubviews();
 
