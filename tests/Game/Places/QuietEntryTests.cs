@@ -62,9 +62,9 @@ public sealed class QuietEntryTests
         && thing.Node.GetInParents<HauntedHouseSlimeMachine>()?.StartButton != thing
         && thing.Node.Get<TouchInputParser>() is { IsLive: true, TouchBusy: false };
 
-    // Not by its path, which changes while it rides a lift. What is made from its record is called a clone.
+    // Not by its path, which changes while it rides a lift.
     static string NameOf(Node node) =>
-        $"{Things.OwnerOf(node).Name}/{node.Name} {node.Get<ComponentContainer>()?.MySaveState.MyID}".Replace("(Clone)", "");
+        $"{Things.NameOf(Things.OwnerOf(node))}/{Things.NameOf(node)} {node.Get<ComponentContainer>()?.MySaveState.MyID}";
 
     // A pinwheel halts on any frame.
     static Drawing? RestingFrame(ISwitchable thing) =>

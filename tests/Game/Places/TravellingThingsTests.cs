@@ -51,8 +51,6 @@ public sealed class TravellingThingsTests
     }
 
     static List<string> Ids() =>
-        [.. Item.AllItemsInScene.Where(item => item.MySaveState.IsSaved).Select(item => $"{TemplateOf(item)} {item.MySaveState.MyID}")];
-
-    // What lay in a template is named like a clone only once it has been loaded.
-    static string TemplateOf(Item item) => item.Node.Name.Replace("(Clone)", "");
+        [.. Item.AllItemsInScene.Where(item => item.MySaveState.IsSaved)
+            .Select(item => $"{Things.NameOf(item.Node)} {item.MySaveState.MyID}")];
 }

@@ -6,6 +6,7 @@ public static class Things
     public static IEnumerable<Node> All =>
         Game.Scenes.Active.Roots.Concat(Game.Scenes.Surviving.Roots).SelectMany(root => root.Walk(includeInactive: true));
 
+    /// <summary>The authored name. What is made from a template or a record is called a clone.</summary>
     public static string NameOf(Node node) => node.Name.Replace("(Clone)", "");
 
     /// <summary>
