@@ -19,7 +19,7 @@ public sealed class MallDisplayPuzzle : Component, IUpdate, IChecksContent
     [Authored] public float TimeLimit = 2f;
 
     /// <summary>One lights up for each right press.</summary>
-    [Authored] public Node[] StepLights = [];
+    [Authored] public StepLight[] StepLights = [];
 
     /// <summary>Shuts the display at a tap.</summary>
     [Authored] public EffectObject ButtonReset = null!;
@@ -120,8 +120,7 @@ public sealed class MallDisplayPuzzle : Component, IUpdate, IChecksContent
     void SetRightPresses(int count)
     {
         RightPresses = count;
-        for (var i = 0; i < StepLights.Length; i++) StepLights[i].Active = i < count;
-        SurfacesParentObject.DepthSorting.CalculateBaseThickness();
+        for (var i = 0; i < StepLights.Length; i++) StepLights[i].Show(i < count);
     }
 
     void SetMovers(bool isOn)
