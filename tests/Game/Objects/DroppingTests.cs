@@ -96,6 +96,19 @@ public sealed class DroppingTests
     }
 
     [Fact]
+    public void A_chair_does_not_fit_between_two_boards_but_a_cup_does()
+    {
+        using var room = new Room("""
+            Rack: { is: "Cup rack", at: [0, 0] }
+            Cup: { is: "Red cup", at: [-20, -5] }
+            Chair: { is: "Green chair", at: [-25, -5] }
+            """);
+
+        Assert.Equal("Board", room.Drop("Cup", 0f, 0.5f).Node.Parent?.Name);
+        Assert.Null(room.Drop("Chair", 0f, 0.5f).Node.Parent);
+    }
+
+    [Fact]
     public void Of_two_tops_at_one_height_the_nearer_is_chosen()
     {
         using var room = new Room(Brick + """

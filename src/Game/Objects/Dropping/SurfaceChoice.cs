@@ -17,6 +17,7 @@ public readonly record struct HitSurface(WorldSurface Surface, Collider Collider
 static class SurfaceChoice
 {
     const float MostOverhang = 0.2f; // How far a thing's middle may lie beyond a surface's end, as a share of the thing's width.
+    const float TallestUnderNextBoard = 1.6f; // As a share of the room there.
 
     public static HitSurface? Choose(PlaysetObject thing, ReadOnlySpan<CollisionHit> hits, bool goingUp)
     {
@@ -53,9 +54,15 @@ static class SurfaceChoice
         var (foot, room) = (detector.Footprint, surface.Collider.Bounds);
         // A rug reaches forward from its foot, and needs a surface deep enough.
         var wouldHangDown = (foot.Min.Y - node.Y) / 2f > room.Height;
-        return !wouldHangDown && room.Width >= foot.Width && TopWithLoad(thing) - foot.Min.Y <= surface.Headroom
+        return !wouldHangDown && room.Width >= foot.Width && TopWithLoad(thing) - foot.Min.Y <= HeadroomFor(thing, surface, point)
             && MathF.Abs(foot.Center.X - room.Center.X) <= room.Width / 2f + MostOverhang * foot.Width;
     }
+
+    // What stands at the edge of a board may hide the next one a little, but a chair doesn't fit between cups.
+    static float HeadroomFor(PlaysetObject thing, SurfaceCollider surface, Vector2 point) =>
+        thing is Item && surface is { Type: SurfaceType.Shelf or SurfaceType.Counter, WorldSurface: { } board }
+            ? MathF.Min(surface.Headroom, TallestUnderNextBoard * board.RoomUnderNextBoard(point))
+            : surface.Headroom;
 
     static float TopWithLoad(PlaysetObject thing)
     {

@@ -106,6 +106,22 @@ public class WorldSurface : ComponentContainer
         return thing is IPerson person ? SurfaceCollider.CanStandOnCharacterFloor(person.Age) : thing?.MayRestOn(this) ?? true;
     }
 
+    /// <summary>From a point on the surface up to the next board of the same piece of furniture; infinite under none.</summary>
+    public float RoomUnderNextBoard(Vector2 point)
+    {
+        var room = float.PositiveInfinity;
+        if (OwnerItem is null) return room;
+
+        foreach (var other in OwnerItem.MyWorldSurfaces)
+        {
+            if (!other.IsLive || !other.AllowItems || !other.SurfaceCollider.HasCollider) continue;
+
+            var board = other.SurfaceCollider.Collider.Bounds;
+            if (board.Min.Y > point.Y && board.Min.X < point.X && point.X < board.Max.X) room = MathF.Min(room, board.Min.Y - point.Y);
+        }
+        return room;
+    }
+
     public virtual void AttachThing(ComponentContainer thing)
     {
         if (!attachedThings.Contains(thing)) attachedThings.Add(thing);

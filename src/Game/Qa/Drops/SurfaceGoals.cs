@@ -46,7 +46,7 @@ sealed class SurfaceGoals : IDropGoals
         var x = Along(collider.Bounds, chance);
         if (collider.Raycast(new(x, collider.Bounds.Max.Y + 1f), -Vector2.UnitY)?.Point is not { } top) yield break;
 
-        var room = RoomAbove(surface, top);
+        var room = MathF.Min(surface.SurfaceCollider.Headroom, surface.RoomUnderNextBoard(top));
         var spot = top + new Vector2(0f, room < TallestCompartment ? room / 2f : AboveTop);
         if (Drawn.IsClear(surface.Node, spot, Elbowroom) && Drawn.IsClear(surface.Node, top + new Vector2(0f, AboveTop)))
             yield return new(kind, surface.Node, spot, Suits)
@@ -71,13 +71,6 @@ sealed class SurfaceGoals : IDropGoals
 
     static float Along(Rect surface, Chance chance) =>
         surface.Center.X + chance.Range(-1f, 1f) * MathF.Max(0f, surface.Width / 2f - 2f * Elbowroom);
-
-    /// <summary>Up to the underside of the next board of the same piece of furniture.</summary>
-    static float RoomAbove(WorldSurface surface, Vector2 top) => (surface.OwnerItem?.MyWorldSurfaces ?? [])
-        .Where(other => other.IsLive && other.AllowItems)
-        .Select(other => other.SurfaceCollider.Collider.Bounds)
-        .Where(board => board.Min.Y > top.Y && board.Min.X < top.X && top.X < board.Max.X)
-        .Select(board => board.Min.Y - top.Y).Append(surface.SurfaceCollider.Headroom).Min();
 
     static bool AreNeighbours(WorldSurface one, WorldSurface other)
     {
