@@ -40,6 +40,23 @@ public sealed class HidingTests
     }
 
     [Theory]
+    [InlineData("Big sofa")]
+    [InlineData("Red chair")]
+    public void What_is_let_go_on_a_sitter_with_full_hands_comes_out_at_their_feet(string seat)
+    {
+        using var home = new Household(Household.Person("Mina", 3f), $$"""
+            Seat: { is: "{{seat}}", at: [10, -4.3] }
+            Left: { is: Teddy, at: [14, -5] }
+            Right: { is: Teddy, at: [15, -5] }
+            Ball: { is: Teddy, at: [16, -5] }
+            """);
+        home.Do("drag 'Mina' 'Seat'; expect 'Mina' on 'Seat'; drag 'Left' 'Mina'; drag 'Right' 'Mina'");
+        home.Do("drag 'Ball' 'Mina'; expect everything rests; expect 'Ball' not on 'Seat'");
+
+        Assert.True(Household.Thing("Ball").Node.Z < home["Mina"].Node.Z);
+    }
+
+    [Theory]
     [InlineData(-0.5f)]
     [InlineData(0f)] // In the gap.
     public void Fixed_things_hide_together_what_is_wider_than_each(float x)

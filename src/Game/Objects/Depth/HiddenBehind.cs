@@ -34,13 +34,16 @@ readonly struct HiddenBehind
 
             isHidden |= Note(root, hiders);
 
-            // Things that stand on a rug hide others just as things on the floor do.
             foreach (var carried in root.AttachedBases)
-                if (carried.DepthSorting.ParentCC is WorldSurface { Type: SurfaceType.Normal })
-                    isHidden |= Note(carried.DepthSorting, hiders);
+                if (StandsOrSits(carried)) isHidden |= Note(carried.DepthSorting, hiders);
         }
         return isHidden;
     }
+
+    /// <summary>Whether something on a rug or a seat hides others just as things on the floor do.</summary>
+    static bool StandsOrSits(ComponentContainer carried) =>
+        carried.DepthSorting.ParentCC is WorldSurface surface
+        && (surface.Type == SurfaceType.Normal || (surface.SurfaceCollider.IsSeat && carried is IPerson));
 
     bool Note(DepthSort other, ICollection<CollisionArea>? hiders)
     {
