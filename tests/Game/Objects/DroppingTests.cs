@@ -108,6 +108,20 @@ public sealed class DroppingTests
         Assert.Null(room.Drop("Chair", 0f, 0.5f).Node.Parent);
     }
 
+    [Theory]
+    [InlineData("Long shelf", "Green chair", null)]
+    [InlineData("Long shelf", "Kitchen table", null)]
+    [InlineData("Kitchen table", "Green chair", "Top")]
+    public void Chairs_and_tables_stay_off_wall_shelves(string furniture, string thing, string? place)
+    {
+        using var room = new Room($$"""
+            Furniture: { is: "{{furniture}}", at: [0, -1] }
+            Thing: { is: "{{thing}}", at: [-20, -5] }
+            """);
+
+        Assert.Equal(place, room.Drop("Thing", 0f, 2f).Node.Parent?.Name);
+    }
+
     [Fact]
     public void Of_two_tops_at_one_height_the_nearer_is_chosen()
     {

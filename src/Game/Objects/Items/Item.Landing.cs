@@ -45,7 +45,8 @@ public partial class Item
         LiquidHolder.AddLiquid(water.WaterContents);
     }
 
-    public override bool MayRestOn(WorldSurface surface) => surface.AllowItems;
+    public override bool MayRestOn(WorldSurface surface) =>
+        surface.AllowItems && (GoesOntoShelves || surface.Type != SurfaceType.Shelf);
 
     public override float GetShelfRotation() => OnShelfRotation;
 

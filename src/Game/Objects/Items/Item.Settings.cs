@@ -9,6 +9,9 @@ public partial class Item
     /// <summary>The angle at which the item stands on a shelf, as a plate does; 0 for none.</summary>
     [Authored] public float OnShelfRotation;
 
+    /// <summary>False for chairs and tables, which on a wall shelf would reach through the ceiling.</summary>
+    [Authored] public bool GoesOntoShelves = true;
+
     /// <summary>The item is turned upside down when it is loaded.</summary>
     [Authored] public bool GoUpsideDown;
 
