@@ -31,6 +31,19 @@ public sealed class StainTests
     }
 
     [Fact]
+    public void A_stain_at_the_front_does_not_run_off_the_floor()
+    {
+        using var home = new Household("", Kitchen.Replace("$size", "1"));
+        var (mess, floor) = (home.Play.Get<StainMaker>("Mess"), (WorldSurface)home.Play.Get<StainMaker>("Mess").StainSurface!);
+        Thing("Tomato").Node.Y = floor.SurfaceCollider.Collider.Bounds.Min.Y;
+
+        mess.CreateStain(Thing("Tomato"), didFall: true, sfx: null);
+
+        var middle = mess.Node.PointToWorld(Assert.Single(Floor(home).PlacedDecals).Position.XY);
+        Assert.Equal(floor.SurfaceCollider.Collider.Bounds.Min.Y + 0.2f, middle.Y, 0.001f);
+    }
+
+    [Fact]
     public void Pets_wet_a_litter_tray_and_leave_a_dropping_in_turn()
     {
         using var home = new Household("", """

@@ -38,7 +38,7 @@ public sealed class StainMaker : ComponentContainer
 
         if (sfx is not null) AudioManager.Play(AudioParams.Create(sfx, creator.Node));
         var color = UseTheseStains ? Game.Random.Pick(Colors) : creator.Trashable.FoodPrimary;
-        var place = Node.PointToLocal(box.GetBottomCenterWorldPoint()) - new Vector2(0f, didFall ? LowerAfterFall : 0f);
+        var place = Node.PointToLocal(OnFloor(box.GetBottomCenterWorldPoint() - new Vector2(0f, didFall ? LowerAfterFall : 0f)));
         var width = WidthPerThingWidth * box.GetWorldWidth();
         var rotation = Game.Random.Range(0, 4);
         StainReceiver.AddStain(new(
@@ -94,6 +94,12 @@ public sealed class StainMaker : ComponentContainer
         var splash = StainSettings.Instance.Particles?.Instantiate(prepare: node => node.Position = place);
         splash?.Need<ParticleSystem>().SetColor(color);
     }
+
+    // A stain at the front of a floor must not run over the edge of the picture's ground. Table tops are thinner than a stain.
+    Vector2 OnFloor(Vector2 spot) =>
+        StainSurface is WorldSurface { SurfaceCollider.Collider.Bounds: { Height: > Height } floor }
+            ? spot with { Y = MathF.Max(spot.Y, floor.Min.Y + Height / 2f) }
+            : spot;
 
     // What settles behind the loading screen has made its stain before.
     bool IsStainedBy(Item item) =>
