@@ -34,17 +34,7 @@ public sealed class CollisionDetector : VornComponent
     }
 
     /// <summary>The upright rectangle around the thing and all that it carries.</summary>
-    public Rect BoxWithLoad
-    {
-        get
-        {
-            var box = GetWidthTestArea()!.WorldRect;
-            foreach (var carried in Owner.DepthSorting.AttachedBases)
-                if (carried is PlaysetObject { Node.ActiveInTree: true } load
-                    && load.WorldCollisionDetector.GetWidthTestArea() is { } area) box = box.Including(area.WorldRect);
-            return box;
-        }
-    }
+    public Rect BoxWithLoad => GetBoxWithLoadBelow(float.PositiveInfinity);
 
     public override void Awake(ComponentContainer owner)
     {
@@ -69,6 +59,17 @@ public sealed class CollisionDetector : VornComponent
             var hits = search.Run(clamp, up);
             return hits.Length > 0 && Thing.IsLive && Thing.FindRelevantSurface(hits, up);
         }
+    }
+
+    /// <summary>The upright rectangle around the thing and what it carries that reaches down to this height.</summary>
+    public Rect GetBoxWithLoadBelow(float height)
+    {
+        var box = GetWidthTestArea()!.WorldRect;
+        foreach (var carried in Owner.DepthSorting.AttachedBases)
+            if (carried is PlaysetObject { Node.ActiveInTree: true } load
+                && load.WorldCollisionDetector.GetWidthTestArea() is { WorldRect: var its } && its.Min.Y <= height)
+                box = box.Including(its);
+        return box;
     }
 
     public CollisionArea? GetWidthTestArea() => AltWidthCollisionBox ?? GroundCollisionBox;

@@ -5,7 +5,7 @@ sealed class WaterLine
 {
     const float CalmFramesPerSecond = 16f, FramesPerSecondPerUnit = 7.5f;
     const float StretchPerUnit = 0.3f, MostStretch = 3f, StretchOfBowWave = 1.1f;
-    const float SecondsToStretch = 0.2f, SecondsToQuicken = 0.1f;
+    const float SecondsToStretch = 0.2f, SecondsToQuicken = 0.1f, SecondsToWiden = 0.1f;
 
     readonly PlaysetObject thing;
     readonly ResourcePackageWater package;
@@ -15,6 +15,7 @@ sealed class WaterLine
     // The stretch is negative in a drag to the left.
     float stretch = 1f, stretchGoal = 1f, stretchSpeed;
     float pace = CalmFramesPerSecond, paceGoal = CalmFramesPerSecond, paceSpeed;
+    float width, widthSpeed;
     float frame;
 
     WaterLine(PlaysetObject thing, ResourcePackageWater package, Node node)
@@ -58,12 +59,13 @@ sealed class WaterLine
         pace = Maths.SmoothDamp(pace, paceGoal, ref paceSpeed, SecondsToQuicken, dt);
 
         var detector = thing.WorldCollisionDetector;
-        var group = detector.BoxWithLoad;
-        var width = MathF.Max(group.Width, leastWidth);
+        var wet = detector.GetBoxWithLoadBelow(height);
+        var widthGoal = MathF.Max(wet.Width, leastWidth);
+        width = width > 0f ? Maths.SmoothDamp(width, widthGoal, ref widthSpeed, SecondsToWiden, dt) : widthGoal;
         Node.Position2D = new(detector.GetWidthTestArea()!.GetWorldCenter().X, height);
         Node.Angle = 0f;
         Node.LocalScale = new(stretch > 0f ? -width : width, Math.Clamp(MathF.Abs(stretch), 1f, MostStretch), 1f);
-        Show(height <= group.Max.Y);
+        Show(height <= wet.Max.Y);
 
         var animation = MathF.Abs(stretch) < StretchOfBowWave ? package.WaterLineDefault : package.WaterLineDrag;
         if (animator.Animation != animation) animator.Animation = animation;

@@ -79,6 +79,20 @@ public sealed class WaterTests
     }
 
     [Fact]
+    public void Foam_is_as_wide_as_what_is_in_the_water_not_as_what_is_held_above_it()
+    {
+        using var home = new Household(Person("Mina", 2f), """
+            Pool: { is: "Paddling pool", left: 6, right: 16 }
+            Tray: { is: "Wooden tray", at: [4, -5] }
+            """);
+        home.Do("drag 'Mina' world 10 -2; expect 'Mina' state IsFloating true; wait 1");
+        var width = MathF.Abs(Named("Water line").Single().LocalScale.X);
+        home.Do("drag 'Tray' 'Mina'; expect 'Tray' held by 'Mina'; wait 1");
+
+        Assert.Equal(width, MathF.Abs(Named("Water line").Single().LocalScale.X), 0.01f);
+    }
+
+    [Fact]
     public void A_drag_in_water_pushes_the_thing_along_and_lifting_it_out_leaves_nothing_behind()
     {
         using var home = new Household("", Pool);
