@@ -47,6 +47,19 @@ public sealed class PoseTests
         home.Do("down 1 'Otto'; move 1 'Chair' 0.4; expect 'Otto' state Pose Standing; up 1; expect 'Otto' on 'Bed'");
     }
 
+    [Fact]
+    public void Whoever_is_let_go_on_a_taken_seat_gets_the_free_one_beside_it()
+    {
+        using var game = new TestGame();
+        game.Robot.Play("""
+            goto "Crater"
+            drag "Oolu" "Saucer ride"
+            expect "Oolu" on "Saucer ride"
+            drag "Zibbo" "Saucer ride"
+            expect "Zibbo" on "Saucer ride"
+            """);
+    }
+
     [Theory]
     [InlineData("Left", 1, 0f, -1f)]
     [InlineData("Right", 1, 0f, 1f)]

@@ -3,12 +3,20 @@ namespace Quarn.Characters;
 /// <summary>Finds the seat or the bed that would take a character where it is.</summary>
 static class SeatSearch
 {
+    const float NextSeat = 2.5f; // From the middle of one seat to the middle of its neighbour, at most.
+
+    /// <summary>The nearest free seat that the character touches; over a taken one, the free seat beside it.</summary>
     public static SurfaceCollider? FindSeat(Character character)
     {
-        SurfaceCollider? best = null;
+        SurfaceCollider? best = null, taken = null;
         foreach (var seat in WorldSurface.ChairColliders)
-            if (Invites(seat, character) && IsWithinReach(seat, character)) best = Nearer(seat, best, character);
-        return best;
+        {
+            if (!character.SitDetectionArea.Touches(seat.OverlapDetectionArea)) continue;
+
+            if (seat.WorldSurface is { IsSeatTaken: true }) taken = Nearer(seat, taken, character);
+            else if (Allows(seat, character) && IsWithinReach(seat, character)) best = Nearer(seat, best, character);
+        }
+        return best ?? (taken is null ? null : FindSeatBeside(taken, character));
     }
 
     /// <param name="finger">A bed under it counts too: an adult held by the chest hangs far below it.</param>
@@ -22,6 +30,18 @@ static class SeatSearch
                 pointedAt = bed;
         }
         return touched ?? pointedAt;
+    }
+
+    static SurfaceCollider? FindSeatBeside(SurfaceCollider taken, Character character)
+    {
+        SurfaceCollider? best = null;
+        foreach (var seat in WorldSurface.ChairColliders)
+        {
+            var isBeside = seat.Owner.GetBaseObject() == taken.Owner.GetBaseObject()
+                && Vector2.Distance(seat.Collider.Bounds.Center, taken.Collider.Bounds.Center) <= NextSeat;
+            if (isBeside && Allows(seat, character) && IsWithinReach(seat, character)) best = Nearer(seat, best, character);
+        }
+        return best;
     }
 
     static bool Invites(SurfaceCollider surface, Character character) =>

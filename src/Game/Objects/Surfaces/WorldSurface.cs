@@ -173,6 +173,9 @@ public class WorldSurface : ComponentContainer
         if (Type == SurfaceType.CookingSurface) hob.Switch(on);
     }
 
+    /// <summary>Whether somebody has the seat or the bed. A sofa is never full.</summary>
+    public bool IsSeatTaken => seating.IsTaken;
+
     public void PublicOnMove(Touch touch) => seating.Person?.PublicOnMove(touch);
 
     public void PublicOnHold(Touch touch) => seating.Person?.PublicOnHold(touch);
