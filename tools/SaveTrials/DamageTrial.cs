@@ -26,8 +26,8 @@ sealed class DamageTrial
         {
             if (entry.Level == LogLevel.Exception) Fail(entry.ToString());
         };
-        var kept = KeptWorld.Unpack(Trials.NewFolder("damage"));
-        foreach (var name in kept.List()) world[name] = kept.Read(name);
+        var played = KeptWorld.PlayNew(Trials.NewFolder("damage"));
+        foreach (var name in played.List()) world[name] = played.Read(name);
         foreach (var file in world.Where(file => file.Key.StartsWith(FilePaths.ActiveStates) && file.Key.EndsWith(".dat")))
             foreach (var record in Trials.RecordsIn(file)) homes[record.Id] = file.Key;
 

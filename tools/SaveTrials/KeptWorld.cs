@@ -23,24 +23,25 @@ public static class KeptWorld
     public static IEnumerable<string> FactsOf(string place) => Census.Read(Encoding.UTF8.GetString(Kept.Read($"{place}.txt")));
 
     /// <summary>Plays a new world in place of the kept one.</summary>
-    internal static int Play()
+    internal static int Keep()
     {
-        var data = Trials.NewFolder("kept");
-        using (var session = new Session(Trials.WithServer(data)))
-        {
-            var robot = new Robot(session, (_, _) => { });
-            session.Launch();
-            robot.Play(Encoding.UTF8.GetString(Tests.Read("Robot/town/family-day.robot")));
-            foreach (var place in Titles.OfPlaces(Trials.Content)) robot.Play($"goto \"{place}\"\nrummage\nmonkey 90\nwait 10");
-
-            // Each file gets a last good copy.
-            foreach (var place in Titles.OfPlaces(Trials.Content)) robot.Play($"goto \"{place}\"\nmonkey 10\nwait 10");
-        }
-
+        var data = PlayNew(Trials.NewFolder("kept"));
         Kept.Delete(Archive);
         Directory.CreateDirectory(Kept.Location);
         ZipFile.CreateFromDirectory(data.Location, Path.Join(Kept.Location, Archive), CompressionLevel.SmallestSize, false);
         return TakeCensus();
+    }
+
+    /// <summary>Plays with everything in every place, and gives each file a last good copy.</summary>
+    internal static Folder PlayNew(Folder data)
+    {
+        using var session = new Session(Trials.WithServer(data));
+        var robot = new Robot(session, (_, _) => { });
+        session.Launch();
+        robot.Play(Encoding.UTF8.GetString(Tests.Read("Robot/town/family-day.robot")));
+        foreach (var place in Titles.OfPlaces(Trials.Content)) robot.Play($"goto \"{place}\"\nrummage\nmonkey 90\nwait 10");
+        foreach (var place in Titles.OfPlaces(Trials.Content)) robot.Play($"goto \"{place}\"\nmonkey 10\nwait 10");
+        return data;
     }
 
     /// <summary>Writes down what is the same at every look: not what chance, the clock or a running machine changes.</summary>

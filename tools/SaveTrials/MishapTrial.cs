@@ -50,8 +50,8 @@ sealed class MishapTrial(Dictionary<string, byte[]> world, Random random, Action
         {
             var copies = found[known.Key].ToList();
 
-            // What was made or used up with the last save is in one file only, and may go with it.
-            if (copies.Count == 0 && known.Count() == 1) continue;
+            // What was made, used up or moved with the last save is in one newest or last good file only, and may go with it.
+            if (copies.Count == 0 && (known.Count() == 1 || HasMoved(known.Key))) continue;
 
             if (copies.Count != 1) fail($"{known.Key} is there {copies.Count} times after {mishap}.");
             else if (known.Count() > 1 && !known.Contains(StateOf(copies[0])) && !HasMoved(known.Key))
@@ -59,7 +59,7 @@ sealed class MishapTrial(Dictionary<string, byte[]> world, Random random, Action
         }
     }
 
-    // One that changed stores with the last save is in neither when the newer store falls back, and begins anew.
+    // One that changed stores with the last save is in neither when the newer store falls back. An authored one begins anew.
     bool HasMoved(IDcomponent id) => world.Where(file => IsStore(file.Key) && Trials.RecordsIn(file).Exists(record => record.Id == id))
         .DistinctBy(file => FilePaths.SceneTitleOf(file.Key)).Count() > 1;
 }

@@ -6,7 +6,7 @@ return args switch
     ["damage", .. var count] => new DamageTrial().Run(Count(count, 2000)),
     ["monkey", .. var hours] => MonkeyTrial.Run(Count(hours, 8)),
     ["census"] => KeptWorld.TakeCensus(),
-    ["keep"] => KeptWorld.Play(),
+    ["keep"] => KeptWorld.Keep(),
     [Victim.Command, var folder, var place, var seed] => Victim.Live(new(folder), place, int.Parse(seed)),
     _ => Usage(),
 };
