@@ -10,6 +10,7 @@ public sealed class Clock(DateTimeOffset start)
 
     double unscaled;
     double sceneBegan;
+    int stepBeforeScene;
 
     /// <summary>Raised for each picture that a window draws, with the real seconds since the one before.</summary>
     public event Action<float>? FrameShown;
@@ -31,6 +32,9 @@ public sealed class Clock(DateTimeOffset start)
 
     public int StepNumber { get; private set; }
 
+    /// <summary>1 in the scene's first step, in which its things start.</summary>
+    public int StepOfScene => StepNumber - stepBeforeScene;
+
     /// <summary>The date and the time of day, with their time zone.</summary>
     public DateTimeOffset Moment => start.AddSeconds(ExactReal);
 
@@ -50,7 +54,7 @@ public sealed class Clock(DateTimeOffset start)
 
     public void NoteFrame(float seconds) => FrameShown?.Invoke(MathF.Max(seconds, ShortestDelta));
 
-    internal void BeginScene() => sceneBegan = ExactNow;
+    internal void BeginScene() => (sceneBegan, stepBeforeScene) = (ExactNow, StepNumber);
 
     internal void Tick()
     {

@@ -2,7 +2,7 @@ namespace Quarn.Objects;
 
 public delegate void AttachDelegate(ComponentContainer componentContainer);
 
-/// <summary>How far a thing's load has come. While LOADING, attachments are restored without sounds or animations.</summary>
+/// <summary>How far a thing's load has come. While LOADING, it stays where its record puts it.</summary>
 public enum LoadType { NOT, LOADING, LOADED }
 
 /// <summary>
@@ -42,6 +42,12 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     public List<VornComponent> MyComponents { get; } = [];
 
     public LoadType LoadedThis { get; set; }
+
+    /// <summary>
+    /// The thing takes up a state, and nobody plays with it: the place <see cref="Place.IsSettling">settles</see>, or this thing
+    /// alone is loaded into a place in play. Who gets it shows the end state at once, without sound, particles or reactions.
+    /// </summary>
+    public bool IsSettling => LoadedThis == LoadType.LOADING || Place.IsSettling;
 
     /// <summary>The thing's save record; null until the world save binds or makes one.</summary>
     public SerializableInternalCC? MySICC { get; private set; }
