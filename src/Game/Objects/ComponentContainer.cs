@@ -38,8 +38,8 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
 
     public AttachDelegate? OnObjectLandedOnThis { get; set; }
 
-    /// <summary>The part components. Add them before the base's Created runs, which wakes them from last to first.</summary>
-    public List<VornComponent> MyComponents { get; } = [];
+    /// <summary>The authored parts, a base class's first, then those that code has added.</summary>
+    public VornComponent[] MyComponents { get; private set; } = [];
 
     public LoadType LoadedThis { get; set; }
 
@@ -196,9 +196,8 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     protected override void Created()
     {
         base.Created();
-        MyComponents.Add(MySaveState);
-        MyComponents.Add(DepthSorting);
-        for (var i = MyComponents.Count - 1; i >= 0; i--) MyComponents[i].Awake(this);
+        MyComponents = AuthoredParts<VornComponent>.Of(this);
+        foreach (var part in MyComponents) part.Awake(this);
     }
 
     protected override void TurnedOn()
@@ -224,5 +223,12 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
         StopCountedRoutines();
         DepthSorting.Cleanup();
         base.Removed();
+    }
+
+    /// <summary>Takes in and wakes a part that was made in code. Authored ones are found.</summary>
+    protected void AddPart(VornComponent part)
+    {
+        MyComponents = [.. MyComponents, part];
+        part.Awake(this);
     }
 }

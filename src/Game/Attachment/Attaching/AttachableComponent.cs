@@ -35,7 +35,6 @@ public sealed partial class AttachableComponent : VornComponent
 
     public override void Awake(ComponentContainer owner)
     {
-        SubComponents.Add(InHandSound);
         base.Awake(owner);
         if (ResetMirroringWhenHeld && MoveToHandInDragDirection)
             Log.Error("Attachable's ResetMirroringWhenHeld and MoveToHandInDragDirection can't both be true!");

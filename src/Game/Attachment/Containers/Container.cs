@@ -144,7 +144,6 @@ public partial class Container : ComponentContainer, IAttachTarget
         (Owner as Item)?.MyContainers.Add(this);
         Surface.Type = SurfaceType.Container;
         effects.Prepare();
-        MyComponents.AddRange(Surface, OnContainedSoundLoop, OnLiquidHolderSound, OnRemoveClip, OnReceiveItemSound);
         base.Created();
 
         // Never unsubscribed: a basket that is loaded inside a shut chest is turned off, yet must learn what it holds.

@@ -129,12 +129,6 @@ public class Dispenser : ComponentContainer
         ShowStock();
     }
 
-    protected override void Created()
-    {
-        MyComponents.Add(OnDispenseSound);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

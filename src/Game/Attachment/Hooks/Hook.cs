@@ -60,7 +60,6 @@ public class Hook : ComponentContainer, IAttachTarget
 
     protected override void Created()
     {
-        MyComponents.AddRange(OnHangSound, OnUnhangSound);
         base.Created();
 
         // Never unsubscribed: a hook may be hidden while its item is loaded.

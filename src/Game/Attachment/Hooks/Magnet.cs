@@ -53,7 +53,6 @@ public class Magnet : ComponentContainer, IAttachTarget
 
     protected override void Created()
     {
-        MyComponents.Add(OnAttachSound);
         base.Created();
 
         // Never unsubscribed: the magnets of an open fridge door are hidden while their items are loaded.

@@ -43,7 +43,6 @@ public sealed partial class ObjectSpawner : VornComponent
 
     public override void Awake(ComponentContainer owner)
     {
-        SubComponents.AddRange(SpawnAudio, EarlySpawnAudio, EmptySpawnAudio);
         base.Awake(owner);
         if (!Enabled) return;
 
@@ -149,7 +148,7 @@ public sealed partial class ObjectSpawner : VornComponent
 
     void TryAnimate()
     {
-        if (Enabled && Owner is { IsCreated: true }) display.ShowStock();
+        if (Enabled && IsAwake && Owner.IsCreated) display.ShowStock();
     }
 
     void OnRestocked()

@@ -71,7 +71,6 @@ public class Trash : ComponentContainer, IAttachTarget, ISwallower
     protected override void Created()
     {
         Surface.Type = SurfaceType.Trash;
-        MyComponents.Add(Surface);
         base.Created();
     }
 

@@ -25,7 +25,7 @@ public sealed class DoStuffOnAnimationFrame : Component, ILateUpdate
             each.NoteWatchedToggle();
             if (!isDue) continue;
 
-            if (Holds(each, frame)) each.DoStuff(silently: owner?.LoadedThis == LoadType.LOADING);
+            if (Holds(each, frame)) each.DoStuff(Node, silently: owner?.LoadedThis == LoadType.LOADING);
             else if (!each.HasReset) each.RevertDoStuff();
         }
         oldFrame = frame;
@@ -35,8 +35,6 @@ public sealed class DoStuffOnAnimationFrame : Component, ILateUpdate
     {
         animator = Node.Need<MeshAnimator>();
         owner = Node.GetInParents<ComponentContainer>();
-        foreach (var each in AllEvents)
-            if (owner is not null) each.PlaySound.Awake(owner);
     }
 
     protected override void Start()

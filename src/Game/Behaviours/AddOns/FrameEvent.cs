@@ -61,9 +61,9 @@ public sealed class FrameEvent
 
     internal void NoteWatchedToggle() => lastRecordedTapState = WatchedState ?? lastRecordedTapState;
 
-    internal void DoStuff(bool silently)
+    internal void DoStuff(Node emitter, bool silently)
     {
-        if (!silently || PlaySound.Parameters.Loop) PlaySound.Play();
+        if (!silently || PlaySound.Parameters.Loop) PlaySound.PlayAt(emitter);
         Apply(isDone: true);
     }
 

@@ -90,7 +90,6 @@ public sealed class ConveyorBelt : ComponentContainer, IUpdate
 
     protected override void Created()
     {
-        MyComponents.AddRange(OnMoveSoundLeft, OnMoveSoundRight, ButtonTapSound, TurnOnSound, TurnOffSound);
         baseBeltSoundPitch = OnMoveSoundLeft.Parameters.Pitch;
         base.Created();
 

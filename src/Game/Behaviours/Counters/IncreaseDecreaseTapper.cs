@@ -33,12 +33,6 @@ public sealed class IncreaseDecreaseTapper : ComponentContainer
             complain("IncreaseDecreaseTapper is missing TouchParsers and will be sad and angry!");
     }
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(StepTappable, OnIncreaseSound, OnDecreaseSound);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

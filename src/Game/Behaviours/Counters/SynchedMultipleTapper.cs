@@ -8,12 +8,6 @@ public sealed class SynchedMultipleTapper : ComponentContainer
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableSynchedMultipleTapper();
 
-    protected override void Created()
-    {
-        MyComponents.Add(StepTappable);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

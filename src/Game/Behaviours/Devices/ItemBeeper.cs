@@ -81,7 +81,6 @@ public sealed class ItemBeeper : ComponentContainer
     {
         if (ShouldOnlyBeepWhenSelfMoved) ownerItem = Node.GetInParents<Item>();
         ownerItem?.ChildItemBeeper = this;
-        MyComponents.Add(BeepSound);
         base.Created();
     }
 

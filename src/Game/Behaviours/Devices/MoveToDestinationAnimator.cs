@@ -49,12 +49,6 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
         if (Surface is null || DestinationTransform is null) complain("A belt needs a Surface and a DestinationTransform.");
     }
 
-    protected override void Created()
-    {
-        MyComponents.Add(OnMoveSound);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

@@ -54,7 +54,6 @@ public sealed class ObjectMover : VornComponent
             throw new ContentException("ObjectMover only supports EffectObject for now!", owner.Node.Source);
 
         foreach (var part in ObjectsToMove) part.RememberHome();
-        SubComponents.AddRange(MoveAudio, MoveBackAudio);
         base.Awake(owner);
     }
 

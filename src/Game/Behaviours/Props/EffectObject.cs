@@ -27,7 +27,6 @@ public class EffectObject : ComponentContainer, ISwitchable
 
     protected override void Created()
     {
-        MyComponents.AddRange(Blocker, Tappable, Mover, StatelessTappable, StepTappable);
         base.Created();
         TouchParser ??= Node.Get<TouchInputParser>();
         Tappable.SwitchAlong(LightComponent);

@@ -33,7 +33,7 @@ public sealed class ShakeBehaviour : Component, IStepTappableAction
     {
         if (IsShaking) return;
 
-        if (!silently) OnStartSound.Play();
+        if (!silently) OnStartSound.PlayAt(Node);
         ShakeForDuration();
     }
 
@@ -47,7 +47,7 @@ public sealed class ShakeBehaviour : Component, IStepTappableAction
     public void StopShaking(bool silently = false)
     {
         shaking?.Stop();
-        if (!silently) OnEndSound.Play();
+        if (!silently) OnEndSound.PlayAt(Node);
     }
 
     void IStepTappableAction.DoAction() => ShakeForDuration();
@@ -58,9 +58,6 @@ public sealed class ShakeBehaviour : Component, IStepTappableAction
     {
         rests = Array.ConvertAll(ShakeTransforms, part => (part.LocalPosition.XY, part.LocalAngle));
         jolts = new (Vector2, float)[rests.Length];
-        if (Node.GetInParents<ComponentContainer>() is not { } owner) return;
-
-        foreach (var sound in (PlayRandomClip[])[OnStartSound, WhileShakingSound, OnEndSound]) sound.Awake(owner);
     }
 
     IEnumerator<Wait> Jiggle()
@@ -73,10 +70,10 @@ public sealed class ShakeBehaviour : Component, IStepTappableAction
                     PickJolts(Duration > 0f ? StrengthModOverTime?.Evaluate(time / Duration) ?? 1f : 1f);
                 sinceJolt = Maths.Repeat(sinceJolt, ShakeInterval) + Game.Time.Delta;
                 Pose(Maths.Clamp01(sinceJolt / ShakeInterval));
-                WhileShakingSound.Play(allowDuplicates: true);
+                WhileShakingSound.PlayAt(Node, allowDuplicates: true);
                 yield return Wait.NextStep;
             }
-            OnEndSound.Play();
+            OnEndSound.PlayAt(Node);
         }
         finally
         {

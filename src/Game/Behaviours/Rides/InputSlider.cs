@@ -43,7 +43,6 @@ public sealed class InputSlider : ComponentContainer
 
     protected override void Created()
     {
-        MyComponents.Add(OnMoveSound);
         base.Created();
         touchParser = Node.Get<TouchInputParser>();
     }

@@ -20,7 +20,6 @@ public sealed partial class StepTappableObject : VornComponent
     {
         if (!Enabled) return;
 
-        SubComponents.AddRange([OnTapSound, OnTapRemoveSound, .. StepSoundLoop]);
         base.Awake(owner);
     }
 

@@ -54,7 +54,6 @@ public sealed class StatelessTappableObject : VornComponent, IChecksContent
     {
         if (!Enabled) return;
 
-        SubComponents.Add(TapSounds);
         base.Awake(owner);
     }
 

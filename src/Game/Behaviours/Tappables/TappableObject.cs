@@ -11,7 +11,6 @@ public sealed partial class TappableObject : VornComponent
 
     readonly ToggleAnimations animations;
     readonly ToggleEffects effects;
-    bool isAwake;
     bool hasStarted;
     bool hasShownState;
     int lastRelayStep = -1;
@@ -58,9 +57,7 @@ public sealed partial class TappableObject : VornComponent
     {
         if (!IsEnabled) return;
 
-        SubComponents.AddRange(TurnOnSound, TurnOffSound, OnSoundLoop, OffSoundLoop, Blocker);
         base.Awake(owner);
-        isAwake = true;
     }
 
     /// <summary>
@@ -68,7 +65,7 @@ public sealed partial class TappableObject : VornComponent
     /// </summary>
     public void Enable(TouchInputParser? ownersParser)
     {
-        if (!isAwake) return;
+        if (!IsAwake) return;
 
         if (ownersParser is not null) TouchParser ??= ownersParser;
         else TouchParser?.OnPick += SwitchOnPick;
@@ -84,7 +81,7 @@ public sealed partial class TappableObject : VornComponent
 
     public void Disable()
     {
-        if (!isAwake) return;
+        if (!IsAwake) return;
 
         TouchParser?.OnPick -= SwitchOnPick;
         Blocker.Disable();
@@ -123,7 +120,7 @@ public sealed partial class TappableObject : VornComponent
     {
         if (!IsEnabled || (animations.IsAnimatorTaken && !IsExtended)) return;
         if (CarriesThings(OffObject) || CarriesThings(OnObject)) return;
-        if (isAwake && Node.Get<ReplaceCollisionAreasOnTap>()?.IsTooWideToSwitch(!IsOn) == true) return;
+        if (IsAwake && Node.Get<ReplaceCollisionAreasOnTap>()?.IsTooWideToSwitch(!IsOn) == true) return;
 
         Switch(!IsOn, silently, remotely: false);
     }
@@ -174,7 +171,7 @@ public sealed partial class TappableObject : VornComponent
     // The one way in which the state changes. Listeners rely on the order of these steps.
     void Switch(bool on, bool silently, bool remotely, bool relay = true)
     {
-        if (!isAwake || (!remotely && Owner.HasTag(Tag.Redizerar))) return;
+        if (!IsAwake || (!remotely && Owner.HasTag(Tag.Redizerar))) return;
 
         hasShownState = true;
         (on ? PreTurnedOn : PreTurnedOff)?.Invoke(silently, remotely);
@@ -241,7 +238,7 @@ public sealed partial class TappableObject : VornComponent
 
     Routine? After(float seconds, Action act)
     {
-        return isAwake ? Owner.StartCountedRoutine(Steps()) : null;
+        return IsAwake ? Owner.StartCountedRoutine(Steps()) : null;
 
         IEnumerator<Wait> Steps()
         {

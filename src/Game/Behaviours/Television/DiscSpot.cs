@@ -52,7 +52,6 @@ public sealed class DiscSpot : ComponentContainer, IAttachTarget, ISwitchable
 
     protected override void Created()
     {
-        MyComponents.Add(TappableObject);
         base.Created();
 
         // Never unsubscribed: a player that is loaded inside a present is turned off, yet must learn what it holds.

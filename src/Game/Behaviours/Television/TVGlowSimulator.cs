@@ -48,13 +48,12 @@ public sealed class TVGlowSimulator : Component, IUpdate, IChecksContent
         if (perlin <= 0.5f || Game.Random.Value >= perlin * PlaySoundChanceMod) return;
 
         SoundEffects.Stop();
-        SoundEffects.Play();
+        SoundEffects.PlayAt(Node);
     }
 
     protected override void Created()
     {
         glow = Node.Need<Renderer>();
         scaleOriginal = Node.LocalScale;
-        if (Node.GetInParents<ComponentContainer>() is { } owner) SoundEffects.Awake(owner);
     }
 }

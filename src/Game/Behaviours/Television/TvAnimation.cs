@@ -95,12 +95,6 @@ public sealed class TvAnimation : ComponentContainer
         if (Node.Get<FilmPlayer>() is null) complain("A TvAnimation needs a FilmPlayer on its node.");
     }
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(TurnOnSound, WhileOnLoop, SoundLoop);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

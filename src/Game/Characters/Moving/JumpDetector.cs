@@ -30,7 +30,6 @@ public sealed class JumpDetector : Component
 
     protected override void Created()
     {
-        OnJumpSound.Awake(Item);
         extraRestAngle = ExtraRotationTransform?.LocalAngle ?? 0f;
     }
 
@@ -84,7 +83,7 @@ public sealed class JumpDetector : Component
         Tilt();
         if (!jumps) return;
 
-        OnJumpSound.Play();
+        OnJumpSound.PlayAt(Node);
         jumpedAt = Game.Time.Now;
         JumpFan.CheerFor(JumpDetectionArea);
     }

@@ -234,8 +234,8 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
         Attachable.AttachToHand = IsBaby;
         ownHeadTilt = Head.LocalAngle;
         PartHelper.OnAgeChanged += OnGrown;
-        MyComponents.AddRange(BlinkBehaviour, Attachable, WalkingComponent, Arms, Legs, Sleep, Reactions, Health);
         base.Created();
+        AddPart(Health);
         FaceAnimator.SetupOwner(this);
         MyMouth.SetupOwner(this);
     }

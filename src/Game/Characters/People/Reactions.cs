@@ -18,12 +18,6 @@ public sealed class Reactions : VornComponent
 
     Character Character => (Character)Owner;
 
-    public override void Awake(ComponentContainer owner)
-    {
-        SubComponents.AddRange(Giggle, Whee);
-        base.Awake(owner);
-    }
-
     public void OnLifted()
     {
         if (ResourcePackageGeneral.Instance?.Sfx_CharacterPickUp is { } lift)

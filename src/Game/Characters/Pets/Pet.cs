@@ -133,12 +133,12 @@ public class Pet : Item, IPatient
 
     protected override void Created()
     {
-        MyComponents.AddRange(BlinkBehaviour, WalkingComponent, Health, Dirtiness, Pose, Snoring);
         Skin = new(Node, isPet: true);
         Skin.SetBodyColor(Coat, UserType.Skin);
         Skin.SetBodyColor(Markings, UserType.Hair);
         Skin.SetBodyColor(Trim, UserType.Paint);
         base.Created();
+        AddPart(Health);
         FaceAnimator?.SetupOwner(this);
         MyMouth = Node.GetInChildren<Mouth>();
         MyMouth?.SetupOwner(this);

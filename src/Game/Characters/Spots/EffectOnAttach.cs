@@ -25,17 +25,13 @@ public sealed class EffectOnAttach : Component
             _ => Flag.None,
         });
 
-    protected override void Start()
-    {
-        SoundEffect.Awake(Thing);
-        Thing.OnAttachedTo += OnAttachedToSomething;
-    }
+    protected override void Start() => Thing.OnAttachedTo += OnAttachedToSomething;
 
     void OnAttachedToSomething(ComponentContainer target)
     {
         if (Thing.LoadedThis == LoadType.LOADING || !ShouldPlayEffectOn(target)) return;
 
         EffectAnimator?.Play(0, 1f);
-        SoundEffect.Play();
+        SoundEffect.PlayAt(Node);
     }
 }

@@ -37,11 +37,6 @@ public sealed class PostOfficeGiftButton : Component, IUpdate, ILateUpdate
     // Keeps the lid over the button, however the machine is stacked later.
     public void LateUpdate(float dt) => LidAnimation.Node.LocalZ = lidTransformZ ??= LidAnimation.Node.LocalZ;
 
-    protected override void Created()
-    {
-        foreach (var sound in TapSounds.Append(OpenLidSound).Append(CloseLidSound)) sound.Awake(ClaimButton);
-    }
-
     protected override void TurnedOn()
     {
         ClaimButton.StatelessTappable.OnTapped += ReceiveNextGift;
@@ -66,7 +61,7 @@ public sealed class PostOfficeGiftButton : Component, IUpdate, ILateUpdate
         {
             Facade.TrackEvent("Gift Redemption", ("Gift Name", gift.Name));
             foreach (var sound in TapSounds) sound.Stop();
-            TapSounds[(int)gift.Rarity].Play();
+            TapSounds[(int)gift.Rarity].PlayAt(Node);
             Delivery.Deliver(gift);
             animationCooldown = SecondsShutAfterClaim;
         }
@@ -79,7 +74,7 @@ public sealed class PostOfficeGiftButton : Component, IUpdate, ILateUpdate
 
         State = InteractionState.Open;
         LidAnimation.Play(LidUp);
-        OpenLidSound.Play();
+        OpenLidSound.PlayAt(Node);
         animationCooldown = LidAnimation.Clips[LidUp].Length / 2f;
     }
 
@@ -87,7 +82,7 @@ public sealed class PostOfficeGiftButton : Component, IUpdate, ILateUpdate
     {
         State = InteractionState.Closed;
         LidAnimation.Play(LidDown);
-        CloseLidSound.Play();
+        CloseLidSound.PlayAt(Node);
         ClaimButton.StatelessTappable.MyEnabled = false;
     }
 }

@@ -60,7 +60,6 @@ public sealed class BankVaultPuzzle : ComponentContainer
             new(Knob1, KnobSolution1, VaultLight1, () => TappedKnob(1)),
             new(Knob2, KnobSolution2, VaultLight2, () => TappedKnob(2)),
         ];
-        MyComponents.Add(KnobCorrectSound);
         base.Created();
     }
 

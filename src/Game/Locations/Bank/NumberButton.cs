@@ -25,7 +25,6 @@ public sealed class NumberButton : VornComponent
 
     public override void Awake(ComponentContainer owner)
     {
-        SubComponents.Add(TapSound);
         base.Awake(owner);
         parser = Button.Need<TouchInputParser>();
         animator = Button.GetAllInChildren<MeshAnimator>(includeInactive: true)[0];

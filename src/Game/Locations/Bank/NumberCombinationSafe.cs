@@ -41,12 +41,6 @@ public sealed class NumberCombinationSafe : ComponentContainer
         }
     }
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(Buttons);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

@@ -70,12 +70,6 @@ public sealed class AmusementParkCarousel : ComponentContainer, IUpdate
         if (CarSeats.Length != Cars.Length) complain("Each of the Cars needs one of the CarSeats.");
     }
 
-    protected override void Created()
-    {
-        MyComponents.Add(LoopSfx);
-        base.Created();
-    }
-
     protected override void Start()
     {
         base.Start();

@@ -60,12 +60,6 @@ public sealed partial class AmusementParkClawMachine : ComponentContainer, IUpda
         ClawCable.LocalScale = ClawCable.LocalScale with { Y = ClawCable.LocalY - ClawArm.LocalY };
     }
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(LoopSfx, ClawRotateLeft, GrabSfx, DropSfx);
-        base.Created();
-    }
-
     protected override void Start()
     {
         base.Start();

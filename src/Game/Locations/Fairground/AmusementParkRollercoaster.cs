@@ -55,12 +55,6 @@ public sealed class AmusementParkRollercoaster : ComponentContainer, IUpdate
         if (Cars.Length > byte.MaxValue) complain($"A save holds at most {byte.MaxValue} cars.");
     }
 
-    protected override void Created()
-    {
-        MyComponents.Add(LoopSfx);
-        base.Created();
-    }
-
     protected override void Start()
     {
         base.Start();

@@ -54,12 +54,6 @@ public sealed class FerrisWheel : ComponentContainer, IUpdate
         if (BasketSlots.Length != Baskets.Length) complain("Each of the Baskets needs one of the BasketSlots.");
     }
 
-    protected override void Created()
-    {
-        MyComponents.Add(SoundLoopOn);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

@@ -37,12 +37,6 @@ public sealed class WaterShooter : ComponentContainer, IUpdate
             complain($"Each lane needs the FaceAnimations {string.Join(", ", names)}.");
     }
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(WaterSpraySound, FaceFlipSound, WinSound);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

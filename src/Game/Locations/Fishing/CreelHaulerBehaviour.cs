@@ -33,12 +33,6 @@ public sealed class CreelHaulerBehaviour : FishingBehaviour, IUpdate
         else if (!RopeAnimator.IsPlaying && Button != ButtonFrame.Ready) ToggleButton(ButtonFrame.Ready);
     }
 
-    protected override void Created()
-    {
-        MyComponents.Add(ButtonSound);
-        base.Created();
-    }
-
     protected override void Start()
     {
         base.Start();

@@ -25,7 +25,6 @@ public abstract class FishingBehaviour : ComponentContainer
 
     protected override void Created()
     {
-        MyComponents.AddRange(DownSound, UpSound);
         base.Created();
         touchParser = Node.Need<TouchInputParser>();
     }

@@ -41,7 +41,6 @@ public sealed class FishingBoat : PlaysetObject
 
     protected override void Created()
     {
-        MyComponents.AddRange(OnHoldSound, StopSound, StartSound);
         base.Created();
         waterLevel = OriginalYPos + WaterLine.LocalXY.Y;
     }

@@ -48,7 +48,6 @@ public sealed class FishingRodBehaviour : FishingBehaviour, IUpdate
 
     protected override void Created()
     {
-        MyComponents.Add(BiteSound);
         base.Created();
         followAnimation = Node.Need<FollowAnimationBehaviour>();
     }

@@ -52,7 +52,6 @@ public sealed class CavePuzzle : ComponentContainer, IUpdate
 
     protected override void Created()
     {
-        MyComponents.Add(TimeIsUpSound);
         base.Created();
         mushroomButtonsToggled = new bool[Mushrooms.Length];
         foreach (var (index, mushroom) in Mushrooms.Index())

@@ -37,14 +37,6 @@ public sealed partial class WaterfallPuzzle : ComponentContainer
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableWaterPuzzle();
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(
-            Audio_WaterfallLoop, Audio_WaterfallStart, Audio_WaterfallStop, Audio_PuzzleSolved, Audio_RightItem, Audio_WrongItem,
-            Audio_CrystalTurnOn, Audio_CrystalTurnOff, Audio_CrystalOnAmbience);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

@@ -35,12 +35,6 @@ public sealed class BigMouthPuzzle : ComponentContainer, IUpdate
             complain("A big mouth's Foam must be an \"Unsaved layer\".");
     }
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(BrushSoundStart, BrushSoundMoving, BrushSoundEnd);
-        base.Created();
-    }
-
     public void Update(float dt)
     {
         var isTouched = false;

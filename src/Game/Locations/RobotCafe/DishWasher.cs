@@ -39,7 +39,6 @@ public sealed class DishWasher : ComponentContainer, IUpdate
 
     protected override void Created()
     {
-        MyComponents.AddRange(Tappable, ShimmerSound);
         base.Created();
         touchParser = Node.Need<TouchInputParser>();
         touchParser.OnRelease += OnRelease;

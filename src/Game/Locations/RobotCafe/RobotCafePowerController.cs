@@ -12,12 +12,6 @@ public sealed class RobotCafePowerController : Hook
     /// <summary>Drawings that cover the screens while there is no power.</summary>
     [Authored] public Renderer[] OffStateScreens = [];
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(TurnOnSound, TurnOffSound);
-        base.Created();
-    }
-
     protected override void Start()
     {
         base.Start();

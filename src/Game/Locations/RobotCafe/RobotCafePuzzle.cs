@@ -25,7 +25,6 @@ public sealed class RobotCafePuzzle : ComponentContainer
 
     protected override void Created()
     {
-        MyComponents.Add(RightPictureSound);
         base.Created();
         foreach (var button in PuzzleButtons) button.SwitchedAnimation += ButtonPressed;
     }

@@ -67,7 +67,6 @@ public sealed class HaircutMachine : ComponentContainer, IUpdate
 
     protected override void Created()
     {
-        MyComponents.AddRange(SelectionWheel, LowerSound, StylingSound, RaiseSound);
         originalMinY = DomeDrag.MinY;
         DomeDrag.LerpSpeed = DomeSpeed;
         DomeDrag.LerpTarget = new(0f, RaisedY);

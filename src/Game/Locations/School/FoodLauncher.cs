@@ -60,12 +60,6 @@ public sealed class FoodLauncher : ComponentContainer, IUpdate
             complain($"A FoodLauncher throws food, and {food} is none.");
     }
 
-    protected override void Created()
-    {
-        MyComponents.Add(StainReceiver);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

@@ -51,12 +51,6 @@ public sealed class MachinePuzzle : ComponentContainer, ILateUpdate
         FollowLever();
     }
 
-    protected override void Created()
-    {
-        MyComponents.Add(Sounds);
-        base.Created();
-    }
-
     protected override void Start()
     {
         GlassDoor.TouchParser?.SetTouchBusy(this, true);

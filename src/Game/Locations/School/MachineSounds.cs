@@ -13,7 +13,6 @@ public sealed class MachineSounds : VornComponent
 
     public override void Awake(ComponentContainer owner)
     {
-        SubComponents.AddRange(OnStartAudio, WhileOnAudio, ExtraWhileOnAudio, OnStopAudio);
         base.Awake(owner);
         foreach (var clip in WhileOnClips) clip.Preload();
     }

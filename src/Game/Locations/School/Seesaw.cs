@@ -42,7 +42,6 @@ public sealed class Seesaw : ComponentContainer, IUpdate
 
     protected override void Created()
     {
-        MyComponents.AddRange(SeesawTipping, SeesawLanding);
         base.Created();
         foreach (var seat in (WorldSurface[])[LeftSurface, RightSurface])
         {

@@ -64,7 +64,6 @@ public sealed class CashRegister : ComponentContainer, IAttachTarget, ISwallower
     protected override void Created()
     {
         Surface.Type = SurfaceType.CashSpot;
-        MyComponents.AddRange(TappableObject, Surface);
         base.Created();
         StatelessAnimator?.OnPlayComplete += () => StatelessAnimator.Jump(0);
     }

@@ -49,12 +49,6 @@ public sealed class SkiLift : ComponentContainer, IUpdate
             complain($"A gondola heads for a cable point that is not among the {LiftSections.Length} of {Node.Name}.");
     }
 
-    protected override void Created()
-    {
-        MyComponents.Add(PassPillarSound);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

@@ -86,7 +86,6 @@ public sealed class SkiSlope : WorldSurface, IUpdate
     protected override void Created()
     {
         SurfaceCollider.Type = SurfaceType.SkiSlope;
-        MyComponents.Add(Effects);
         base.Created();
     }
 

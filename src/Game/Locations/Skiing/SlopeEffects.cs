@@ -12,12 +12,6 @@ public sealed class SlopeEffects : VornComponent
 
     [Authored] public PlayRandomClip PushOffSound = new(), TakeOffSound = new(), TouchDownSound = new();
 
-    public override void Awake(ComponentContainer owner)
-    {
-        SubComponents.AddRange(PushOffSound, TakeOffSound, TouchDownSound);
-        base.Awake(owner);
-    }
-
     internal static void RaiseHands(PlaysetObject skier, bool up) => RiderOf(skier)?.Arms.SetHandsUp(up);
 
     internal void PushOff(PlaysetObject skier, float speed)

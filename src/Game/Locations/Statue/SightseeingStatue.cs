@@ -44,12 +44,6 @@ public sealed class SightseeingStatue : ComponentContainer, IMeshAnimatorDelegat
             complain("A statue needs Animators, a CloseArea and a ShelfTouchBlocker.");
     }
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(ShelfBlocker, OpenSound, CloseSound);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

@@ -55,12 +55,6 @@ public sealed class TheatricCurtain : SceneObject
         return true;
     }
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(SnapUpSound, SnapDownSound);
-        base.Created();
-    }
-
     protected override void Start()
     {
         Node.Y = RestingY; // It may have been saved on its way.

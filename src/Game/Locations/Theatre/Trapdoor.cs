@@ -24,7 +24,6 @@ public sealed class Trapdoor : EffectObject
 
     protected override void Created()
     {
-        MyComponents.AddRange(SinkSound, RiseSound);
         base.Created();
         StatelessTappable.OnTapped += Perform;
     }

@@ -42,7 +42,6 @@ public sealed class TreeHouseZipLine : ComponentContainer, IUpdate
 
     protected override void Created()
     {
-        MyComponents.Add(ZipLineSfx);
         base.Created();
         car = Seat.GetInChildren<AmusementParkRollercoasterCar>()!;
         moveDelta = CurrentSide == SideEnum.Right ? 1f : 0f;

@@ -300,7 +300,6 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
         originalRootScale = Node.LocalScale;
         if (ScaleComponent is { Enabled: true, ScaleTransform: { } body }) OriginalScale = body.LocalScale;
 
-        MyComponents.AddRange(Drag, ScaleComponent, OnFirstTouch, WorldCollisionDetector, Water, Ice);
         base.Created();
     }
 

@@ -13,12 +13,6 @@ public sealed class HoldButton : PlaysetObject
 
     public event Action? HoldButtonOnRelease;
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(OnHoldSound, StopSound, StartSound);
-        base.Created();
-    }
-
     protected override void TurnedOff()
     {
         base.TurnedOff();

@@ -147,12 +147,8 @@ public partial class Item : PlaysetObject, ISwitchable
 
     protected override void Created()
     {
-        MyComponents.AddRange(
-            Attachable, DispensedComponent, OnTouchSound, OnHoldSound, OnReleaseSound, OnHitSurfaceSound, StatelessTappable,
-            SpawnerComponent, HairDyeComponent, Tappable, StepTappable, CookableComponent, StainProducer, StainRemover,
-            LiquidHolder, WrappingComponent, Combine, RandomizeFrameComponent, Trashable, ClothingComponent,
-            DiggerComponent, Seed, TrashCounter);
         base.Created();
+        AddPart(DispensedComponent);
         Tappable.SwitchAlong(LightComponent);
     }
 

@@ -25,12 +25,6 @@ public sealed class SurfaceReceiveCharacterExtender : WorldSurface
         if (AttachedThings.Count == 0) MakeReady(false);
     }
 
-    protected override void Created()
-    {
-        MyComponents.Add(OnReceivedSound);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

@@ -188,7 +188,6 @@ public class WorldSurface : ComponentContainer
         OwnerItem?.MyWorldSurfaces.Add(this);
         effects.CheckParticles();
         if (Type == SurfaceType.Counter) DepthSorting.SortAttachedBasesBy = DepthSort.SortBasesBy.Height;
-        MyComponents.AddRange(SurfaceCollider, OnAttachedSound, OnHitSurfaceSound, OnLiquidHolderSound);
         base.Created();
     }
 

@@ -23,12 +23,6 @@ public sealed class CabinSlide : VornComponent
 
     public bool IsMoving => Progress < 1f;
 
-    public override void Awake(ComponentContainer owner)
-    {
-        SubComponents.AddRange(StartMovingUp, StartMovingDown, StopMovingUp, StopMovingDown);
-        base.Awake(owner);
-    }
-
     public void Leave(bool isGoingUp)
     {
         if (isGoingUp) Begin(0f, VerticalMoveRange.Max, StartMovingUp);

@@ -42,13 +42,6 @@ public sealed partial class Elevator : WorldSurface, ILateUpdate
         Slide.Advance(dt);
     }
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(Doors, Slide);
-        MyComponents.AddRange(Buttons);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

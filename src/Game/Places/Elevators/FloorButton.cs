@@ -30,12 +30,6 @@ public sealed class FloorButton : VornComponent
 
     public bool LeadsTo(string title) => title == SceneName || title == StandaloneSceneName;
 
-    public override void Awake(ComponentContainer owner)
-    {
-        SubComponents.AddRange(ButtonAudio, ButtonFailAudio);
-        base.Awake(owner);
-    }
-
     public void Show(Look look)
     {
         Animator?.Jump((int)look);

@@ -45,9 +45,6 @@ public class SceneObject : ComponentContainer, IUpdate, ISwitchable
 
     protected override void Created()
     {
-        MyComponents.AddRange(
-            Blocker, OnTouchSound, OnTapSound, OnReleaseSound, OnMoveStartSound,
-            Tappable, StatelessTappable, RemoteControl, Drag);
         base.Created();
         TouchParser = Node.Get<TouchInputParser>();
     }

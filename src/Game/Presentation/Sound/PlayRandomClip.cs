@@ -26,10 +26,13 @@ public sealed class PlayRandomClip : VornComponent, IFromText<PlayRandomClip>
 
     /// <summary>Does nothing while its last sound still plays.</summary>
     /// <param name="clipIndex">Below 0 chooses at random.</param>
-    public void Play(int clipIndex = -1, bool allowDuplicates = false) => PlayAt(Owner?.Node, clipIndex, allowDuplicates);
+    public void Play(int clipIndex = -1, bool allowDuplicates = false)
+    {
+        if (Enabled) PlayAt(Node, clipIndex, allowDuplicates);
+    }
 
     /// <summary>Like <see cref="Play"/>, for a component that is no container and so cannot be the owner.</summary>
-    public void PlayAt(Node? emitter, int clipIndex = -1, bool allowDuplicates = false)
+    public void PlayAt(Node emitter, int clipIndex = -1, bool allowDuplicates = false)
     {
         if (!Enabled || IsPlaying) return;
 

@@ -43,7 +43,7 @@ public sealed class PlaySoundLoop : VornComponent, IFromText<PlaySoundLoop>
         if (!Enabled || (CanBeTurnedOffByMusicSetting && !AudioManager.AllowedToPlayMusic())) return;
 
         if (delay != 0f) Parameters.Delay = delay;
-        AudioParams = AudioParams.Create(FollowOverride ?? Owner?.Node, Parameters);
+        AudioParams = AudioParams.Create(FollowOverride ?? Node, Parameters);
         AudioManager.Play(AudioParams);
         Sync.OnAudioStart(AudioParams);
         IsPlaying = true;

@@ -64,7 +64,6 @@ public sealed class CropGrower : ComponentContainer, IDiggable
 
     protected override void Created()
     {
-        MyComponents.AddRange(Tappable, LiquidHolder);
         base.Created();
         Tappable.OnTurnedOn += (_, _) => ShowHoleContent();
         Tappable.OnTurnedOff += (_, _) => ShowHoleContent();

@@ -54,12 +54,6 @@ public sealed class CookingArea : ComponentContainer, ILateUpdate
         if (FoodDetectionArea is null) complain("A CookingArea needs a FoodDetectionArea.");
     }
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(CookSound, BoilSound);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

@@ -38,7 +38,6 @@ public sealed partial class LiquidContainer : VornComponent
     {
         if (!Enabled) return;
 
-        SubComponents.Add(LiquidComponent);
         base.Awake(owner);
         particles = new(LiquidComponent);
         boiling = new(this, particles);

@@ -5,12 +5,6 @@ public sealed class LiquidHolderSimple : ComponentContainer
 {
     [Authored] public LiquidContainer LiquidHolder = new();
 
-    protected override void Created()
-    {
-        MyComponents.Add(LiquidHolder);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

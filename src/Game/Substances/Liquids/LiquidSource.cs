@@ -77,12 +77,6 @@ public sealed class LiquidSource : ComponentContainer
             complain($"{Node.Name}'s LiquidSource's Liquid's content has a content ratio of zero!");
     }
 
-    protected override void Created()
-    {
-        MyComponents.AddRange(WhileOnAudio, TurnOffAudio, LiquidComponent);
-        base.Created();
-    }
-
     protected override void TurnedOn()
     {
         base.TurnedOn();

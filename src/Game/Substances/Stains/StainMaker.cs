@@ -62,7 +62,6 @@ public sealed class StainMaker : ComponentContainer
     protected override void Created()
     {
         StainSurface?.MyStainMaker = this;
-        MyComponents.AddRange(StainReceiver, OnStainSound);
         base.Created();
     }
 

@@ -16,7 +16,6 @@ public sealed class StainRemover : VornComponent, IChecksContent
     {
         if (!Enabled) return;
 
-        SubComponents.Add(ScrubSound);
         base.Awake(owner);
     }
 

@@ -35,12 +35,6 @@ public sealed class Wrapping : VornComponent
         else Log.Error($"{item.Node.Name}'s WrapIntoThisOnStart is not a wrapper!");
     }
 
-    public override void Awake(ComponentContainer owner)
-    {
-        SubComponents.Add(UnwrapSound);
-        base.Awake(owner);
-    }
-
     /// <summary>Hides the item in the present.</summary>
     public void Enclose(Item item)
     {
