@@ -31,7 +31,7 @@ public sealed class WaterParkTests
         Assert.Equal(2, octopus.FulfilledCount);
 
         Put(game, spade, "Octopus/Body/Spade bucket/Inside");
-        Assert.True(octopus.OnWinShake.IsShaking);
+        Assert.True(octopus.OnWinShake!.IsShaking);
         game.WaitUntil("the shake is over", () => !octopus.OnWinShake.IsShaking);
         Put(game, game.Find("Crab"), "Octopus/Body/Hat bucket/Inside");
         Assert.False(octopus.OnWinShake.IsShaking);

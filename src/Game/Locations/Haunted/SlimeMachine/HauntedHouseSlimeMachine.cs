@@ -1,19 +1,11 @@
-using static Quarn.Behaviours.TappableObject;
-
 namespace Quarn.Locations;
 
-/// <summary>The right knobs uncover a start button, which plays an authored show that ends with the slime mask.</summary>
+/// <summary>A start button, behind a locked door, that plays an authored show which ends with the slime mask.</summary>
 /// <remarks>It keeps no record: on entering, the show for the button's state is run through at once.</remarks>
-public sealed partial class HauntedHouseSlimeMachine : ComponentContainer, IUpdate
+public sealed partial class HauntedHouseSlimeMachine : ComponentContainer
 {
     const float SecondsOfLoading = 1f;
     const float SecondsForThingsToLoad = 0.1f;
-
-    [Authored] public EffectObject[] Knobs = [];
-    [Authored] public StateEnum[] SolutionKnobStates = [];
-
-    /// <summary>One for each of the knobs.</summary>
-    [Authored] public StepLight[] KnobLights = [];
 
     /// <summary>Covers the start button; on is open.</summary>
     [Authored] public EffectObject Door = null!;
@@ -32,23 +24,6 @@ public sealed partial class HauntedHouseSlimeMachine : ComponentContainer, IUpda
 
     [Reported] public bool IsChangingState => sequence is { IsRunning: true };
 
-    public override void CheckContent(Action<string> complain)
-    {
-        base.CheckContent(complain);
-        if (SolutionKnobStates.Length != Knobs.Length || KnobLights.Length != Knobs.Length)
-            complain("Each of the Knobs needs one of the SolutionKnobStates and one of the KnobLights.");
-    }
-
-    public void Update(float dt)
-    {
-        var isSolved = ShowRightKnobs();
-        if (isSolved == Door.Tappable.IsOn) return;
-
-        Door.Tappable.SetOn(isSolved, silently: !LoadingManager.PlaceTakesTouches);
-        if (isSolved && !StartButton.Touched) OnFirstTimeSolvePuzzleParticles.Play();
-        else OnFirstTimeSolvePuzzleParticles.Stop();
-    }
-
     protected override void Created()
     {
         foreach (var type in Enum.GetValues<EventType>()) GetEventFromEventType(type)?.SetOwner(this);
@@ -58,27 +33,22 @@ public sealed partial class HauntedHouseSlimeMachine : ComponentContainer, IUpda
     protected override void TurnedOn()
     {
         base.TurnedOn();
+        Door.Tappable.OnSwitched += OnDoorSwitched;
         StartButton.Tappable.OnSwitched += OnButtonSwitched;
     }
 
     protected override void TurnedOff()
     {
         base.TurnedOff();
+        Door.Tappable.OnSwitched -= OnDoorSwitched;
         StartButton.Tappable.OnSwitched -= OnButtonSwitched;
         sequence?.Stop();
     }
 
-    /// <returns>Whether all knobs are right.</returns>
-    bool ShowRightKnobs()
+    void OnDoorSwitched(bool silently, bool remotely)
     {
-        var areAllRight = true;
-        for (var i = 0; i < Knobs.Length; i++)
-        {
-            var isRight = Knobs[i].Tappable.State == SolutionKnobStates[i];
-            KnobLights[i].Show(isRight);
-            areAllRight &= isRight;
-        }
-        return areAllRight;
+        if (Door.Tappable.IsOn && !silently && !StartButton.Touched) OnFirstTimeSolvePuzzleParticles.Play();
+        else OnFirstTimeSolvePuzzleParticles.Stop();
     }
 
     void OnButtonSwitched(bool silently, bool remotely)

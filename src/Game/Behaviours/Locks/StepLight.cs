@@ -1,4 +1,4 @@
-namespace Quarn.Locations;
+namespace Quarn.Behaviours;
 
 /// <summary>Answers one step of a puzzle: it shines while that step is right, and sounds as it comes on.</summary>
 public sealed class StepLight
