@@ -62,6 +62,8 @@ tap "Mill"
 tap "Hive"
 drag "Lamb" "Mud"
 expect "Lamb" state IsDirty true
+drag "Lamb" world 36.65 -3.2
+expect "Lamb" state IsDirty false
 drag "Pig" "Sty/Straw"
 expect "Pig" state IsAsleep true
 drag "Leek" "Compost/Opening"

@@ -1,39 +1,35 @@
 namespace Quarn.Characters;
 
-/// <summary>Washes dye out of hair that is held under running water for long enough, with foam all the while.</summary>
-sealed class HairRinse(HairSpot hair)
+/// <summary>Washes chalk out of hair that is wet for long enough, with foam all the while.</summary>
+sealed class HairRinse
 {
     const float SecondsToClean = 2f;
 
-    LiquidSource? water;
+    readonly HairSpot hair;
+    readonly Wetness wetness = new();
     float beganAt;
     ParticleSystem? foam;
 
+    public HairRinse(HairSpot hair)
+    {
+        this.hair = hair;
+        wetness.OnWet += Begin;
+        wetness.OnDry += () => foam?.Stop();
+    }
+
+    // After an interruption, a new rinse starts from zero, and only when the foam has died out.
+    bool IsRinsable => hair.DyeType == HairSpot.DyeTypeEnum.Washable && (wetness.IsWet || foam?.IsAlive() != true);
+
     public void Update()
     {
-        if (hair is not { DyeType: HairSpot.DyeTypeEnum.Washable, Hairea: { } area }) Interrupt();
-        else if (water is null) TryBegin(area);
-        else if (!RunsOver(water, area)) Interrupt();
-        else if (Game.Time.Now - beganAt >= SecondsToClean) Finish();
+        wetness.Update(IsRinsable ? hair.Hairea : null);
+        if (wetness.IsWet && Game.Time.Now - beganAt >= SecondsToClean) Finish();
     }
 
-    /// <summary>Ends the rinse. A new one starts from zero, and only after the foam has died out.</summary>
-    public void Interrupt()
+    public void Interrupt() => wetness.Update(null);
+
+    void Begin()
     {
-        water = null;
-        foam?.Stop();
-    }
-
-    static bool RunsOver(LiquidSource source, CollisionArea area) => source.IsTurnedOn && area.Touches(source.ContainerArea);
-
-    void TryBegin(CollisionArea area)
-    {
-        if (foam?.IsAlive() == true) return;
-
-        foreach (var source in LiquidSource.AllLiquidSources)
-            if (RunsOver(source, area)) water = source;
-        if (water is null) return;
-
         beganAt = Game.Time.Now;
         foam ??= Makeover.Show(ResourcePackageGeneral.Instance?.Pfx_HairCleaning, hair.Node)?.Get<ParticleSystem>();
         foam?.Play();
@@ -41,7 +37,6 @@ sealed class HairRinse(HairSpot hair)
 
     void Finish()
     {
-        water = null;
         foam?.Node.Destroy();
         foam = null;
         hair.WashOut();

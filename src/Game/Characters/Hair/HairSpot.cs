@@ -124,7 +124,7 @@ public sealed class HairSpot : ComponentContainer
         Makeover.PlayChangeSound(Node);
     }
 
-    /// <summary>Lets running water wash out chalk. Call it in every step.</summary>
+    /// <summary>Lets water wash out chalk. Call it in every step.</summary>
     public void TryCleanHair() => rinse.Update();
 
     /// <summary>Any hat presses the hair flat, and some hide it.</summary>

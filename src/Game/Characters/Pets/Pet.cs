@@ -103,6 +103,7 @@ public class Pet : Item, IPatient
         base.Update(dt);
         if (FaceAnimator?.Expression == FaceAnimator?.DefaultExpression) BlinkBehaviour.Update(); // A blink would cut a face short.
         WalkingComponent.Update(dt);
+        Dirtiness.Update();
     }
 
     public override void LateUpdate(float dt)

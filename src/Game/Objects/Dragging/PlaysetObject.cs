@@ -188,11 +188,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
 
     public virtual void GoToBed(DirectionX bedDirection) => Motions.LerpAngle(SurfaceRotation, RotateLerpTime);
 
-    public void OnLandedOnSurface(WorldSurface surface)
-    {
-        Washing.OnLanded(this, surface);
-        OnObjectLandedOnSurface?.Invoke(surface);
-    }
+    public void OnLandedOnSurface(WorldSurface surface) => OnObjectLandedOnSurface?.Invoke(surface);
 
     public override void LostItsHolder() => FallOnStart = true;
 

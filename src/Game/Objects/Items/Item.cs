@@ -102,7 +102,6 @@ public partial class Item : PlaysetObject, ISwitchable
         KeepOwnSize();
         base.OnAttachTo(parent);
         Attachable.OnAttachTo(parent);
-        Washing.OnAttached(this, parent);
         foreach (var surface in MyWorldSurfaces) surface.OnOwnerItemAttachedToCC(parent);
     }
 

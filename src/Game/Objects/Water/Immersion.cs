@@ -128,7 +128,6 @@ public sealed class Immersion : VornComponent
         float? lineBefore = Thing.IsInWater ? WaterLineHeight : null;
         Enter(water);
         Thing.OnAttachToWater(water.WorldSurface!);
-        Thing.CleanMudFromChildren();
 
         var levels = WaterLevels.Of(Thing, water);
         Floating.Restart(speed, MathF.PI);

@@ -40,6 +40,9 @@ public sealed class Liquid : VornComponent
 
     public int AllAmount => ClearAmount + SmokeAmount + FizzAmount + FoamAmount;
 
+    /// <summary>One can wash with it. Drinks, sodas and potions are no water, but water may have any colour.</summary>
+    public bool IsWater => CombineID == CombineIDEnum.None && !ContainsScience && ExtraColors.Length == 0;
+
     /// <summary>Seconds on the heat until the liquid reacts. Smoke shortens the time.</summary>
     public float BoilTime =>
         SmokeAmount <= 0 ? LongestBoil : MathF.Max(ShortestBoil, LongestBoil * (AllAmount - SmokeAmount) / AllAmount);

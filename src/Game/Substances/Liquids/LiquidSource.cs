@@ -5,7 +5,6 @@ public sealed class LiquidSource : ComponentContainer
 {
     const float SecondsAhead = 5f; // A stream that was on when the child left is in full flow at once.
     const float ShortestWait = 0.5f, LongestWait = 2f;
-    const float QuietSecondsOfScene = 1f;
 
     [Authored] public Liquid LiquidComponent = new();
     [Authored] public TouchInputParser? TouchParser;
@@ -24,7 +23,7 @@ public sealed class LiquidSource : ComponentContainer
     [Authored] public PlayRandomClip TurnOffAudio = new();
     [Authored] public ParticleSystem? WhileOnParticles, WhileOffParticles;
 
-    /// <summary>Surfaces and containers on which pets are washed while the source runs.</summary>
+    /// <summary>Surfaces and containers that the source wets wholly, also where the stream itself does not fall.</summary>
     [Authored] public List<ComponentContainer> MudRemoveTransforms = [];
 
     Routine? delayedTurnOff;
@@ -41,6 +40,11 @@ public sealed class LiquidSource : ComponentContainer
 
     public bool Reaches(LiquidContainer holder) => ContainerArea?.Touches(holder.MouthDetectionArea) == true;
 
+    /// <summary>Whether water runs over the body, or over the place where it is. Cocoa doesn't count.</summary>
+    public bool RunsOver(CollisionArea body) =>
+        IsTurnedOn && LiquidComponent.IsWater && WhileOnParticles is not { Count: 0 }
+        && (body.Touches(ContainerArea) || IsInWettedPlace(body.Node));
+
     public void TurnOn(bool temporarily = false, bool silently = false, bool remotely = false)
     {
         var staysOn = !temporarily || ForcedTurnedOn;
@@ -51,7 +55,6 @@ public sealed class LiquidSource : ComponentContainer
         Play(WhileOnParticles, silently);
         if (!staysOn) delayedTurnOff = StartCountedRoutine(TurnOffDelayed());
         if (DispensesIndependently && filling is not { IsRunning: true }) filling = Run(FillAllInRange());
-        foreach (var place in MudRemoveTransforms) place.CleanMudFromChildren(silently);
         OnTurnedOn?.Invoke(silently, remotely);
     }
 
@@ -80,7 +83,6 @@ public sealed class LiquidSource : ComponentContainer
     protected override void TurnedOn()
     {
         base.TurnedOn();
-        foreach (var place in MudRemoveTransforms) place.DepthSorting.OnAttachPost += OnAttachToCleanTransform;
         TouchParser?.OnRelease += TapToggle;
         Registry.Add(this);
         if (HasStarted) ShowState();
@@ -95,7 +97,6 @@ public sealed class LiquidSource : ComponentContainer
     protected override void TurnedOff()
     {
         base.TurnedOff();
-        foreach (var place in MudRemoveTransforms) place.DepthSorting.OnAttachPost -= OnAttachToCleanTransform;
         TouchParser?.OnRelease -= TapToggle;
         ScrollingBackground.ReleaseFallthrough(TouchParser);
         Registry.Remove(this);
@@ -110,16 +111,18 @@ public sealed class LiquidSource : ComponentContainer
         if (inFullFlow) particles.Simulate(SecondsAhead);
     }
 
+    bool IsInWettedPlace(Node body)
+    {
+        foreach (var place in MudRemoveTransforms)
+            if (body.IsWithin(place.Node)) return true;
+        return false;
+    }
+
     void ShowState()
     {
         ScrollingBackground.RegisterFallthrough(TouchParser);
         if (IsTurnedOn) TurnOn(silently: true);
         else TurnOff(silently: true);
-    }
-
-    void OnAttachToCleanTransform(ComponentContainer thing)
-    {
-        if (IsTurnedOn && thing is Pet pet) pet.Dirtiness.MakeClean(silently: Game.Time.SinceSceneLoad < QuietSecondsOfScene);
     }
 
     void TapToggle(Touch touch, bool insideTouchArea)

@@ -1,6 +1,9 @@
 namespace Quarn.Substances;
 
-/// <summary>The mud on a pet: a pattern over its body that shows as strongly as the pet is dirty.</summary>
+/// <summary>
+/// The mud on a pet: a pattern over its body that shows as strongly as the pet is dirty. It comes from what is tagged Mud, and goes in
+/// water.
+/// </summary>
 public sealed class DirtComponent : VornComponent
 {
     const float SecondsOfFace = 2f;
@@ -13,6 +16,10 @@ public sealed class DirtComponent : VornComponent
     /// <summary>The drawing under the face, which mud would make hard to read.</summary>
     [Authored] public Renderer? CleanHead;
 
+    readonly Wetness wetness = new();
+
+    public DirtComponent() => wetness.OnWet += () => MakeClean(silently: OwnerPet.IsSettling);
+
     public static ListView<DirtComponent> AllDirtComponents => new(Live);
 
     /// <summary>From 0, clean, to 1, fully muddy.</summary>
@@ -24,9 +31,19 @@ public sealed class DirtComponent : VornComponent
 
     static List<DirtComponent> Live => Game.State<List<DirtComponent>>();
 
-    public void Enable() => Live.Add(this);
+    public void Enable()
+    {
+        Live.Add(this);
+        OwnerPet.OnAttachedTo += OnAttached;
+        OwnerPet.OnObjectLandedOnSurface += OnLanded;
+    }
 
-    public void Disable() => Live.Remove(this);
+    public void Disable()
+    {
+        Live.Remove(this);
+        OwnerPet.OnAttachedTo -= OnAttached;
+        OwnerPet.OnObjectLandedOnSurface -= OnLanded;
+    }
 
     public void Start()
     {
@@ -37,9 +54,11 @@ public sealed class DirtComponent : VornComponent
         dirt.Scale = scale;
         dirt.StartOffset = Offset + box.Min.Y * (2f - scale);
         CleanHead?.Coating = null;
-        if (Washing.IsInMud(Node)) MakeDirty(silently: true);
-        else if (Washing.RecursiveCheckParentCanCleanMud(Node)) MakeClean(silently: true);
+        if (IsInMud(Node)) MakeDirty(silently: true);
     }
+
+    /// <summary>In the rain, a pet in its puddle stays muddy until it is lifted out.</summary>
+    public void Update() => wetness.Update(IsDirty && !IsInMud(Node) ? OwnerPet.WorldCollisionDetector.GroundCollisionBox : null);
 
     public void MakeDirty(bool silently, float overrideProgress = 1f)
     {
@@ -64,6 +83,20 @@ public sealed class DirtComponent : VornComponent
     {
         if (Progress - amount < LeastDirt) MakeClean(silently: false);
         else Show(Progress - amount);
+    }
+
+    static bool IsInMud(Node? node) =>
+        node is not null && (node.Get<ComponentContainer>().HasTag(Tag.Mud) || IsInMud(node.Parent));
+
+    // A loaded pet brings its mud along.
+    void OnAttached(ComponentContainer holder)
+    {
+        if (holder is Container && !OwnerPet.IsSettling) OnLanded(holder);
+    }
+
+    void OnLanded(ComponentContainer ground)
+    {
+        if (ground.HasTag(Tag.Mud)) MakeDirty(silently: false);
     }
 
     void Show(float progress) => OwnerPet.Skin.Dirt.Alpha = Progress = progress;
