@@ -1,3 +1,5 @@
+using Quarn.Qa;
+
 namespace Quarn;
 
 /// <summary>

@@ -22,11 +22,11 @@ public static class Census
         from fact in halves[1].Split(BetweenFacts)
         select $"{halves[0]}{AfterThing}{fact}";
 
-    static string NameOf(ComponentContainer thing) => $"{thing.MySaveState.MyID} {Things.NameOf(thing.Node)}";
+    static string NameOf(ComponentContainer thing) => $"{thing.MySaveState.MyID} {thing.Node.AuthoredName}";
 
     static IEnumerable<string> FactsOf(Node thing)
     {
-        yield return thing.Parent is { } parent ? $"on {Things.NameOf(Things.OwnerOf(parent))}" : "free";
+        yield return thing.Parent is { } parent ? $"on {Things.OwnerOf(parent).AuthoredName}" : "free";
         if (thing.Parent is null) yield return FormattableString.Invariant($"at {thing.X:0.0} {thing.Y:0.0}");
         foreach (var (name, value) in Inspection.ReportedValues(thing))
             if ((string?)value is not (null or "" or "false" or "0" or "null")) yield return $"{name} = {value}";

@@ -100,7 +100,7 @@ static class Victim
     static double Depth(JsonNode? thing) => (bool)thing!["on"]! ? (double)thing["position"]![2]! : double.MaxValue;
 
     static IEnumerable<Node> NodesOf(JsonNode thing) => Things.All.Where(node =>
-        node.Parent?.Path == (string?)thing["parent"] && Things.NameOf(node) == (string?)thing["name"]);
+        node.Parent?.Path == (string?)thing["parent"] && node.AuthoredName == (string?)thing["name"]);
 
     static string WhatIsSaved(JsonNode? thing)
     {

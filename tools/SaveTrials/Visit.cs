@@ -24,7 +24,7 @@ sealed class Visit : IDisposable
     /// <summary>Taps things and puts them on each other, until all lies still again.</summary>
     public void Play(int moves, Random random)
     {
-        var names = Things.All.Where(Things.IsLoose).Select(Things.NameOf).ToArray();
+        var names = Things.All.Where(Things.IsLoose).Select(node => node.AuthoredName).ToArray();
         for (var i = 0; i < moves; i++)
         {
             var (thing, other) = (names[random.Next(names.Length)], names[random.Next(names.Length)]);

@@ -1,4 +1,5 @@
 using Category = Quarn.Characters.CharacterFeatureCategoryEnum;
+using Quarn.Navigation;
 
 namespace Quarn.Creator;
 

@@ -8,7 +8,7 @@ public sealed class AttachTargetTests
     [InlineData(TargetKind.Hat, 1f, TargetKind.Magnet, 2f)] // The frontmost wins,
     [InlineData(TargetKind.Container, 1f, TargetKind.Hand, 1f)] // and the later kind at the same depth.
     [InlineData(TargetKind.Mouth, 2f, TargetKind.Hand, 1f)]
-    [InlineData(TargetKind.Mouth, 2f, TargetKind.CashRegister, 1f)]
+    [InlineData(TargetKind.Mouth, 2f, TargetKind.Slot, 1f)]
     [InlineData(TargetKind.Hook, 2f, TargetKind.Bin, 1f)]
     public void Of_two_targets_one_takes_the_thing(TargetKind winnerKind, float winnerZ, TargetKind loserKind, float loserZ)
     {

@@ -62,7 +62,7 @@ public sealed class FashionMachineTests : IDisposable
     {
         var thing = Things.Find(name);
         Do($"down 1 '{name}'; move 1 0.4 0.9 0.2");
-        var sparkles = thing.Children.Any(child => Things.NameOf(child) == "Sparkles");
+        var sparkles = thing.Children.Any(child => child.AuthoredName == "Sparkles");
         Do($"up 1; wait 1; drag '{name}' world {40 + name.Length * 0.6f:0} -4.2; wait 1");
         return sparkles;
     }

@@ -27,7 +27,7 @@ public sealed class IceHoleTests
         var block = Assert.Single(Hole.Contents);
         Assert.Equal(-4.2f, block.Node.Y, 0.01f);
         Assert.Equal(0f, cup.Node.LocalY, 0.2f); // Or the block would be drawn far from where a finger holds it.
-        var name = Things.NameOf(block.Node);
+        var name = block.Node.AuthoredName;
         home.Do($"drag '{name}' world 14 -5; wait 1; drag '{name}' 'Hole'; wait 2");
         Assert.Equal([block], Hole.Contents);
         Assert.Equal([cup], block.WrappingComponent.ContainedItems);
@@ -42,7 +42,7 @@ public sealed class IceHoleTests
         using var home = new Household("", Pond);
         home.Do($"drag '{top}' '{bottom}'; wait 1; drag '{bottom}' 'Hole'; wait 3; restart; goto 'House'");
 
-        Assert.Equal(frozen, Things.NameOf(Assert.Single(Hole.Contents).WrappingComponent.ContainedItems.Single().Node));
+        Assert.Equal(frozen, Assert.Single(Hole.Contents).WrappingComponent.ContainedItems.Single().Node.AuthoredName);
     }
 
     [Fact]

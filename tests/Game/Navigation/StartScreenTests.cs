@@ -25,7 +25,7 @@ public sealed class StartScreenTests : IDisposable
         var view = Game.MainCamera!.WorldRect;
         var someone = Game.Scenes.FindAll<Character>().Select(character => character.Node)
             .First(node => view.Contains(node.Position2D));
-        game.Robot.Play($"down 1 \"{Things.NameOf(someone)}\"\nmove 1 0.5 0.3 0.3");
+        game.Robot.Play($"down 1 \"{someone.AuthoredName}\"\nmove 1 0.5 0.3 0.3");
         Assert.True(Things.IsDragged(someone));
         Assert.InRange(Game.Time.Now, 0f, 15f);
     }

@@ -52,5 +52,5 @@ public sealed class TravellingThingsTests
 
     static List<string> Ids() =>
         [.. Item.AllItemsInScene.Where(item => item.MySaveState.IsSaved)
-            .Select(item => $"{Things.NameOf(item.Node)} {item.MySaveState.MyID}")];
+            .Select(item => $"{item.Node.AuthoredName} {item.MySaveState.MyID}")];
 }

@@ -12,14 +12,14 @@ public static class AttachTargets
     public static void Remove(IAttachTarget target) => Live.Remove(target);
 
     /// <summary>
-    /// Mouths come first, then cash registers, then all targets that hold a thing. Bins get what no other target wants.
+    /// Mouths come first, then slots, then all targets that hold a thing. Bins get what no other target wants.
     /// </summary>
     public static IAttachTarget? Choose(AttachableComponent thing)
     {
         if (Frontmost(thing, TargetKind.Mouth, TargetKind.Mouth) is { } mouth && !IsMeantForAHolder(thing, mouth.Node.Position2D))
             return mouth;
 
-        return Frontmost(thing, TargetKind.CashRegister, TargetKind.CashRegister)
+        return Frontmost(thing, TargetKind.Slot, TargetKind.Slot)
             ?? HolderFor(thing)
             ?? Frontmost(thing, TargetKind.Bin, TargetKind.Bin);
     }

@@ -1,7 +1,8 @@
 namespace Quarn.Attachment;
 
 /// <summary>What sort of thing a target is. Between targets at the same depth, the later kind wins.</summary>
-public enum TargetKind { Mouth, CashRegister, Mask, Saddle, Hand, Hat, Hook, Container, Magnet, Disc, Wrapping, Bin }
+/// <remarks>A slot swallows only what is made for it, as a till does money.</remarks>
+public enum TargetKind { Mouth, Slot, Mask, Saddle, Hand, Hat, Hook, Container, Magnet, Disc, Wrapping, Bin }
 
 /// <summary>Takes a thing that the child lets go of. While it is live, it is one of the <see cref="AttachTargets"/>.</summary>
 public interface IAttachTarget

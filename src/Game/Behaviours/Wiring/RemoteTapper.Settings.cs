@@ -68,7 +68,7 @@ public sealed partial class RemoteTapper : IChecksContent
         var (hasOwner, hasParser) = (Toggle is not null || Source is not null || Hook is not null, Parser is not null);
         if (!hasOwner && !hasParser)
             complain($"{Node.Name}'s RemoteTapper's owner couldn't find a valid owner! The currently supported types are:"
-                + "\n- EffectObject,\n- Item,\n- SceneLamp,\n- LiquidSource,\n- RobotCafePowerController,\n- TouchParser");
+                + "\n- EffectObject,\n- Item,\n- SceneLamp,\n- LiquidSource,\n- Hook,\n- TouchParser");
 
         var isSupported = Type switch
         {

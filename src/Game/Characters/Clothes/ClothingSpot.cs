@@ -1,4 +1,5 @@
 using static Quarn.Characters.Clothing;
+using Quarn.Qa;
 
 namespace Quarn.Characters;
 

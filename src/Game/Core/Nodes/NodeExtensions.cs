@@ -5,6 +5,9 @@ public static class NodeExtensions
 {
     extension(Node node)
     {
+        /// <summary>The name without the mark of what was made from a template or a record.</summary>
+        public string AuthoredName => node.Name.Replace("(Clone)", "");
+
         public float LocalX
         {
             get => node.LocalPosition.X;

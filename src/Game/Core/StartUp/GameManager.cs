@@ -1,3 +1,5 @@
+using Quarn.Qa;
+
 namespace Quarn.Core;
 
 /// <summary>The hub of the services that live as long as the game.</summary>

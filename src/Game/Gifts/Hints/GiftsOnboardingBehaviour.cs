@@ -1,3 +1,5 @@
+using Quarn.Navigation;
+
 namespace Quarn.Gifts;
 
 /// <summary>The bubble over the gift machine's button, for a child who has had few gifts. A tap or a claim hides it.</summary>

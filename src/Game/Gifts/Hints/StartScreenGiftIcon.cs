@@ -1,3 +1,5 @@
+using Quarn.Navigation;
+
 namespace Quarn.Gifts;
 
 /// <summary>The bubble on the play button that says that gifts are waiting. A tap on it is a tap on the button.</summary>

@@ -20,7 +20,7 @@ public sealed class CashRegister : ComponentContainer, IAttachTarget, ISwallower
     /// <summary>Plays once for a payment; further payments do not restart it.</summary>
     [Authored] public MeshAnimator? StatelessAnimator;
 
-    TargetKind IAttachTarget.Kind => TargetKind.CashRegister;
+    TargetKind IAttachTarget.Kind => TargetKind.Slot;
 
     TappableObject ISwitchable.Toggle => TappableObject;
 

@@ -63,6 +63,8 @@ public sealed class SkiSlope : WorldSurface, IUpdate
         }
     }
 
+    public override bool LetsBounce(PlaysetObject thing) => !thing.HasTag(Tag.CanUseSkiSlope);
+
     public override void CheckContent(Action<string> complain)
     {
         base.CheckContent(complain);
@@ -85,7 +87,7 @@ public sealed class SkiSlope : WorldSurface, IUpdate
 
     protected override void Created()
     {
-        SurfaceCollider.Type = SurfaceType.SkiSlope;
+        SurfaceCollider.Type = SurfaceType.Slope;
         base.Created();
     }
 

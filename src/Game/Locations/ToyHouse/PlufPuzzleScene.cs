@@ -74,7 +74,7 @@ public sealed class PlufPuzzleScene : Component, ILateUpdate, IChecksContent
 
         foreach (var puzzle in AllBasePuzzles)
         {
-            if (puzzle.CharacterName != Things.NameOf(character.Node)) continue;
+            if (puzzle.CharacterName != character.Node.AuthoredName) continue;
             if (!puzzle.ItemIDs.Contains(left) || !puzzle.ItemIDs.Contains(right)) continue;
             if (WaitingReward(puzzle.RewardName) is not { } reward) continue;
 

@@ -1,3 +1,5 @@
+using Quarn.Gifts;
+
 namespace Quarn.Navigation;
 
 /// <summary>Decides when the map shows the creator's banner, and the tooltip that says that gifts are waiting.</summary>

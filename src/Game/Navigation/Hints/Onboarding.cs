@@ -1,3 +1,5 @@
+using Quarn.Gifts;
+
 namespace Quarn.Navigation;
 
 /// <summary>The switches of the hints for new players.</summary>

@@ -89,8 +89,8 @@ public sealed class Motions(PlaysetObject thing)
 
     IEnumerator<Wait> Hop(ComponentContainer? ground, float seconds, float height)
     {
-        var skisOff = ground is WorldSurface { SurfaceCollider.Type: SurfaceType.SkiSlope } && thing.HasTag(Tag.CanUseSkiSlope);
-        if (LoadingManager.ScreenIsFading || ground.HasTag(Tag.NoBounceSurface) || skisOff) yield break;
+        if (LoadingManager.ScreenIsFading || ground.HasTag(Tag.NoBounceSurface)) yield break;
+        if (ground is WorldSurface surface && !surface.LetsBounce(thing)) yield break;
 
         thing.Falling = true;
         var (spot, control) = (Node.LocalXY, Raised(Node.LocalXY, height));

@@ -32,7 +32,7 @@ static class SurfaceChoice
             if ((best is null || candidate.CompareTo(best.Value) < 0) && Takes(thing, surface, point)) best = candidate;
         }
 
-        return best is { Surface.SurfaceCollider.Type: SurfaceType.SkiSlope } slope
+        return best is { Surface.SurfaceCollider.Type: SurfaceType.Slope } slope
             ? slope with { Point = thing.WorldCollisionDetector.GetPositionWithTopEdgePositionY(slope.Collider, slope.Point) }
             : best;
     }
@@ -46,7 +46,7 @@ static class SurfaceChoice
     {
         var (node, detector) = (thing.Node, thing.WorldCollisionDetector);
         using var trial = new Trial(node);
-        if (surface.Type != SurfaceType.SkiSlope) node.Position2D = detector.GetClampedPosition(surface.Collider, point);
+        if (surface.Type != SurfaceType.Slope) node.Position2D = detector.GetClampedPosition(surface.Collider, point);
         node.LocalAngle = surface.ShouldUseShelfRotation ? thing.GetShelfRotation()
             : surface.ShouldUseStackRotation ? thing.GetStackRotation()
             : thing.SurfaceRotation;

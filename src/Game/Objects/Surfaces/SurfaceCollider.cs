@@ -3,7 +3,7 @@ namespace Quarn.Objects;
 public enum SurfaceType
 {
     Normal, Bed, Shelf, Container, Counter, Trash, CashSpot, Chair, CharacterFloor, WrappingArea, Sofa, CookingSurface,
-    Water, Elevator, SkiSlope, Ice, BobSurface,
+    Water, Elevator, Slope, Ice, BobSurface,
 }
 
 public enum ForceRotationEnum { None, ShelfRotation, StackRotation, ContainerRotation }
@@ -46,7 +46,7 @@ public sealed class SurfaceCollider : VornComponent
 
     public Collider Collider => collider ?? Node.Need<Collider>();
 
-    public bool IsGround => Type is SurfaceType.Normal or SurfaceType.Water or SurfaceType.Elevator or SurfaceType.SkiSlope;
+    public bool IsGround => Type is SurfaceType.Normal or SurfaceType.Water or SurfaceType.Elevator or SurfaceType.Slope;
 
     public bool IsWaterOrIce => Type is SurfaceType.Water or SurfaceType.Ice;
 
@@ -116,7 +116,7 @@ public sealed class SurfaceCollider : VornComponent
 
     LayerFlags? LayerFor(Node node) => Type switch
     {
-        SurfaceType.Normal or SurfaceType.SkiSlope or SurfaceType.Elevator => LayerFlags.Normal,
+        SurfaceType.Normal or SurfaceType.Slope or SurfaceType.Elevator => LayerFlags.Normal,
         SurfaceType.Bed => LayerFlags.CharacterFloor.Holds(node.Layer) ? LayerFlags.CharacterFloor : LayerFlags.Bed,
         SurfaceType.Shelf or SurfaceType.Counter or SurfaceType.WrappingArea => LayerFlags.Shelf,
         SurfaceType.CookingSurface => LayerFlags.Shelf,

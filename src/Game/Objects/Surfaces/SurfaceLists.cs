@@ -16,7 +16,7 @@ sealed class SurfaceLists
         if (!surface.HasCollider) return;
 
         if (surface.Type is SurfaceType.Normal or SurfaceType.Counter or SurfaceType.WrappingArea or SurfaceType.CookingSurface
-            or SurfaceType.Water or SurfaceType.SkiSlope or SurfaceType.Ice) Grounds.Add(surface);
+            or SurfaceType.Water or SurfaceType.Slope or SurfaceType.Ice) Grounds.Add(surface);
         if (surface.IsSeat) Seats.Add(surface);
         if (surface.Type == SurfaceType.Bed) Beds.Add(surface);
         if (surface.Type == SurfaceType.Water) Waters.Add(surface);

@@ -122,6 +122,9 @@ public class WorldSurface : ComponentContainer
         return room;
     }
 
+    /// <summary>False where the thing moves on at once instead of hopping.</summary>
+    public virtual bool LetsBounce(PlaysetObject thing) => true;
+
     public virtual void AttachThing(ComponentContainer thing)
     {
         if (!attachedThings.Contains(thing)) attachedThings.Add(thing);

@@ -1,3 +1,5 @@
+using Quarn.Navigation;
+
 namespace Quarn.Bramkit;
 
 /// <summary>The three small tiles in a corner of the start screen.</summary>

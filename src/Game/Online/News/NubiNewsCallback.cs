@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quarn.Navigation;
 
 namespace Quarn.Online;
 

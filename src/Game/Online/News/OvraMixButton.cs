@@ -1,3 +1,5 @@
+using Quarn.Navigation;
+
 namespace Quarn.Online;
 
 /// <summary>A picture that slides in at the start screen's upper left, and leads to the news. It grows from that corner.</summary>

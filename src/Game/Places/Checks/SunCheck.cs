@@ -1,3 +1,5 @@
+using Quarn.Navigation;
+
 namespace Quarn.Places;
 
 /// <summary>The child can turn day to night in every place that a house leads to.</summary>

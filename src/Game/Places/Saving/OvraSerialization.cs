@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Quarn.Qa;
 
 namespace Quarn.Places;
 

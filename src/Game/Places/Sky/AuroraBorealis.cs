@@ -1,3 +1,5 @@
+using Quarn.Navigation;
+
 namespace Quarn.Places;
 
 /// <summary>A ribbon of northern lights that hangs from its node and waves. The <see cref="Sun"/> fades it.</summary>

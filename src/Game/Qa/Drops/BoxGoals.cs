@@ -1,3 +1,5 @@
+using Quarn.Locations;
+
 namespace Quarn.Qa;
 
 /// <summary>The openings of boxes, pots and drawers, and the tops of plates and other things that stack.</summary>

@@ -126,7 +126,7 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         session.Wait(0.3f);
 
         report.Add(goal.Kind, goal.IsReachedBy(thing) ? null :
-            $"{Things.NameOf(thing.Node)}, by {goal.Lead}, for {goal.Place.Path} at {goal.Spot.X:0.##} {goal.Spot.Y:0.##}"
+            $"{thing.Node.AuthoredName}, by {goal.Lead}, for {goal.Place.Path} at {goal.Spot.X:0.##} {goal.Spot.Y:0.##}"
             + $" off by {miss.X:0.##} {miss.Y:0.##}: {(thing.IsLive ? Whereabouts.Describe(thing.Node) : "it is gone")}");
 
         // Eaten food is replaced, or the trial would run out of things.

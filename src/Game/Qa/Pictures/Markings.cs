@@ -68,7 +68,7 @@ sealed class Markings
     void DrawNames()
     {
         foreach (var thing in Live<ComponentContainer>().Where(thing => thing.IsBaseObject))
-            if (thing is not ScrollingBackground) Label(Things.NameOf(thing.Node), Things.BoxOf(thing.Node).Center);
+            if (thing is not ScrollingBackground) Label(thing.Node.AuthoredName, Things.BoxOf(thing.Node).Center);
     }
 
     void Outline(ReadOnlySpan<Vector2> corners, Color color)

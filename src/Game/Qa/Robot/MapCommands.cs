@@ -1,3 +1,5 @@
+using Quarn.Navigation;
+
 namespace Quarn.Qa;
 
 /// <summary>The robot's "map" and "hints" commands, which start what a child never sets off.</summary>

@@ -216,7 +216,7 @@ public sealed class WaterTests
     static Renderer BodyOf(Item thing) => thing.Node.Find("Body")!.Need<Renderer>();
 
     static IEnumerable<Node> Named(string effect) => Game.Scenes.Active.Roots
-        .SelectMany(root => root.Walk(includeInactive: true)).Where(node => Things.NameOf(node) == effect);
+        .SelectMany(root => root.Walk(includeInactive: true)).Where(node => node.AuthoredName == effect);
 
     static int Count(string effect) => Named(effect).Count();
 }

@@ -155,7 +155,7 @@ public sealed class TrashTests
         PlaysetSceneSaveUtils.TrashID(clothes);
         game.Robot.Play("goto \"WorldStorage\"");
 
-        var name = Things.NameOf(OvraSerialization.Instance.FindInPlay(clothes)!.Node);
+        var name = OvraSerialization.Instance.FindInPlay(clothes)!.Node.AuthoredName;
         game.Robot.Play($"drag \"{name}\" world 6 -5\nexpect \"{name}\" on \"Floor\"");
     }
 

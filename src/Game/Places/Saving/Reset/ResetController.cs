@@ -1,3 +1,5 @@
+using Quarn.Navigation;
+
 namespace Quarn.Places;
 
 /// <summary>Shows and hides the start screen's reset prompt, and carries out the reset.</summary>

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Quarn.Qa;
 
 namespace Quarn.Places;
 

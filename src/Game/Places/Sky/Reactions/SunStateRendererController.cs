@@ -1,3 +1,5 @@
+using Quarn.Navigation;
+
 namespace Quarn.Places;
 
 /// <summary>Shows, tints or lights up drawings by day or at night, at a moment of its own while the sky turns.</summary>

@@ -41,11 +41,11 @@ public static class Inspection
         var held = OwnNodes(thing).SelectMany(part => part.Children).Where(IsThing);
         return new()
         {
-            ["name"] = Things.NameOf(thing),
+            ["name"] = thing.AuthoredName,
             ["template"] = thing.Template?.Name,
             ["parent"] = thing.Parent?.Path,
             ["position"] = new JsonArray(Math.Round(thing.X, 3), Math.Round(thing.Y, 3), Math.Round(thing.Z, 3)),
-            ["holds"] = new JsonArray([.. held.Select(node => (JsonNode)Things.NameOf(node))]),
+            ["holds"] = new JsonArray([.. held.Select(node => (JsonNode)node.AuthoredName)]),
             ["on"] = thing.ActiveInTree,
             ["values"] = ReportedValues(thing),
         };

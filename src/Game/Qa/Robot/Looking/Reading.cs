@@ -16,8 +16,8 @@ sealed record Reading(string Name, MemberInfo Member, Type Type, Func<object?> R
         null => "none",
         bool truth => truth ? "true" : "false",
         float number => number.ToString("0.###", CultureInfo.InvariantCulture),
-        Node node => Things.NameOf(node),
-        Component component => Things.NameOf(component.Node),
+        Node node => node.AuthoredName,
+        Component component => component.Node.AuthoredName,
         var other => other.ToString() ?? "",
     };
 

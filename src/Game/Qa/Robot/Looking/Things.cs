@@ -6,9 +6,6 @@ public static class Things
     public static IEnumerable<Node> All =>
         Game.Scenes.Active.Roots.Concat(Game.Scenes.Surviving.Roots).SelectMany(root => root.Walk(includeInactive: true));
 
-    /// <summary>The authored name. What is made from a template or a record is called a clone.</summary>
-    public static string NameOf(Node node) => node.Name.Replace("(Clone)", "");
-
     /// <summary>
     /// All nodes of this name: active ones first, and among them the nearest. "Table/Drawer" is a drawer anywhere in a table.
     /// </summary>
@@ -16,14 +13,14 @@ public static class Things
     {
         var path = name.Split('/');
         return All.Where(node => node.Scene == Game.Scenes.Active || node.ActiveInTree)
-            .Where(node => NameOf(node) == path[^1] && LiesBelow(node, path.AsSpan(..^1)))
+            .Where(node => node.AuthoredName == path[^1] && LiesBelow(node, path.AsSpan(..^1)))
             .OrderBy(node => !node.ActiveInTree)
-            .ThenBy(node => !path.Contains(NameOf(OwnerOf(node)))) // Ada's own hand, not that of the baby in her arms.
+            .ThenBy(node => !path.Contains(OwnerOf(node).AuthoredName)) // Ada's own hand, not that of the baby in her arms.
             .ThenBy(node => node.Z);
     }
 
     public static Node Find(string name) => Named(name).FirstOrDefault()
-        ?? throw new RobotException($"There is no \"{name}\" here.{Spelling.Suggest(name, All.Select(NameOf))}");
+        ?? throw new RobotException($"There is no \"{name}\" here.{Spelling.Suggest(name, All.Select(node => node.AuthoredName))}");
 
     /// <summary>The free-standing thing that this node is, or is a part of.</summary>
     public static Node OwnerOf(Node node) => ComponentContainer.GetBaseObjectForTransform(node)?.Node ?? node.Root;
@@ -50,5 +47,5 @@ public static class Things
     public static bool IsDragged(Node node) => node.Get<ComponentContainer>() is { DepthSorting.ForceToFront: true };
 
     static bool LiesBelow(Node node, ReadOnlySpan<string> path) =>
-        path.IsEmpty || (node.Parent is { } parent && LiesBelow(parent, NameOf(parent) == path[^1] ? path[..^1] : path));
+        path.IsEmpty || (node.Parent is { } parent && LiesBelow(parent, parent.AuthoredName == path[^1] ? path[..^1] : path));
 }

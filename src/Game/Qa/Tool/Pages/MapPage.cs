@@ -1,3 +1,5 @@
+using Quarn.Navigation;
+
 namespace Quarn.Qa;
 
 /// <summary>The page that leads to any place, and sets off what the maps never do by themselves.</summary>

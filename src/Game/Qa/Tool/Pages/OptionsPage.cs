@@ -1,3 +1,5 @@
+using Quarn.Navigation;
+
 namespace Quarn.Qa;
 
 /// <summary>The page for the hints, the language, the A/B version and the game's server.</summary>

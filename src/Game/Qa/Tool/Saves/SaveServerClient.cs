@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Quarn.Gifts;
 
 namespace Quarn.Qa;
 

@@ -18,7 +18,7 @@ public sealed class ObjectDebugWindow : Component, IUpdate
 
         if (World.Time.StepNumber % StepsBetweenReadings != 0) return;
 
-        Title.Text = thing.Exists() ? Things.NameOf(thing.Node) : "Object Debug";
+        Title.Text = thing.Exists() ? thing.Node.AuthoredName : "Object Debug";
         Values.Text = thing.Exists() ? string.Join('\n', Describe(thing)) : "Touch a thing.";
     }
 

@@ -1,3 +1,5 @@
+using Quarn.Locations;
+
 namespace Quarn.Qa;
 
 /// <summary>Switches the debug aids of the drawing surface beside it, and marks one of its pixels.</summary>

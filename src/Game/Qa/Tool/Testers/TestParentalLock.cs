@@ -1,4 +1,5 @@
 using static Quarn.Navigation.ParentalLockKeypad;
+using Quarn.Navigation;
 
 namespace Quarn.Qa;
 

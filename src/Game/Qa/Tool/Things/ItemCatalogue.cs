@@ -1,3 +1,5 @@
+using Quarn.Gifts;
+
 namespace Quarn.Qa;
 
 /// <summary>All that the tool can spawn, in the order of the names, with a cursor and a filter for the items.</summary>

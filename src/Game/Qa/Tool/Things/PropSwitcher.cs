@@ -1,3 +1,5 @@
+using Quarn.Locations;
+
 namespace Quarn.Qa;
 
 /// <summary>"Tap everything": switches every prop of the scene at once, by its toggle and not by a finger.</summary>

@@ -1,4 +1,4 @@
-namespace Quarn.Core;
+namespace Quarn.Locations;
 
 /// <summary>For places with a forest.</summary>
 public sealed class ResourcePackageForest : ResourcePackage<ResourcePackageForest>

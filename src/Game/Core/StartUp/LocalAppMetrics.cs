@@ -1,4 +1,4 @@
-namespace Quarn.Qa;
+namespace Quarn.Core;
 
 /// <summary>Counts starts, sessions and visits in the preferences, for hints that only new players get. Nothing resets them.</summary>
 public sealed class LocalAppMetrics : Singleton<LocalAppMetrics>

@@ -1,4 +1,4 @@
-namespace Quarn.Attachment;
+namespace Quarn.Qa;
 
 /// <summary>For the drop trial: the tops of bins. Only while the place has things to spare, for each hit costs one.</summary>
 sealed class BinGoals : IDropGoals

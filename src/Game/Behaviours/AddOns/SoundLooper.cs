@@ -1,4 +1,4 @@
-namespace Quarn.Presentation;
+namespace Quarn.Behaviours;
 
 /// <summary>When its prop is switched on, plays a loop a few times and then stops.</summary>
 public sealed class SoundLooper : Component

@@ -1,4 +1,4 @@
-namespace Quarn.Characters;
+namespace Quarn.Qa;
 
 /// <summary>For the drop trial: every mouth in view, with food that it may eat.</summary>
 sealed class MouthGoals : IDropGoals

@@ -1,4 +1,4 @@
-namespace Quarn.Characters;
+namespace Quarn.Qa;
 
 /// <summary>For the drop trial: the hair of a bare head, the eyes, and the chest.</summary>
 sealed class WearGoals : IDropGoals

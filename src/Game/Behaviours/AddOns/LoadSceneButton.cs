@@ -1,4 +1,4 @@
-namespace Quarn.Core;
+namespace Quarn.Behaviours;
 
 /// <summary>Makes a prop, such as a door, lead to another scene when it is tapped.</summary>
 public sealed class LoadSceneButton : Component, IChecksContent

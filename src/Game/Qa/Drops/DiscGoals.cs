@@ -1,4 +1,4 @@
-namespace Quarn.Behaviours;
+namespace Quarn.Qa;
 
 /// <summary>For the drop trial: the slots of disc players.</summary>
 sealed class DiscGoals : IDropGoals

@@ -1,4 +1,4 @@
-namespace Quarn.Core;
+namespace Quarn.Locations;
 
 /// <summary>For places with a hair machine.</summary>
 public sealed class ResourcePackageHairsalon : ResourcePackage<ResourcePackageHairsalon>

@@ -1,4 +1,4 @@
-namespace Quarn.Substances;
+namespace Quarn.Qa;
 
 /// <summary>For the drop trial: the middles of wrapping tables that are not yet full of presents.</summary>
 sealed class WrappingGoals : IDropGoals

@@ -1,4 +1,4 @@
-namespace Quarn.Presentation;
+namespace Quarn.Behaviours;
 
 /// <summary>Fades drawings, such as a lamp's glow, in and out as the prop on its node is switched on and off.</summary>
 public sealed class MeshFader : Component, ILateUpdate

@@ -1,4 +1,4 @@
-namespace Quarn.Attachment;
+namespace Quarn.Qa;
 
 /// <summary>For the drop trial: the tips of free hooks, and free magnets.</summary>
 sealed class HookGoals : IDropGoals
