@@ -62,7 +62,7 @@ public sealed class BinTests : IDisposable
         var copy = Bin.Node.GetInChildren<TemporaryFlyingObject>()!.Node;
         Assert.True(Bin.TouchParser!.TouchBusy);
         var gulp = ResourcePackageGeneral.Instance!.Sfx_Trash;
-        Assert.Equal(0.3f, AudioManager.AllActiveParams.Single(sound => sound.Clip == gulp).Delay);
+        Assert.Equal(0.3f, AudioManager.AllActiveParams.Single(sound => sound.Clip == gulp).Parameters.Delay);
 
         Thing("Bin").Node.X += 2f;
         var (steps, lastPlace, lastSize) = (0, Vector2.Zero, 0f);

@@ -236,7 +236,7 @@ public sealed class AddOnTests
         }
 
         static bool IsFromAThing(AudioParams sound) =>
-            !sound.Loop && sound.Emitter?.GetInParents<ComponentContainer>() is not (null or TvAnimation);
+            !sound.Parameters.Loop && sound.Emitter?.GetInParents<ComponentContainer>() is not (null or TvAnimation);
 
         IEnumerable<T> All<T>() where T : class =>
             game.World.Scenes.Active.Roots.SelectMany(root => root.GetAllInChildren<T>(includeInactive: true));

@@ -225,7 +225,7 @@ public sealed class TappableTests
         {
             Assert.Equal(left, Picture());
             Assert.DoesNotContain(AudioManager.AllActiveParams,
-                sound => sound is { Loop: false, IsPlaying: true } && sound.Emitter?.Scene?.Title == "Yard");
+                sound => sound is { Parameters.Loop: false, IsPlaying: true } && sound.Emitter?.Scene?.Title == "Yard");
             game.Step();
         }
 

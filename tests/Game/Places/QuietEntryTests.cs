@@ -47,7 +47,7 @@ public sealed class QuietEntryTests
 
     // Films, pendulums and drips sound by themselves.
     static bool IsCausedByLoading(AudioParams sound) =>
-        !sound.Loop && sound.Emitter is { } node && node.GetInParents<ComponentContainer>() is not (null or TvAnimation)
+        !sound.Parameters.Loop && sound.Emitter is { } node && node.GetInParents<ComponentContainer>() is not (null or TvAnimation)
         && node.Get<PingPongRotator>() is null && node.Get<ParticleEmitEvent>() is null;
 
     static void Flip(TestGame game, List<ISwitchable> things)

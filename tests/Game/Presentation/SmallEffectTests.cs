@@ -32,7 +32,8 @@ public sealed class SmallEffectTests
     {
         var host = new ListeningHost { SystemMemoryMegabytes = megabytes };
         using var game = new TestGame((platform, _) => platform with { Host = host });
-        Assert.Equal(loads ? "button" : null, AudioParams.Create(clip: null, path: "button", importance: importance).Clip?.Name);
+        var sound = AudioParams.Create(emitter: null, new() { AudioClipPath = "button", Importance = importance });
+        Assert.Equal(loads ? "button" : null, sound.Clip?.Name);
     }
 
     [Fact]

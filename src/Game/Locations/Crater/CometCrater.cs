@@ -217,8 +217,7 @@ public sealed class CometCrater : ComponentContainer, IUpdate
     void StartLoop(AudioParameters sound)
     {
         AudioManager.Stop(loop);
-        loop = AudioParams.Create(Node, sound);
-        loop.Loop = true;
+        loop = AudioParams.Create(Node, sound with { Loop = true });
         AudioManager.Play(loop);
     }
 

@@ -127,10 +127,8 @@ public sealed class UfoRide : ComponentContainer, IUpdate
 
     AudioParams CreateAudioParamsForClip(SoundClip? clip)
     {
-        var sound = AudioParams.Create(Node, AudioParameters);
-        sound.Clip = clip;
-        sound.Loop = clip == LoopSfx;
-        if (sound.Loop) sound.Pitch *= LoopPitch;
-        return sound;
+        var loops = clip == LoopSfx;
+        var pitch = AudioParameters.Pitch * (loops ? LoopPitch : 1f);
+        return AudioParams.Create(Node, AudioParameters with { Clip = clip, Loop = loops, Pitch = pitch });
     }
 }

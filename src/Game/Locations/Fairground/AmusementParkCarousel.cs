@@ -97,8 +97,7 @@ public sealed class AmusementParkCarousel : ComponentContainer, IUpdate
         IsRunning = !IsRunning;
         sinceToggle = 0f;
         AudioManager.Stop(introOuttroAudioParams);
-        introOuttroAudioParams = AudioParams.Create(Node, IsRunning ? IntroSfx : OuttroSfx);
-        introOuttroAudioParams.Pitch = SoundsPitch;
+        introOuttroAudioParams = AudioParams.Create(Node, (IsRunning ? IntroSfx : OuttroSfx) with { Pitch = SoundsPitch });
         AudioManager.Play(introOuttroAudioParams);
         if (IsRunning) LoopSfx.Play();
         else LoopSfx.Stop();

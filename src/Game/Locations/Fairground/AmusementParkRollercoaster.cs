@@ -97,9 +97,7 @@ public sealed class AmusementParkRollercoaster : ComponentContainer, IUpdate
         if (PlayButton.Tappable.IsOn == IsRunning) return;
 
         IsRunning = !IsRunning;
-        var sound = AudioParams.Create(Node, IsRunning ? IntroSfx : OuttroSfx);
-        sound.Pitch = SoundPitch;
-        AudioManager.Play(sound);
+        AudioManager.Play(AudioParams.Create(Node, (IsRunning ? IntroSfx : OuttroSfx) with { Pitch = SoundPitch }));
         if (IsRunning) LoopSfx.Play();
         else LoopSfx.Stop();
     }

@@ -113,9 +113,7 @@ public sealed partial class WaterfallPuzzle
 
         var poof = ResourcePackageGeneral.Instance?.Sfx_Poof;
         AudioManager.Play(poof);
-        var sparkle = AudioParams.Create(package?.Sfx_MysterySparkle);
-        sparkle.Delay = poof?.Length ?? 0f;
-        AudioManager.Play(sparkle);
+        AudioManager.Play(AudioParams.Create(package?.Sfx_MysterySparkle, delay: poof?.Length ?? 0f));
     }
 
     IEnumerator<Wait> PlayCrystalAmbience()

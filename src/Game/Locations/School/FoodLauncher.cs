@@ -109,6 +109,6 @@ public sealed class FoodLauncher : ComponentContainer, IUpdate
         Splash.Node.Position2D = point;
         Splash.Birth.Tint = color;
         Splash.Emit(DropsPerSplash);
-        if (MathF.Abs(Game.MainCamera!.Node.X - Node.X) < SplatSound.MaxDistance) AudioManager.Play(SplatSound);
+        if (MathF.Abs(Game.MainCamera!.Node.X - Node.X) < SplatSound.Parameters.MaxDistance) AudioManager.Play(SplatSound);
     }
 }

@@ -82,9 +82,9 @@ public sealed class MapAnimationManager : Component, ILateUpdate
         if (!big) lastSmallSoundAt = Game.Time.Now;
 
         var clip = (big ? EnvironmentAppearBig : EnvironmentAppearSmall)?.GetClip();
-        var sound = AudioParams.Create(clip, source, volume: Game.Random.Range(0.3f, 0.4f) * (big ? 1.3f : 1f));
-        sound.Pitch = Game.Random.Range(0.98f, 1.02f);
-        sound.Priority = big ? 50 : 128;
+        var volume = Game.Random.Range(0.3f, 0.4f) * (big ? 1.3f : 1f);
+        var sound = AudioParams.Create(clip, source, volume, pitch: Game.Random.Range(0.98f, 1.02f));
+        sound.Parameters.Priority = big ? 50 : 128;
         AudioManager.Play(sound);
     }
 

@@ -79,7 +79,7 @@ public sealed class MapLocationAnimation : MapAnimation
         CurrentState = State.RunningAnimation;
         Begin(front, settings.FrontAnimation);
         var sound = AudioParams.Create(settings.Audio, volume: AudioVolume);
-        sound.Priority = Priority;
+        sound.Parameters.Priority = Priority;
         AudioManager.Play(sound, allowDuplicates: true);
     }
 

@@ -26,8 +26,7 @@ public sealed class RotatorParticleSpawner : Component, IUpdate
         if (Game.Time.Now - lastSoundAt <= SecondsBetweenSounds) return;
 
         lastSoundAt = Game.Time.Now;
-        var sound = AudioParams.Create(system.Node, Sound);
-        sound.Volume *= Game.Random.Range(0.8f, 1.05f);
-        AudioManager.Play(sound, allowDuplicates: true);
+        var volume = Sound.Volume * Game.Random.Range(0.8f, 1.05f);
+        AudioManager.Play(AudioParams.Create(system.Node, Sound with { Volume = volume }), allowDuplicates: true);
     }
 }

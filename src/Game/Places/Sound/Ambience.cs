@@ -16,9 +16,9 @@ public sealed class Ambience : Component, IUpdate
     [Authored] public float Volume = 1f;
 
     /// <summary>The sound has its full volume up to this distance, and is silent from <see cref="MaxDistance"/> on.</summary>
-    [Authored] public float MinDistance = AudioParams.UsualMinDistance;
+    [Authored] public float MinDistance = AudioParameters.UsualMinDistance;
 
-    [Authored] public float MaxDistance = AudioParams.UsualMaxDistance;
+    [Authored] public float MaxDistance = AudioParameters.UsualMaxDistance;
 
     /// <summary>False on the map, where the district in view starts its own ambience.</summary>
     [Authored] public bool PlaysWhenTurnedOn = true;
@@ -88,7 +88,7 @@ public sealed class Ambience : Component, IUpdate
     {
         var sound = AudioParams.Create(
             clip, Node, Volume, force2D: false, loops, maxDistance: MaxDistance, minDistance: MinDistance);
-        sound.Priority = LeastImportant;
+        sound.Parameters.Priority = LeastImportant;
         return sound;
     }
 }

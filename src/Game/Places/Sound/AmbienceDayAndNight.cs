@@ -25,8 +25,8 @@ public sealed class AmbienceDayAndNight : Component
     {
         AudioManager.FadeClipToVolume(Current, 0f, rotationTime, stop: true);
         Current = GetAudioParams(isDay);
-        var volume = Current.Volume;
-        Current.Volume = 0f;
+        var volume = Current.Parameters.Volume;
+        Current.Parameters.Volume = 0f;
         AudioManager.Play(Current, allowDuplicates: true);
         AudioManager.FadeClipToVolume(Current, volume, rotationTime);
     }
@@ -34,8 +34,8 @@ public sealed class AmbienceDayAndNight : Component
     public AudioParams GetAudioParams(bool isDay)
     {
         var sound = AudioParams.CreateCopy(Node.Need<AudioParams>());
-        sound.Clip = isDay ? DayAmbienceClip : NightAmbienceClip;
-        sound.Priority = Priority;
+        sound.Parameters.Clip = isDay ? DayAmbienceClip : NightAmbienceClip;
+        sound.Parameters.Priority = Priority;
         return sound;
     }
 }

@@ -43,9 +43,9 @@ public static class AudioHelper
         foreach (var component in emitter.Components)
         {
             if (component is not AudioParams sound || sound.SoundEvent != soundEvent) continue;
-            if (sound.Loop ? sound.IsPlaying : startFlag) continue;
+            if (sound.Parameters.Loop ? sound.IsPlaying : startFlag) continue;
 
-            sound.Delay = delay;
+            sound.Parameters.Delay = delay;
             AudioManager.Play(sound);
             anyPlayed = true;
         }

@@ -100,7 +100,7 @@ public sealed class AudioManager : Component, ILateUpdate
 
     // A short sound may finish while its thing is put away; a loop would never end.
     static bool HasLostItsEmitter(AudioParams sound) =>
-        sound.Emitter is { } emitter && (!emitter.Exists() || (sound.Loop && !emitter.ActiveInTree));
+        sound.Emitter is { } emitter && (!emitter.Exists() || (sound.Parameters.Loop && !emitter.ActiveInTree));
 
     static IEnumerator<Wait> Fade(AudioParams sound, SoundSource source, float volume, float duration, bool stop)
     {
@@ -131,7 +131,7 @@ public sealed class AudioManager : Component, ILateUpdate
         End(sound); // A sound plays on only one source at a time.
         sound.PlayOn(source);
         active.Add(sound);
-        if (!sound.Loop) Run(StopAfter(sound.Clip!.Length + sound.Delay + SecondsToSpare, sound));
+        if (!sound.Parameters.Loop) Run(StopAfter(sound.Clip!.Length + sound.Parameters.Delay + SecondsToSpare, sound));
     }
 
     void End(AudioParams? sound)

@@ -13,9 +13,10 @@ public sealed class LoopingAudioIntensityContainer
     public void SetIntensity(float intensity)
     {
         Audio ??= AudioParams.Create(Emitter, Source);
-        Audio.Volume = IntensityToVolumeEvaluator.Evaluate(intensity);
-        Audio.Pitch = IntensityToPitchEvaluator.Evaluate(intensity);
-        if (Audio.Source is { } playing) (playing.Volume, playing.Pitch) = (Audio.Volume, Audio.Pitch);
+        var sound = Audio.Parameters;
+        sound.Volume = IntensityToVolumeEvaluator.Evaluate(intensity);
+        sound.Pitch = IntensityToPitchEvaluator.Evaluate(intensity);
+        if (Audio.Source is { } playing) (playing.Volume, playing.Pitch) = (sound.Volume, sound.Pitch);
         else AudioManager.Play(Audio);
     }
 }

@@ -23,7 +23,7 @@ sealed class SourcePool
     {
         var source = sound.Emitter is null
             ? Idle(flat) ?? LeastImportant(flat, loopsToo: false) ?? LeastImportant(flat, loopsToo: true)
-            : Idle(placed) ?? TakeOver(sound.Priority, loopsToo: false) ?? TakeOver(sound.Priority, loopsToo: true);
+            : Idle(placed) ?? TakeOver(sound.Parameters.Priority, loopsToo: false) ?? TakeOver(sound.Parameters.Priority, loopsToo: true);
         if (source is not null) lentAtStep[source] = Game.Time.StepNumber;
         return source;
     }

@@ -62,12 +62,12 @@ public sealed class AudioManagerTests : IDisposable
     public void Of_forty_sounds_at_once_the_most_important_play_and_a_later_one_cuts_the_next_in_rank()
     {
         var sounds = Enumerable.Range(0, 40).Select(i => Play(NewEmitter(), priority: 2 * (i * 17 % 40))).ToList();
-        var mostImportant = sounds.OrderBy(sound => sound.Priority).Take(PlacedSources).ToList();
+        var mostImportant = sounds.OrderBy(sound => sound.Parameters.Priority).Take(PlacedSources).ToList();
         Assert.All(mostImportant, sound => Assert.True(sound.IsPlaying));
 
         game.Step();
         Play(NewEmitter(), priority: 9);
-        Assert.Equal(10, Assert.Single(mostImportant, sound => !sound.IsPlaying).Priority);
+        Assert.Equal(10, Assert.Single(mostImportant, sound => !sound.IsPlaying).Parameters.Priority);
     }
 
     [Fact]
@@ -174,9 +174,9 @@ public sealed class AudioManagerTests : IDisposable
 
     static Node NewEmitter() => Game.World.CreateNode("Emitter");
 
-    static AudioParams Play(Node? emitter, int priority = AudioParams.UsualPriority, bool loop = false)
+    static AudioParams Play(Node? emitter, int priority = AudioParameters.UsualPriority, bool loop = false)
     {
-        var sound = new AudioParams { Clip = Second, Emitter = emitter, Priority = priority, Loop = loop };
+        var sound = new AudioParams { Parameters = new() { Clip = Second, Priority = priority, Loop = loop }, Emitter = emitter };
         AudioManager.Play(sound);
         return sound;
     }

@@ -6,7 +6,7 @@ public sealed class SoundHelperTests : IDisposable
         Packages: { is: "General package" }
         Water: { is: "Water package" }
         Cup: {}
-        Duck: { AudioParams: { Clip: duck-squeak, SoundEvent: Pickup } }
+        Duck: { AudioParams: { Parameters: duck-squeak, SoundEvent: Pickup } }
         Fridge: { EffectObject: {}, SoundLooper: { Sound: fridge-hum } }
         """);
 
@@ -54,6 +54,7 @@ public sealed class SoundHelperTests : IDisposable
     public void A_random_clip_waits_for_its_last_one_and_gets_round_to_all()
     {
         var sound = PlayRandomClip.FromText("pop plop tap", Game.Content);
+        sound.Awake(game.Get<EffectObject>("Fridge"));
         sound.Play(2);
         sound.Play(0);
         Assert.Equal(["tap"], Playing);

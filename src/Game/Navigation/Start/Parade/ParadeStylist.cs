@@ -47,11 +47,7 @@ public sealed class ParadeStylist
 
         var changed = ChangesClothesNext ? walker.MyClothingSpot.Node : walker.FrontHairSpot.Node;
         Puff(changed.Position2D);
-        if (AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_HairChange) is { } sound)
-        {
-            sound.Volume = PoofVolume;
-            AudioManager.Play(sound);
-        }
+        AudioManager.Play(AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_HairChange, volume: PoofVolume));
 
         LastCharacter = walker;
         ChangesClothesNext = !ChangesClothesNext;
