@@ -45,6 +45,21 @@ public sealed class DroppingTests
         Assert.Equal((what, new Vector2(landsX, landsY)), (what, room.Drop("Brick", x, y).Node.Position2D.Rounded));
     }
 
+    [Theory]
+    [InlineData(3f, 0f)]
+    [InlineData(-0.2f, -0.2f)]
+    [InlineData(-3f, -0.6f)]
+    public void What_is_sent_to_a_top_lands_on_it_whatever_the_point(float height, float landsAt)
+    {
+        using var room = new Room(Brick + Table);
+        var brick = room["Brick"];
+        brick.Node.Position2D = new(1f, 4f);
+        brick.MoveToCollider(new(1f, height), room.Play.Get<WorldSurface>("Table").SurfaceCollider);
+        room.Settle(brick);
+
+        Assert.Equal(new(1f, landsAt), brick.Node.Position2D.Rounded);
+    }
+
     [Fact]
     public void A_low_top_that_is_too_short_for_a_lying_book_leaves_it_to_the_floor()
     {

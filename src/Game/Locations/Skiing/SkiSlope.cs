@@ -130,10 +130,7 @@ public sealed class SkiSlope : WorldSurface, IUpdate
         skier.Stop();
         if (!skier.IsOnSlope) return;
 
-        // One that comes out above or below the end surface lands on its nearer edge.
-        var (foot, ground) = (skier.Foot, EndSurface.SurfaceCollider);
-        var strip = ground.Collider.Bounds;
         skier.Thing.DepthSorting.DetachFromParentDepthSorter();
-        skier.Thing.MoveToCollider(foot with { Y = Math.Clamp(foot.Y, strip.Min.Y, strip.Max.Y) }, ground);
+        skier.Thing.MoveToCollider(skier.Foot, EndSurface.SurfaceCollider);
     }
 }

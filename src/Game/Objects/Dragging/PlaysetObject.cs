@@ -173,6 +173,10 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
         return true;
     }
 
+    /// <summary>Lets the thing fall onto a surface: straight down, or as near as the surface's ends allow.</summary>
+    /// <param name="point">
+    /// Only its height counts: how far back on the surface the thing will stand. Any height beyond the surface means its edge.
+    /// </param>
     public virtual void MoveToCollider(Vector2 point, SurfaceCollider surfaceCollider) => Fall.Begin(point, surfaceCollider);
 
     public virtual Vector2 GetBedPos(Collider collider, Vector2 newPos, DirectionX bedDirection) =>
@@ -227,12 +231,16 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
         lastPosition = position;
     }
 
-    /// <summary>Where the thing would stand on a collider, turned to its <see cref="SurfaceRotation"/>.</summary>
+    /// <summary>
+    /// Where the thing would stand on a collider, turned to its <see cref="SurfaceRotation"/>: at the point's height, or the
+    /// collider's nearest.
+    /// </summary>
     internal Vector2 StandingPlace(Collider collider, Vector2 point)
     {
         using var trial = new Trial(Node);
         Node.LocalAngle = collider.Node.Scale.X < 0f ? -SurfaceRotation : SurfaceRotation; // Mirrored ground mirrors the angle.
-        return WorldCollisionDetector.GetClampedPosition(collider, point);
+        var height = Math.Clamp(point.Y, collider.Bounds.Min.Y, collider.Bounds.Max.Y);
+        return WorldCollisionDetector.GetClampedPosition(collider, point with { Y = height });
     }
 
     internal void Stain(ComponentContainer? ground, float delay)

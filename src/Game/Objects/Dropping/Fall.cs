@@ -79,7 +79,7 @@ public sealed class Fall(PlaysetObject thing)
     {
         SurfaceType.Bed => thing.GetBedPos(surface.Collider, point, surface.WorldSurface?.BedHeadSide ?? DirectionX.Left),
         SurfaceType.Chair or SurfaceType.Sofa => thing.GetSitPos(surface.Collider, point, surface.Type),
-        SurfaceType.Slope => point,
+        SurfaceType.Slope => thing.WorldCollisionDetector.GetPositionWithTopEdgePositionY(surface.Collider, point),
         SurfaceType.Ice => IceSurface.LandingPoint(thing, surface, point),
         _ => thing.StandingPlace(surface.Collider, point),
     };

@@ -32,9 +32,7 @@ static class SurfaceChoice
             if ((best is null || candidate.CompareTo(best.Value) < 0) && Takes(thing, surface, point)) best = candidate;
         }
 
-        return best is { Surface.SurfaceCollider.Type: SurfaceType.Slope } slope
-            ? slope with { Point = thing.WorldCollisionDetector.GetPositionWithTopEdgePositionY(slope.Collider, slope.Point) }
-            : best;
+        return best;
     }
 
     /// <summary>Whether the surface accepts the thing and has room. Ask before giving up another surface for it.</summary>
