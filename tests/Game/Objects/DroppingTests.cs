@@ -276,7 +276,7 @@ public sealed class DroppingTests
     {
         using var room = new Room(Brick + """
             Slope: { at: [0, 0, 200], PolygonCollider: { Points: [[-5, -3], [-5, 1], [5, -1], [5, -3]] }
-              WorldSurface: { SurfaceCollider: { Type: SkiSlope }, DepthSorting: { SortingType: None } } }
+              WorldSurface: { SurfaceCollider: { Type: Slope }, DepthSorting: { SortingType: None } } }
             """);
         var place = room.Drop("Brick", 2f, 4f).Node.Position2D;
 
