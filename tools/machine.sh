@@ -4,26 +4,30 @@ export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
 fail() { echo "$*" >&2; exit 1; }
 
-# need_packages PACKAGE...: installs the missing ones where it may, and otherwise says what to install.
-need_packages() {
+# What the parts of this project use beside the .NET SDK, as packages of Debian and Ubuntu.
+opengl="libgl1 libgl1-mesa-dri libx11-6 libxext6 libxi6 libxcursor1 libxrandr2 libxfixes3 libxss1"
+virtual_screen="xvfb xauth"
+# Latin, Cyrillic, Arabic and Thai, and Chinese, Japanese and Korean. The library that reads drawings needs fontconfig too.
+fonts="libfontconfig1 fonts-quicksand fonts-comfortaa fonts-noto-core fonts-wqy-microhei"
+
+# need PACKAGE...: installs the missing ones. Where it can't, it says so in a line, and all runs with what there is.
+need() {
+    missing=()
     command -v dpkg-query >/dev/null || return 0
-    local package missing=() as_root=()
+    local package as_root=()
     for package in "$@"; do
         [[ $(dpkg-query -W -f '${Status}\n' "$package" 2>/dev/null) == *"ok installed"* ]] || missing+=("$package")
     done
     [ ${#missing[@]} -gt 0 ] || return 0
 
-    local advice="Please install what is missing with: sudo apt-get install ${missing[*]}"
-    [ "$(id -u)" = 0 ] || { sudo -n true 2>/dev/null && as_root=(sudo); } || fail "$advice"
-    echo "Installing ${missing[*]} ..."
-    "${as_root[@]}" apt-get update -qq || true
-    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq "${missing[@]}" >/dev/null || fail "$advice"
+    if [ "$(id -u)" = 0 ] || { sudo -n true 2>/dev/null && as_root=(sudo); }; then
+        echo "Installing ${missing[*]} ..." >&2
+        local apt=("${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get -qq -o Acquire::Retries=0 -o Acquire::http::Timeout=10)
+        "${apt[@]}" update >/dev/null 2>&1 || true
+        ! "${apt[@]}" install -y "${missing[@]}" >/dev/null 2>&1 || { missing=(); return 0; }
+    fi
+    echo "Going on without what this installs: sudo apt-get install ${missing[*]}" >&2
 }
-
-need_opengl() { need_packages libgl1 libgl1-mesa-dri libx11-6 libxext6 libxi6 libxcursor1 libxrandr2 libxfixes3 libxss1; }
-
-# Latin, Cyrillic, Arabic and Thai, and Chinese, Japanese and Korean. The library that reads drawings needs fontconfig too.
-need_fonts() { need_packages libfontconfig1 fonts-quicksand fonts-comfortaa fonts-noto-core fonts-wqy-microhei; }
 
 # Starting the compiler takes seconds, so it is only asked when code has changed.
 build_code() {
@@ -32,6 +36,7 @@ build_code() {
     now=$(cd "$root" && find src tools tests ./*.props ./*.targets ./*.slnx -type f ! -name '*.py*' ! -name '*.robot' -exec cksum {} + | cksum)
     [ "$now" != "$(cat "$stamp" 2>/dev/null)" ] || return 0
 
+    [ -e "$root/out/content/quarn.pack" ] || echo "Building everything for the first time. This takes some minutes." >&2
     mkdir -p "$root/out/dotnet"
     rm -f "$stamp"
     # One process: the projects build one after the other anyway, and each further one takes seconds to start.
@@ -40,4 +45,4 @@ build_code() {
     echo "$now" > "$stamp"
 }
 
-build_content() { need_fonts; dotnet "$root/out/dotnet/bin/ContentBuilder/release/Quarn.ContentBuilder.dll" "$@"; }
+build_content() { dotnet "$root/out/dotnet/bin/ContentBuilder/release/Quarn.ContentBuilder.dll" "$@"; }

@@ -18,7 +18,7 @@ public sealed unsafe class WindowEventTests : IDisposable
         game.Dispose();
     }
 
-    [Fact]
+    [WindowFact]
     public void Fingers_keep_their_numbers_and_a_free_number_is_used_again()
     {
         Tell(Finger(SDL_EVENT_FINGER_DOWN, 900, 0.5f, 0.25f), Finger(SDL_EVENT_FINGER_DOWN, 901, 0.26f, 1f));
@@ -31,7 +31,7 @@ public sealed unsafe class WindowEventTests : IDisposable
         Assert.Equal("5 Ended 960 540, 4 Began 960 1080", Touches());
     }
 
-    [Fact]
+    [WindowFact]
     public void A_finger_that_wobbles_rests_until_it_has_really_moved()
     {
         Tell(Finger(SDL_EVENT_FINGER_DOWN, 900, 0.5f, 0.5f));
@@ -43,7 +43,7 @@ public sealed unsafe class WindowEventTests : IDisposable
         Assert.Equal("4 Moved 968 540", Touches());
     }
 
-    [Fact]
+    [WindowFact]
     public void The_wheel_turns_where_the_mouse_is_and_for_one_step()
     {
         Tell(new SDL_Event { wheel = new() { type = SDL_EVENT_MOUSE_WHEEL, y = -2f, mouse_x = 120f, mouse_y = 40f } });
@@ -54,7 +54,7 @@ public sealed unsafe class WindowEventTests : IDisposable
         Assert.Equal(Vector2.Zero, game.World.Input.Wheel);
     }
 
-    [Fact]
+    [WindowFact]
     public void The_mouse_and_left_control_are_touches_which_end_with_the_focus()
     {
         Tell(
@@ -67,7 +67,7 @@ public sealed unsafe class WindowEventTests : IDisposable
         Assert.False(game.World.App.IsPaused);
     }
 
-    [Fact]
+    [WindowFact]
     public void A_click_that_slips_a_pixel_rests_and_alt_enter_is_no_key_of_the_game()
     {
         Tell(new SDL_Event { button = new() { type = SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, down = true, x = 120f, y = 40f } });
@@ -88,7 +88,7 @@ public sealed unsafe class WindowEventTests : IDisposable
         Assert.False(game.World.Input.IsHeld(Key.Return));
     }
 
-    [Fact]
+    [WindowFact]
     public void Minimising_pauses_and_closing_asks_to_quit()
     {
         var app = game.World.App;

@@ -11,7 +11,7 @@ public class WindowTests
 
     static readonly string Here = Path.Join(TestGame.Project.Root, "tests", "Desktop");
 
-    [Fact]
+    [WindowFact]
     public void Every_feature_of_the_shader_looks_as_approved_and_one_window_serves_two_games()
     {
         // Wider than the game's screen, which takes the window's shape only when a scene is loaded: so there are bars.
@@ -31,7 +31,7 @@ public class WindowTests
         AssertApproved("features-night");
     }
 
-    [Fact]
+    [WindowFact]
     public void The_wide_picture_shows_both_ends_of_a_place_without_a_seam_and_leaves_nothing_behind()
     {
         using var window = new GameWindow("Test", 320, 240);
@@ -50,7 +50,7 @@ public class WindowTests
         Assert.Equal(roots, Game.Scenes.Active.Roots.Count);
     }
 
-    [Fact]
+    [WindowFact]
     public void A_photo_shows_the_scene_upright_and_lit_but_not_the_flash_even_far_from_the_view()
     {
         using var window = new GameWindow("Test", 320, 240);

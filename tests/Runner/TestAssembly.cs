@@ -32,9 +32,9 @@ sealed class TestAssembly : IDisposable
         Executor.RunTests([Executor.Deserialize(test.Case)], messages, new UsualOptions());
         var all = messages.Until<ITestAssemblyFinished>().ToList();
 
-        foreach (var skipped in all.OfType<ITestSkipped>()) Console.WriteLine($"Skipped {test.Name}: {skipped.Reason}");
         var failures = all.OfType<IFailureInformation>().Select(failure => Describe(failure, test));
-        return new(test.Name, all.OfType<ITestPassed>().Count(), [.. failures], clock.Elapsed.TotalSeconds);
+        var skipped = all.OfType<ITestSkipped>().Select(test => test.Reason);
+        return new(test.Name, all.OfType<ITestPassed>().Count(), [.. failures], [.. skipped], clock.Elapsed.TotalSeconds);
     }
 
     public void Dispose() => xunit.Dispose();

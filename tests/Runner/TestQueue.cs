@@ -6,7 +6,7 @@ namespace Quarn.Tests.Runner;
 sealed record QueuedTest(string Name, string Case);
 
 /// <summary>Of one test case. A theory whose rows xunit cannot tell apart beforehand counts several times.</summary>
-sealed record Outcome(string Name, int Passed, List<string> Failures, double Seconds);
+sealed record Outcome(string Name, int Passed, List<string> Failures, List<string> ReasonsToSkip, double Seconds);
 
 /// <summary>Tests that wait in a folder, a file each. Moving a file is atomic, so only one worker gets it.</summary>
 sealed class TestQueue(string folder)
@@ -44,7 +44,7 @@ sealed class TestQueue(string folder)
     static Outcome Unfinished(string file, string why)
     {
         var name = Read<QueuedTest>(file).Name;
-        return new(name, 0, [$"{name}\n{why}"], 0);
+        return new(name, 0, [$"{name}\n{why}"], [], 0);
     }
 
     static bool TryMove(string from, string to)

@@ -32,6 +32,8 @@ static class TestRun
 
         var failures = outcomes.SelectMany(outcome => outcome.Failures).Order().ToList();
         foreach (var failure in failures) Console.WriteLine($"Failed {failure}\n");
+        foreach (var reason in outcomes.SelectMany(outcome => outcome.ReasonsToSkip).CountBy(reason => reason))
+            Console.WriteLine($"{reason.Value} skipped: {reason.Key}");
         Console.WriteLine($"{outcomes.Sum(outcome => outcome.Passed)} passed, {failures.Count} failed");
         return endedWell && tests.Count > 0 && failures.Count == 0 ? 0 : 1;
     }

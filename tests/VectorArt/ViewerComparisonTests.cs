@@ -18,7 +18,7 @@ public sealed class ViewerComparisonTests
 
     public static TheoryData<string> Samples => [.. Directory.GetFiles(SampleFolder()).Select(file => Path.GetFileName(file))];
 
-    [Theory]
+    [ProgramTheory("rsvg-convert")]
     [MemberData(nameof(Samples))]
     public void A_drawing_looks_as_it_does_in_a_viewer(string sample)
     {
