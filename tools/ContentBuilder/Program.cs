@@ -14,6 +14,8 @@ return args switch
     ["sheet", var bundle, var partOfName] => SheetCommand.Run(project, bundle, partOfName),
     ["people", .. var words] => new Build(project).Run() is not 0 and var failure ? failure : PeopleSheets.Write(project, words),
     ["unplaced"] => new Build(project).Run() is not 0 and var failure ? failure : UnplacedKinds.Print(project),
+    ["sounds"] => SoundList.Print(project, ""),
+    ["sounds", var filter] => SoundList.Print(project, filter),
     ["listen"] => ListenCommand.Run(project, ""),
     ["listen", var filter] => ListenCommand.Run(project, filter),
     _ => Usage(),
@@ -26,6 +28,7 @@ static int Usage()
         ./build sheet BUNDLE [NAME]   paints the drawings of a bundle, or those with NAME in their name, into out/sheets
         ./build people [WORD...]      paints the cast, clothes, hats, haircuts and faces into out/sheets (those so named)
         ./build unplaced              lists the kinds of component that no place on the map has, or can spawn
+        ./build sounds [NAME]         lists the sounds and tunes by file (those so named, or of the file NAME)
         ./build listen [NAME]         writes the sounds (whose names contain NAME) to out/listen: WAV, picture, report
         """);
     return 2;

@@ -27,8 +27,13 @@ public static class Census
     static IEnumerable<string> FactsOf(Node thing)
     {
         yield return thing.Parent is { } parent ? $"on {Things.OwnerOf(parent).AuthoredName}" : "free";
-        if (thing.Parent is null) yield return FormattableString.Invariant($"at {thing.X:0.0} {thing.Y:0.0}");
+        if (thing.Parent is null) yield return PlaceOf(thing);
         foreach (var (name, value) in Inspection.ReportedValues(thing))
             if ((string?)value is not (null or "" or "false" or "0" or "null")) yield return $"{name} = {value}";
     }
+
+    // What floats bobs up and down.
+    static string PlaceOf(Node thing) => thing.Get<PlaysetObject>() is { Water.IsFloating: true }
+        ? FormattableString.Invariant($"floats at {thing.X:0.0}")
+        : FormattableString.Invariant($"at {thing.X:0.0} {thing.Y:0.0}");
 }

@@ -20,7 +20,10 @@ public static class KeptWorld
     }
 
     /// <summary>The facts that must hold after entering the place.</summary>
-    public static IEnumerable<string> FactsOf(string place) => Census.Read(Encoding.UTF8.GetString(Kept.Read($"{place}.txt")));
+    public static IEnumerable<string> FactsOf(string place) => Kept.TryRead($"{place}.txt") is { } text
+        ? Census.Read(Encoding.UTF8.GetString(text))
+        : throw new FileNotFoundException(
+            $"{place} has no text in tests/KeptWorld yet. This writes it: tools/SaveTrials/run census {place}");
 
     /// <summary>Plays a new world in place of the kept one.</summary>
     internal static int Keep()
@@ -29,7 +32,7 @@ public static class KeptWorld
         Kept.Delete(Archive);
         Directory.CreateDirectory(Kept.Location);
         ZipFile.CreateFromDirectory(data.Location, Path.Join(Kept.Location, Archive), CompressionLevel.SmallestSize, false);
-        return TakeCensus();
+        return TakeCensus([]);
     }
 
     /// <summary>Plays with everything in every place, and gives each file a last good copy.</summary>
@@ -45,9 +48,17 @@ public static class KeptWorld
     }
 
     /// <summary>Writes down what is the same at every look: not what chance, the clock or a running machine changes.</summary>
-    internal static int TakeCensus()
+    /// <param name="places">Titles. None stands for the whole town.</param>
+    internal static int TakeCensus(string[] places)
     {
-        foreach (var place in Titles.OfPlaces(Trials.Content))
+        var town = Titles.OfPlaces(Trials.Content).ToList();
+        if (places.Except(town).FirstOrDefault() is { } unknown)
+        {
+            Console.Error.WriteLine($"There is no place \"{unknown}\".{Spelling.Suggest(unknown, town)}");
+            return 2;
+        }
+
+        foreach (var place in places is [] ? town : [.. places])
         {
             var facts = Enumerable.Range(1, Looks).Select(seed => Look(place, seed)).Aggregate((a, b) => [.. a.Intersect(b)]);
             Kept.Write($"{place}.txt", Encoding.UTF8.GetBytes(Census.Write(facts)));

@@ -11,18 +11,20 @@ public sealed class ArrivalTests : IDisposable
     public void Dispose() => map.Dispose();
 
     [Theory]
-    [InlineData(2, false, new[] { 0.6f, 0.8f, 1f, 1.2f })]
-    [InlineData(0, true, new[] { 0.8f, 1f, 1.2f, 1.4f, 1.6f })] // One plot has no house.
-    [InlineData(5, false, new[] { 1f, 1.2f, 1.4f })] // Of three such plots only two count.
-    public void A_district_pushes_its_neighbours_apart_builds_its_houses_and_lets_its_cars_return(
-        int index, bool immediately, float[] delays)
+    [InlineData(2, false)]
+    [InlineData(0, true)]
+    [InlineData(5, false)]
+    public void A_district_pushes_its_neighbours_apart_builds_its_houses_and_lets_its_cars_return(int index, bool immediately)
     {
         map.Game.Robot.Play("map houses all");
         map.Map.PlayArrival(DistrictHub.Instance.Districts[index], immediately);
         map.Game.WaitUntil("it begins", () => Manager.RunningAnimation is not null);
         var district = Manager.RunningAnimation!.District;
-        var houses = district.Node.GetAllInChildren<MapLocationAnimation>().FindAll(plot => plot.CanPlay);
-        Assert.Equal(delays, houses.Select(house => MathF.Round(house.Delay, 3)));
+        var plots = district.Node.GetAllInChildren<MapLocationAnimation>();
+        var houses = plots.FindAll(plot => plot.CanPlay);
+        var first = Math.Min(2, plots.Count - houses.Count); // Empty plots let the houses wait, but only two of them.
+        Assert.Equal(houses.Index().Select(house => MathF.Round(0.6f + 0.2f * (first + house.Index), 3)),
+            houses.Select(house => MathF.Round(house.Delay, 3)));
         Assert.Equal([-20.6f, 20.6f], Neighbours());
         Assert.True(IsBlocked);
 

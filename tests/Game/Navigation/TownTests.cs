@@ -51,7 +51,7 @@ public sealed class TownTests
             }
         }
 
-        Assert.Equal(24, houses);
+        Assert.Equal(Game.Content.AllSettings<MapHouse>().Count(), houses);
     }
 
     [Fact]

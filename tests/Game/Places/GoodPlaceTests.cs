@@ -3,8 +3,6 @@ namespace Quarn.Tests;
 /// <summary>What every place of the town must offer and stand up to.</summary>
 public sealed class GoodPlaceTests
 {
-    const int FewestThings = 50, FewestProps = 10;
-
     public static TheoryData<string> Places => [.. Titles.OfPlaces(TestGame.Shipped)];
 
     [Theory]
@@ -13,12 +11,7 @@ public sealed class GoodPlaceTests
     {
         using var game = new TestGame();
         game.Robot.Play($"goto \"{place}\"");
-        var nodes = Game.Scenes.Active.Roots.SelectMany(root => root.Walk(includeInactive: true)).ToList();
-
-        Assert.InRange(nodes.Count(node => Things.CanBeDragged(node) && node.Get<Character>() is null), FewestThings, int.MaxValue);
-        Assert.InRange(Rummager.Props.Count(), FewestProps, int.MaxValue);
-        Assert.Contains(nodes, node => node.Get<Trash>() is not null);
-        Assert.InRange(Character.AllInScene.Count, 1, place switch { "Home" => 6, "ToyHouse" => 4, _ => 3 });
+        Assert.True(!GoodPlace.Lacks().Any(), $"{place} isn't ready for children.\n{string.Join('\n', GoodPlace.Lacks())}");
     }
 
     [Theory]

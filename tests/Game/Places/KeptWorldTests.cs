@@ -15,6 +15,11 @@ public sealed class KeptWorldTests
         game.Session.Launch();
         game.Robot.Play($"goto \"{place}\"\nwait 4");
 
-        Assert.Empty(KeptWorld.FactsOf(place).Except(Census.Take()));
+        var lost = KeptWorld.FactsOf(place).Except(Census.Take()).ToList();
+        Assert.True(lost.Count == 0, $"""
+            A child's saved {place} no longer shows this:
+            {string.Join('\n', lost)}
+            If that is meant, write down what it shows now: tools/SaveTrials/run census {place}
+            """);
     }
 }

@@ -13,6 +13,9 @@ public sealed class PlaceCheckTests
     [InlineData("""A: { is: Backdrop, drawing: "Test/backdrop", at: [13, 0, 100] }""", "among the things")]
     [InlineData("""A: { is: Backdrop, drawing: "Test/backdrop", at: [13, 0, 2600] }""", "too far")]
     [InlineData("""A: { is: Backdrop, drawing: "Test/backdrop", at: [13, 0, -5] }""", null)]
+    [InlineData("""A: { is: Backdrop, drawing: "Playset/picture-cat", at: [13, 1, 270] }, B: { is: Room, left: 5, right: 20, wall: "Kit/wall-plain", floor: null }""",
+        "the wall before it has z 268")]
+    [InlineData("""A: { is: Backdrop, drawing: "Playset/picture-cat", at: [13, 1, 260] }, B: { is: Room, left: 5, right: 20, wall: "Kit/wall-plain", floor: null }""", null)]
     [InlineData("""A: { is: Teddy, at: [9, 0] }""", "mid-air")]
     [InlineData("""A: { is: "Kitchen table", at: [9, 0], tag: FreeLayout }""", null)]
     [InlineData("""A: { is: "Short shelf", at: [9, 0] }""", null)]
@@ -71,20 +74,12 @@ public sealed class PlaceCheckTests
 
     static IReadOnlyList<string> ProblemsOf(string scene, string title = "Park", bool hasHouse = false)
     {
-        using var data = new TemporaryFolder();
         var content = TestGame.With(TestArt.AddTo(TestGame.Shipped),
             ($"scenes/{title}.quarn", scene), ("settings/park.quarn", "\"Locations/Park\": { kind: PlaysetSceneMetadata }"));
         if (hasHouse)
             content = TestGame.With(content,
                 ("templates/park.quarn", """ParkHouse: { is: "Home house", location: Park }"""),
                 ("settings/house.quarn", """Park: { kind: MapHouse, Template: ParkHouse, District: Suburb, Plot: "Front middle" }"""));
-        var problems = new ContentProblems();
-        using var game = new Game(new(content, data.Folder) { IsPlaying = false, Problems = problems, Kinds = TestGame.Kinds });
-        ContentCheck.RunOnScene(Game.Content, title);
-        if (problems.Any) return problems.All;
-
-        DefaultStates.OpenAndSave(title);
-        CheckedPlace.RunChecks(problems);
-        return problems.All;
+        return PlaceProblems.Of(content, title);
     }
 }

@@ -13,7 +13,14 @@ sealed class SceneryCheck : IPlaceCheck
         if (place is not { Scrolling: { } scrolling, Extent: { } extent, Camera: { } camera }) return;
 
         var scenery = place.All<Renderer>().FindAll(IsScenery);
-        foreach (var piece in place.LaidOut<Renderer>().Intersect(scenery)) CheckDepth(place, piece, camera);
+        var walls = place.All<Scenery>().FindAll(IsWall);
+        foreach (var piece in place.LaidOut<Renderer>().Intersect(scenery))
+        {
+            CheckDepth(place, piece, camera);
+            if (walls.Find(wall => Hides(wall, piece)) is { } wall)
+                place.Complain(piece.Node, $"At z {piece.Node.Z:0.#} nobody sees it, for the wall before it has z {wall.Node.Z:0.#}. "
+                    + "Give it a smaller one, as in at: [0, 0, 260].");
+        }
         if (!place.LaidOut<ScrollingBackground>().Contains(scrolling)) return;
 
         var root = scrolling.Node.Root;
@@ -37,6 +44,12 @@ sealed class SceneryCheck : IPlaceCheck
         && ComponentContainer.GetBaseObjectForTransform(renderer.Node) is null
         && renderer.Node.GetInParents<Canvas>() is null
         && renderer.Mesh is not null;
+
+    // Only what covers its area without a gap is repeated both ways.
+    static bool IsWall(Scenery piece) => piece is { Tiling: { Repeat: Repeat.AcrossAndUp, Outline: null }, Mesh: not null };
+
+    static bool Hides(Scenery wall, Renderer piece) =>
+        wall.Node.Z < piece.Node.Z && wall.Bounds.Rect.Including(piece.Bounds.Rect) == wall.Bounds.Rect;
 
     static bool IsBroughtBy(ScrollingBackground scrolling, Renderer piece) => piece.Node.Source == scrolling.Node.Source;
 

@@ -1,0 +1,26 @@
+namespace Quarn.Tests;
+
+/// <summary>What a place offers before children come to it. The guide "Make a location" tells its makers the same.</summary>
+static class GoodPlace
+{
+    const int FewestThings = 50, FewestProps = 10;
+
+    /// <summary>What the open place still lacks, in words for whoever builds it.</summary>
+    public static IEnumerable<string> Lacks()
+    {
+        var title = Game.Scenes.Active.Title;
+        var nodes = Game.Scenes.Active.Roots.SelectMany(root => root.Walk(includeInactive: true)).ToList();
+        var things = nodes.Count(node => Things.CanBeDragged(node) && node.Get<Character>() is null);
+        var props = Rummager.Props.Count();
+        var people = Character.AllInScene.Count;
+        var mostPeople = title switch { "Home" => 6, "ToyHouse" => 4, _ => 3 };
+
+        if (things < FewestThings)
+            yield return $"It has {things} things that can be carried, and needs {FewestThings}. Fill its tables, shelves and boxes.";
+        if (props < FewestProps)
+            yield return $"It has {props} fixed props that answer a touch, and needs {FewestProps}: lamps, taps, drawers, a clock.";
+        if (!nodes.Exists(node => node.Get<Trash>() is not null)) yield return "It has no bin. Add a \"Pedal bin\", say.";
+        if (people == 0) yield return $"Nobody is there. Invite somebody in content/scenes/SideWalk, with Character: {{ Place: {title} }}.";
+        if (people > mostPeople) yield return $"It has {people} people, and at most {mostPeople} leave room to play. Let some live elsewhere.";
+    }
+}
