@@ -22,7 +22,8 @@ need() {
 
     if [ "$(id -u)" = 0 ] || { sudo -n true 2>/dev/null && as_root=(sudo); }; then
         echo "Installing ${missing[*]} ..." >&2
-        local apt=("${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get -qq -o Acquire::Retries=0 -o Acquire::http::Timeout=10)
+        local apt=("${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get -qq)
+        apt+=(-o Acquire::Retries=0 -o Acquire::http::Timeout=10)
         "${apt[@]}" update >/dev/null 2>&1 || true
         ! "${apt[@]}" install -y "${missing[@]}" >/dev/null 2>&1 || { missing=(); return 0; }
     fi

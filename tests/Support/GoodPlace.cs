@@ -16,11 +16,12 @@ static class GoodPlace
         var mostPeople = title switch { "Home" => 6, "ToyHouse" => 4, _ => 3 };
 
         if (things < FewestThings)
-            yield return $"It has {things} things that can be carried, and needs {FewestThings}. Fill its tables, shelves and boxes.";
+            yield return $"{things} things can be carried, and it needs {FewestThings}. Fill its tables, shelves and boxes.";
         if (props < FewestProps)
-            yield return $"It has {props} fixed props that answer a touch, and needs {FewestProps}: lamps, taps, drawers, a clock.";
+            yield return $"{props} fixed props answer a touch, and it needs {FewestProps}: lamps, taps, drawers, a clock.";
         if (!nodes.Exists(node => node.Get<Trash>() is not null)) yield return "It has no bin. Add a \"Pedal bin\", say.";
-        if (people == 0) yield return $"Nobody is there. Invite somebody in content/scenes/SideWalk, with Character: {{ Place: {title} }}.";
-        if (people > mostPeople) yield return $"It has {people} people, and at most {mostPeople} leave room to play. Let some live elsewhere.";
+        if (people == 0)
+            yield return $"Nobody is there. Invite somebody in content/scenes/SideWalk, with Character: {{ Place: {title} }}.";
+        if (people > mostPeople) yield return $"{people} people are there, and only {mostPeople} leave room to play.";
     }
 }

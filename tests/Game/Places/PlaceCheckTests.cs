@@ -3,6 +3,7 @@ namespace Quarn.Tests;
 public sealed class PlaceCheckTests
 {
     const string Place = """Park: { is: "Play scene", right: 26 }""";
+    const string Room = """B: { is: Room, left: 5, right: 20, wall: "Kit/wall-plain", floor: null }""";
     const string Furnished = """
         Wall: { is: Backdrop, drawing: "Test/backdrop", at: [13, 0, 260] }
         Table: { is: "Kitchen table", at: [5, -4.6] }, Cup: { is: "Red cup", under: "/Table/Body/Top" }
@@ -13,9 +14,8 @@ public sealed class PlaceCheckTests
     [InlineData("""A: { is: Backdrop, drawing: "Test/backdrop", at: [13, 0, 100] }""", "among the things")]
     [InlineData("""A: { is: Backdrop, drawing: "Test/backdrop", at: [13, 0, 2600] }""", "too far")]
     [InlineData("""A: { is: Backdrop, drawing: "Test/backdrop", at: [13, 0, -5] }""", null)]
-    [InlineData("""A: { is: Backdrop, drawing: "Playset/picture-cat", at: [13, 1, 270] }, B: { is: Room, left: 5, right: 20, wall: "Kit/wall-plain", floor: null }""",
-        "the wall before it has z 268")]
-    [InlineData("""A: { is: Backdrop, drawing: "Playset/picture-cat", at: [13, 1, 260] }, B: { is: Room, left: 5, right: 20, wall: "Kit/wall-plain", floor: null }""", null)]
+    [InlineData($$"""A: { is: Backdrop, drawing: "Playset/picture-cat", at: [13, 1, 270] }, {{Room}}""", "the wall before it has z 268")]
+    [InlineData($$"""A: { is: Backdrop, drawing: "Playset/picture-cat", at: [13, 1, 260] }, {{Room}}""", null)]
     [InlineData("""A: { is: Teddy, at: [9, 0] }""", "mid-air")]
     [InlineData("""A: { is: "Kitchen table", at: [9, 0], tag: FreeLayout }""", null)]
     [InlineData("""A: { is: "Short shelf", at: [9, 0] }""", null)]

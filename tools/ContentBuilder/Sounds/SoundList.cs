@@ -13,8 +13,8 @@ static class SoundList
             .Select(recipe => (recipe.Name, recipe.Loop, File: Path.GetFileNameWithoutExtension(recipe.Where.File)))
             .Where(sound => sound.Name.Contains(filter) || sound.File == filter).ToList();
 
-        foreach (var file in sounds.GroupBy(sound => sound.File))
-            Console.WriteLine($"{file.Key}: {string.Join(", ", file.Select(sound => sound.Loop > 0 ? $"{sound.Name} (loop)" : sound.Name))}");
+        foreach (var file in sounds.GroupBy(sound => sound.File, sound => sound.Loop > 0 ? $"{sound.Name} (loop)" : sound.Name))
+            Console.WriteLine($"{file.Key}: {string.Join(", ", file)}");
         Console.WriteLine($"{sounds.Count} sounds.");
 
         foreach (var problem in problems.All) Console.Error.WriteLine(problem);

@@ -18,8 +18,8 @@ sealed class SceneryCheck : IPlaceCheck
         {
             CheckDepth(place, piece, camera);
             if (walls.Find(wall => Hides(wall, piece)) is { } wall)
-                place.Complain(piece.Node, $"At z {piece.Node.Z:0.#} nobody sees it, for the wall before it has z {wall.Node.Z:0.#}. "
-                    + "Give it a smaller one, as in at: [0, 0, 260].");
+                place.Complain(piece.Node, $"At z {piece.Node.Z:0.#} nobody sees it: the wall before it has z {wall.Node.Z:0.#}. "
+                    + "Give it a smaller z, as in at: [0, 0, 260].");
         }
         if (!place.LaidOut<ScrollingBackground>().Contains(scrolling)) return;
 
