@@ -1,5 +1,4 @@
 using static Quarn.Characters.Clothing;
-using Quarn.Qa;
 
 namespace Quarn.Characters;
 

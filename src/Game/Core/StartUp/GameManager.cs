@@ -1,5 +1,3 @@
-using Quarn.Qa;
-
 namespace Quarn.Core;
 
 /// <summary>The hub of the services that live as long as the game.</summary>

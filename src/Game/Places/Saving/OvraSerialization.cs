@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Quarn.Qa;
 
 namespace Quarn.Places;
 

@@ -1,5 +1,4 @@
 using System.Text;
-using Quarn.Qa;
 
 namespace Quarn.Places;
 

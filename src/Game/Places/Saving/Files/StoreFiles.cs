@@ -1,5 +1,3 @@
-using Quarn.Qa;
-
 namespace Quarn.Places;
 
 /// <summary>Reads a store's file or, where that is damaged, the best copy that the disk still has.</summary>

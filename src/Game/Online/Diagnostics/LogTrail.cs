@@ -1,6 +1,6 @@
 using static System.FormattableString;
 
-namespace Quarn.Qa;
+namespace Quarn.Online;
 
 /// <summary>A short history of the run, as texts that go with every report.</summary>
 public sealed class LogTrail

@@ -1,4 +1,4 @@
-namespace Quarn.Qa;
+namespace Quarn.Online;
 
 /// <summary>Tells the host of a failure that the game has survived, with the trail that led to it.</summary>
 public static class ErrorHandlingUtils

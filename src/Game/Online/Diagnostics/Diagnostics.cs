@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Quarn.Qa;
+namespace Quarn.Online;
 
 /// <summary>Notes by key that outlast the run, for hunting a fault that shows only long after its cause.</summary>
 public sealed class Diagnostics

@@ -1,4 +1,4 @@
-namespace Quarn.Qa;
+namespace Quarn.Online;
 
 /// <summary>Hands every logged error to the host with its trail, and keeps the last exception for the next start.</summary>
 public sealed class LogHandler : IDisposable

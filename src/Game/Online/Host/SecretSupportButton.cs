@@ -1,4 +1,4 @@
-namespace Quarn.Qa;
+namespace Quarn.Online;
 
 /// <summary>An unseen view: five quick taps on it show the device id and copy it, for a grown-up who writes to support.</summary>
 public sealed class SecretSupportButton : Component

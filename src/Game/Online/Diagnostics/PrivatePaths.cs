@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Quarn.Qa;
+namespace Quarn.Online;
 
 /// <summary>Keeps folders out of reports, since their names tell who the user is.</summary>
 static partial class PrivatePaths
