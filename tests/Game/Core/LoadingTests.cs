@@ -29,6 +29,27 @@ public sealed class LoadingTests
             told.Add($"{moment} {args.SceneName}: {travel.Asked[^1]}, {Game.World.Listener.Volume}");
     }
 
+    [Fact]
+    public void A_place_settles_in_silence_until_touches_count_however_long_that_takes()
+    {
+        using var travel = new Travel();
+        travel.Enter("Park");
+        LoadingManager.Transition(LoadSlowly());
+        while (!LoadingManager.PlaceTakesTouches)
+        {
+            Assert.Equal(Game.Scenes.Active.Title == "Shop" && TouchParserManager.Instance.BlockAllInputs, Place.IsSettling);
+            AudioHelper.PlayEventSound(travel.Game.Find("Toy"), SoundEvents.DropDown, AudioTypeEnum.Hard);
+            Assert.Equal(Place.IsSettling, AudioManager.AllActiveParams.Count == 0);
+            travel.Game.Step();
+        }
+
+        static IEnumerator<Wait> LoadSlowly()
+        {
+            LoadingManager.Load("Shop");
+            yield return Wait.Seconds(4f);
+        }
+    }
+
     [Theory]
     [InlineData(0f, 0.85f, true)]
     [InlineData(2f, 2f, true)]

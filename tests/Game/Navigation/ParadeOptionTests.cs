@@ -6,6 +6,7 @@ public sealed class ParadeOptionTests
     public void A_parade_can_switch_its_pets_on_and_drag_what_its_walkers_hold()
     {
         using var game = TestGame.In("""
+            Sounds: { is: "General package" }
             Parade: { children: {
               People: { StartScreenCharacters: {
                 EndPosition: [3, 0], CharacterStrings: [{ Character: Mina }], PropStrings: Sponge, SimulateDragging: true

@@ -31,6 +31,18 @@ public sealed class QuietEntryTests
         }
     }
 
+    /// <summary>People sit, lie and bathe, wear and hold things, and boxes, hooks and hobs are full.</summary>
+    [Theory]
+    [MemberData(nameof(Places))]
+    public void Whatever_was_put_somewhere_is_found_there_without_sounds_particles_or_reactions(string place)
+    {
+        using var game = new TestGame();
+        Enter(game, place);
+        game.Robot.TryDrops(150);
+        game.Step(2 * Clock.StepsPerSecond);
+        Enter(game, place);
+    }
+
     static void Enter(TestGame game, string place)
     {
         game.Step();
@@ -40,6 +52,8 @@ public sealed class QuietEntryTests
         for (var step = 0; step < Clock.StepsPerSecond; step++)
         {
             Assert.Empty(AudioManager.AllActiveParams.Where(IsCausedByLoading).Select(sound => $"{sound.Clip} {sound.Emitter}"));
+            Assert.Empty(Game.Scenes.FindAll<ParticleSystem>().Where(IsBurst).Select(burst => burst.Node.Path));
+            Assert.Empty(Character.AllInScene.Where(IsReacting).Select(person => $"{person.Node.Path} {person.FaceAnimator.Expression}"));
             game.Step();
         }
         game.WaitUntil("the place takes touches", () => LoadingManager.PlaceTakesTouches);
@@ -49,6 +63,11 @@ public sealed class QuietEntryTests
     static bool IsCausedByLoading(AudioParams sound) =>
         !sound.Parameters.Loop && sound.Emitter is { } node && node.GetInParents<ComponentContainer>() is not (null or TvAnimation)
         && node.Get<PingPongRotator>() is null && node.Get<ParticleEmitEvent>() is null;
+
+    static bool IsBurst(ParticleSystem particles) =>
+        particles is { Emission.Loops: false, IsPlaying: true } && particles.Node.Get<ParticleEmitEvent>() is null;
+
+    static bool IsReacting(Character person) => person.FaceAnimator is { Expression: not FaceExpressionEnum.Blink and var shown } face && shown != face.DefaultExpression;
 
     static void Flip(TestGame game, List<ISwitchable> things)
     {

@@ -67,7 +67,7 @@ public sealed partial class AttachableComponent
     {
         SafeAnimate(HeldState);
         ToggleObject?.Active = ToggleObjectTrue;
-        if (MayPlay && Owner.LoadedThis != LoadType.LOADING) InHandSound.Play();
+        if (MayPlay && !Owner.IsSettling) InHandSound.Play();
         if (OnlyWhenStacked && Owner is Item tray) tray.Run(DropWhenEmptied(tray, hand));
         if (MoveToHandInDragDirection && hand.Owner is Character holder) holder.Drag.OnChangedHorizontalDirection += ChangeHands;
         if (Character.IsOnShelf(hand.Node)) (Owner as PlaysetObject)?.CheckForEventAreas(forceExit: true); // It has left the place.

@@ -45,7 +45,7 @@ public class Hook : ComponentContainer, IAttachTarget
 
         item.ScaleComponent.Mirror(false);
         item.Attachable.SnapToParent(item.Attachable.HangTransform, item.Attachable.HangRotation + AdditionToHangRotation);
-        if (item.LoadedThis != LoadType.LOADING && IsLive) Run(SoundWhenHanging(item));
+        if (!item.IsSettling && IsLive) Run(SoundWhenHanging(item));
         item.Attachable.SafeAnimate(ItemAnimator.StateEnum.Hanging);
         DisableWhenHasObject?.Active = false;
         OnHangObject?.Invoke(item);

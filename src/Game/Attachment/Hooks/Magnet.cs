@@ -42,7 +42,7 @@ public class Magnet : ComponentContainer, IAttachTarget
         thing.SnapToParent(thing.MagnetTransform, ForceRotation ? ForcedRotation : thing.MagnetRotation);
         thing.SafeAnimate(ItemAnimator.StateEnum.Held);
         thing.Magnimate(ItemAnimator.StateEnum.Held);
-        if (newObject.LoadedThis != LoadType.LOADING) OnAttachSound.Play();
+        if (!newObject.IsSettling) OnAttachSound.Play();
     }
 
     protected virtual void DetachObject(ComponentContainer obj)

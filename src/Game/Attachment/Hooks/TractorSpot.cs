@@ -3,8 +3,6 @@ namespace Quarn.Attachment;
 /// <summary>A tractor's hitch. While the child holds the tractor, the <see cref="TractorTool"/> on it works.</summary>
 public sealed class TractorSpot : Magnet
 {
-    const float QuietSeconds = 1f; // After a place has loaded, tools are hitched without poof and sound.
-
     [Authored] public TouchInputParser OwnerTouchParser = null!;
 
     /// <summary>Goes round while the tractor is held.</summary>
@@ -16,7 +14,7 @@ public sealed class TractorSpot : Magnet
     {
         tool?.Rest();
         tool = newObject.Node.Get<TractorTool>();
-        if (Game.Time.SinceSceneLoad > QuietSeconds && newObject.LoadedThis != LoadType.LOADING) PlayHitching();
+        if (!newObject.IsSettling) PlayHitching();
         base.AttachObject(newObject);
     }
 

@@ -25,7 +25,7 @@ public sealed class DoStuffOnAnimationFrame : Component, ILateUpdate
             each.NoteWatchedToggle();
             if (!isDue) continue;
 
-            if (Holds(each, frame)) each.DoStuff(Node, silently: owner?.LoadedThis == LoadType.LOADING);
+            if (Holds(each, frame)) each.DoStuff(Node, silently: owner is { IsSettling: true });
             else if (!each.HasReset) each.RevertDoStuff();
         }
         oldFrame = frame;

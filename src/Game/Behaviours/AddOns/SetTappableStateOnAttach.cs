@@ -38,7 +38,7 @@ public sealed class SetTappableStateOnAttach : Component
 
     void OnAttach(ComponentContainer holder)
     {
-        if (ShouldDoStuff(holder)) Take(silently: item.LoadedThis == LoadType.LOADING);
+        if (ShouldDoStuff(holder)) Take(silently: item.IsSettling);
     }
 
     void OnDetach(ComponentContainer holder)

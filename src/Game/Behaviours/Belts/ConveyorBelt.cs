@@ -127,7 +127,7 @@ public sealed class ConveyorBelt : ComponentContainer, IUpdate
 
     void ShowGear()
     {
-        var isHeard = shownGear is not null && LoadingManager.PlaceTakesTouches;
+        var isHeard = shownGear is not null && !Place.IsSettling;
         if (Gear == 0) StoppedMoving(isHeard);
         else StartedMoving(isHeard && shownGear == 0);
 

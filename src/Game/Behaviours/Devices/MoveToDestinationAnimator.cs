@@ -98,7 +98,7 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
     {
         // What had arrived at the last visit must not hum and creep on at every new one.
         var hasArrived = LoopStartTransform is null && WayLeft(thing, DestinationTransform) <= 0f;
-        if (hasArrived && !LoadingManager.PlaceTakesTouches) return;
+        if (hasArrived && Place.IsSettling) return;
 
         objectsWaitingToMove.Add(thing);
         StartCountedRoutine(StartMovingAfterDelay(thing));

@@ -56,9 +56,9 @@ public class CombinationLock : Component, IChecksContent
         }
     }
 
-    void HandleSwitchToggle(bool silently, bool remotely) => UpdateOnOffState(!LoadingManager.PlaceTakesTouches);
+    void HandleSwitchToggle(bool silently, bool remotely) => UpdateOnOffState(Place.IsSettling);
 
-    void HandleAddOrRemoveContents(ComponentContainer thing) => UpdateOnOffState(!LoadingManager.PlaceTakesTouches);
+    void HandleAddOrRemoveContents(ComponentContainer thing) => UpdateOnOffState(Place.IsSettling);
 
     void UpdateOnOffState(bool silently)
     {

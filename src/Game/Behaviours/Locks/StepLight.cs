@@ -11,6 +11,6 @@ public sealed class StepLight
         if (Light.Active == isRight) return;
 
         Light.SetActiveAndRestack(isRight);
-        if (isRight && Sound is not null && LoadingManager.PlaceTakesTouches) AudioManager.Play(AudioParams.Create(Sound, Light));
+        if (isRight && Sound is not null && !Place.IsSettling) AudioManager.Play(AudioParams.Create(Sound, Light));
     }
 }

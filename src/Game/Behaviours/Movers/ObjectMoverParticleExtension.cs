@@ -3,8 +3,6 @@ namespace Quarn.Behaviours;
 /// <summary>Spawns particles, such as dust, at set moments while a prop's parts move.</summary>
 public sealed class ObjectMoverParticleExtension : Component
 {
-    const float QuietSeconds = 0.25f; // A move this soon after loading only restores the saved state, and raises no dust.
-
     /// <summary>The prop whose mover is watched; by default the one on this node.</summary>
     [Authored] public EffectObject? EffectObject;
 
@@ -28,7 +26,7 @@ public sealed class ObjectMoverParticleExtension : Component
     void OnMoveStart()
     {
         StopRoutines();
-        if (Game.Time.SinceSceneLoad < QuietSeconds) return;
+        if (Place.IsSettling) return;
 
         foreach (var puff in Mover.HasMoved ? ParticlesMove : ParticlesMoveBack) Run(Spawn(puff));
     }

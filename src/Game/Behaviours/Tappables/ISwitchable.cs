@@ -5,7 +5,7 @@ public interface ISwitchable
 {
     Node Node { get; }
 
-    LoadType LoadedThis { get; }
+    bool IsSettling { get; }
 
     TappableObject Toggle { get; }
 }

@@ -4,7 +4,6 @@ namespace Quarn.Behaviours;
 public abstract class PositionWatcher : Component, ILateUpdate
 {
     const float Tolerance = 0.03f;
-    const float SecondsToSettle = 0.05f; // Until then the place is still loading.
 
     [Authored] public Vector2 LocalPosition;
 
@@ -12,7 +11,7 @@ public abstract class PositionWatcher : Component, ILateUpdate
 
     public void LateUpdate(float dt)
     {
-        if (Game.Time.SinceSceneLoad >= SecondsToSettle) Follow(IsAtPosition);
+        if (!Place.IsBeingRestored) Follow(IsAtPosition);
     }
 
     protected abstract void Follow(bool isAtPosition);

@@ -58,7 +58,7 @@ public sealed class ProjectorScreenFlicker : Component, IChecksContent
         Pose(0f);
     }
 
-    void OnMoveFinished() => dance = Run(Dance(MovingEffectObject.LoadedThis == LoadType.LOADING ? 0f : Duration));
+    void OnMoveFinished() => dance = Run(Dance(MovingEffectObject.IsSettling ? 0f : Duration));
 
     IEnumerator<Wait> Dance(float seconds)
     {

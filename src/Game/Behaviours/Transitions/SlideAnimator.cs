@@ -43,7 +43,7 @@ public sealed class SlideAnimator : Component, IChecksContent
         TriggerSurface.OnDetachPost -= ToggleOff;
     }
 
-    void ToggleOn(ComponentContainer thing) => Toggle(true, silently: thing.LoadedThis == LoadType.LOADING);
+    void ToggleOn(ComponentContainer thing) => Toggle(true, silently: thing.IsSettling);
 
     void ToggleOff(ComponentContainer thing)
     {

@@ -33,7 +33,7 @@ public sealed class RemoteControlled : VornComponent
     {
         if (thing is not Character sitter) return;
 
-        var silently = sitter.LoadedThis == LoadType.LOADING;
+        var silently = sitter.IsSettling;
         if (ChangeExpression && !silently) sitter.FaceAnimator.SetExpressionTemporarily(Expression, ExpressionTime);
         GetTappableObject().TurnOn(silently);
     }

@@ -150,7 +150,7 @@ public sealed partial class RemoteTapper : Component, IUpdate, ILateUpdate
             if (!SetRequiredTappablesToTrue) return false;
 
             var isTapWaiting = (switching is not null && !wasSwitchSilent) || (pick ?? statelessTap ?? stepTap) is not null;
-            var silently = !isTapWaiting && (wasSwitchSilent || required.LoadedThis == LoadType.LOADING);
+            var silently = !isTapWaiting && (wasSwitchSilent || required.IsSettling);
             if (isTapWaiting || AllowTapsCalledSilently) required.Toggle.TurnOn(silently, wasSwitchRemote);
         }
         return true;

@@ -5,7 +5,6 @@ public sealed class Hand : ComponentContainer, IAttachTarget
 {
     public enum Orientation { Right = 0, Left = 1 }
 
-    const float QuietSeconds = 0.1f; // A thing younger than this (just loaded or spawned) is taken without a sound.
     const float SecondsOfJoyOverPet = 1f;
 
     /// <summary>Left or right as the viewer sees it.</summary>
@@ -94,8 +93,7 @@ public sealed class Hand : ComponentContainer, IAttachTarget
     {
         if (attached is not PlaysetObject thing) return;
 
-        var isNew = Game.Time.Now - thing.TimeEnabled <= QuietSeconds;
-        if (!isNew && ResourcePackageGeneral.Instance?.Sfx_CharacterGrabObject is { } grab)
+        if (!thing.HasJustAppeared && ResourcePackageGeneral.Instance?.Sfx_CharacterGrabObject is { } grab)
             AudioManager.Play(AudioParams.Create(grab, thing.Node));
 
         CurrentObject = thing;
@@ -103,7 +101,7 @@ public sealed class Hand : ComponentContainer, IAttachTarget
         FollowLimb?.TargetItem = null;
         HandPlacement.Place(thing, this);
         if (Sleeping) TellItemOfSleep();
-        if (thing is Pet { LoadedThis: not LoadType.LOADING } pet) Rejoice(pet);
+        if (thing is Pet { IsSettling: false } pet) Rejoice(pet);
         OnReceiveObject?.Invoke(thing);
     }
 

@@ -128,7 +128,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
         var isOpen = seat.Node.GetInChildren<SceneObject>() is null or { Tappable: { Enabled: true, IsOn: true } };
         SittingOnToilet = seat.Node.Tag == "Toilet" && isOpen;
         Legs.Animate(LegStateEnum.Sitting);
-        if (react && LoadedThis != LoadType.LOADING)
+        if (react && !IsSettling)
             FaceAnimator.SetExpressionTemporarily(FaceExpressionEnum.Happy, SecondsPleasedWithSeat);
     }
 

@@ -5,7 +5,6 @@ public sealed class Sleep : VornComponent
 {
     internal const float ChanceOfDream = 0.1f;
 
-    const float QuietSeconds = 0.1f; // A sleeper younger than this was loaded into bed, and lies down without a sound.
     const float SnoreVolume = 0.1f, SnoreReach = 30f;
     const float UprightTilt = 11f;
 
@@ -89,8 +88,7 @@ public sealed class Sleep : VornComponent
 
     internal static void PlayLieDownSound(PlaysetObject sleeper)
     {
-        if (Game.Time.Now - sleeper.TimeEnabled > QuietSeconds)
-            Makeover.Play(ResourcePackageGeneral.Instance?.Sfx_CharacterLieDown, sleeper.Node);
+        if (!sleeper.HasJustAppeared) Makeover.Play(ResourcePackageGeneral.Instance?.Sfx_CharacterLieDown, sleeper.Node);
     }
 
     internal static AudioParams? SnoreOf(SoundClip? clip, Node sleeper, float pitch = 1f) => clip is null

@@ -13,7 +13,7 @@ public sealed class AttachToFaceExtender : Component
 
     void OnAttached(ComponentContainer target)
     {
-        if (target is MaskSpot && Item.LoadedThis != LoadType.LOADING && AudioClip.Length > 0)
+        if (target is MaskSpot && !Item.IsSettling && AudioClip.Length > 0)
             Makeover.Play(Game.Random.Pick(AudioClip), Node);
     }
 }

@@ -29,7 +29,7 @@ public sealed class EffectOnAttach : Component
 
     void OnAttachedToSomething(ComponentContainer target)
     {
-        if (Thing.LoadedThis == LoadType.LOADING || !ShouldPlayEffectOn(target)) return;
+        if (Thing.IsSettling || !ShouldPlayEffectOn(target)) return;
 
         EffectAnimator?.Play(0, 1f);
         SoundEffect.PlayAt(Node);

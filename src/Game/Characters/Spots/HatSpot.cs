@@ -27,7 +27,7 @@ public sealed class HatSpot : WearSpot
 
     protected override void PutOn(Item hat)
     {
-        if (!WasFoundWorn(hat)) Makeover.Play(ResourcePackageGeneral.Instance?.Sfx_AttachHat, hat.Node);
+        if (!hat.HasJustAppeared) Makeover.Play(ResourcePackageGeneral.Instance?.Sfx_AttachHat, hat.Node);
         Place(hat, hat.Attachable.HatPivot, hat.OnGroundRotation);
         hat.Attachable.Hatimate(ItemAnimator.StateEnum.Held);
         hat.TouchParser?.ActivateAlternativeArea();

@@ -91,7 +91,7 @@ public sealed class MaskSpot : WearSpot
     void OnArrived(Item mask)
     {
         Character?.FrontHairSpot.SetHairAndEarsVisibleByMask(ThingsToShow);
-        if (GlassesGlint && mask.HasTag(Tag.Glasses) && MayCelebrate)
+        if (GlassesGlint && mask.HasTag(Tag.Glasses) && MayCelebrate(mask))
             Makeover.Show(ResourcePackageGeneral.Instance?.Pfx_OneSparkleOnce, Node, offset: GlintOnGlasses);
         else React(mask, FaceExpressionEnum.Happy);
     }

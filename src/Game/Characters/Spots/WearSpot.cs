@@ -3,9 +3,6 @@ namespace Quarn.Characters;
 /// <summary>A place on a body that takes things to wear. Its node's own area is what they must touch.</summary>
 public abstract class WearSpot : ComponentContainer, IAttachTarget
 {
-    const float QuietSeconds = 0.1f; // An item younger than this was loaded or spawned worn, not put on.
-    const float QuietSecondsOfScene = 1f;
-
     [Authored] public FaceAnimator? FaceAnimator;
 
     readonly List<Item> worn = [];
@@ -27,10 +24,6 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
 
     protected bool IsOwnerHeldBySleeper => Owner?.HeldBy is { Sleeping: true };
 
-    /// <summary>Whether sparkles and poppers may play: not in a place's first second, nor on the start screen.</summary>
-    protected static bool MayCelebrate =>
-        Game.Time.SinceSceneLoad > QuietSecondsOfScene && Game.Scenes.Active.Title != PlaysetPlugin.StartScene?.Title;
-
     public virtual bool Wants(AttachableComponent thing) =>
         Owner is not null && thing.Owner is Item && thing.Touches(Node.Get<CollisionArea>()) && !thing.IsBlockedFrom(this);
 
@@ -49,18 +42,18 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
         if (Node.Get<CollisionArea>() is null) complain($"{Node.Name} needs a CollisionArea for things to touch.");
     }
 
-    /// <summary>Whether the item was worn already when it came into the world.</summary>
-    protected static bool WasFoundWorn(Item item) =>
-        item.LoadedThis == LoadType.LOADING || Game.Time.Now - item.TimeEnabled <= QuietSeconds;
+    /// <summary>Whether sparkles and poppers may play: not for what was found worn, nor on the start screen.</summary>
+    protected static bool MayCelebrate(Item item) =>
+        !item.HasJustAppeared && Game.Scenes.Active.Title != PlaysetPlugin.StartScene?.Title;
 
     protected abstract void PutOn(Item item);
 
     protected abstract void TakeOff(Item item);
 
-    /// <summary>Brings a point of the item onto the spot, at once if the item was found worn.</summary>
+    /// <summary>Brings a point of the item onto the spot, at once if the item appeared there.</summary>
     protected void Place(Item item, Vector2 pivot, float angle, Action? onArrival = null)
     {
-        if (WasFoundWorn(item))
+        if (item.HasJustAppeared)
         {
             PlaceImmediately(item, pivot, angle);
             onArrival?.Invoke();
@@ -92,7 +85,7 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
 
     protected void Celebrate(Item item)
     {
-        if (!MayCelebrate || WasFoundWorn(item)) return;
+        if (!MayCelebrate(item)) return;
 
         Makeover.Show(ResourcePackageGeneral.Instance?.Pfx_SparkleQuickGold, Node);
         Makeover.Play(ResourcePackageGeneral.Instance?.Sfx_PartyPopper, Node);
@@ -100,7 +93,7 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
 
     protected void React(Item item, FaceExpressionEnum face)
     {
-        if (!IsOwnerAsleep && !WasFoundWorn(item)) FaceAnimator?.SetExpressionTemporarily(face, 1f);
+        if (!IsOwnerAsleep && !item.HasJustAppeared) FaceAnimator?.SetExpressionTemporarily(face, 1f);
     }
 
     protected static FeatureId FeatureOf(Item? item) =>

@@ -8,6 +8,7 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
     bool isGuiLocked;
     bool isScreenFading;
     bool hasCompletelyLoaded;
+    Scene? sceneBefore;
 
     public event Action<LoadArgs>? BeginSceneLoad;
 
@@ -22,6 +23,9 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
 
     /// <summary>True from the start of a transition until the overlay has half lifted and touches count again.</summary>
     public static bool ScreenIsFading => Existing is { isScreenFading: true };
+
+    /// <summary>The part of <see cref="ScreenIsFading"/> in which the old scene is gone.</summary>
+    public static bool HidesNewScene => Existing is { isScreenFading: true } loader && Game.Scenes.Active != loader.sceneBefore;
 
     public static bool HasCompletelyLoadedScene => Existing is { hasCompletelyLoaded: true };
 
@@ -130,6 +134,7 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
         isGuiLocked = true;
         isScreenFading = true;
         hasCompletelyLoaded = false;
+        sceneBefore = Game.Scenes.Active;
         IsFirstLoad = changer.Previous == "";
         Run(ChangePlace(routine, args, skipFadeout));
     }
@@ -157,6 +162,7 @@ public sealed class LoadingManager : Singleton<LoadingManager>, IUpdate
     void GiveTouchesBack()
     {
         isScreenFading = false;
+        sceneBefore = null;
         TouchParserManager.Instance.Block.Unlock(this);
     }
 

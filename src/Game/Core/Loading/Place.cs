@@ -1,15 +1,20 @@
 namespace Quarn.Core;
 
-/// <summary>The open place, as its things see it.</summary>
+/// <summary>Whether the open place is being loaded or played in.</summary>
 public static class Place
 {
-    const int StepsToAttach = 3; // In the first, things load and start; in the next two, their holders hear of them.
+    const int StepsToRestore = 3; // In the first, things load and start. Their holders hear of them until the third ends.
 
     /// <summary>
-    /// Nobody plays here yet, or any more. Things take up the state in which they were left, or come to rest to be saved, so all
-    /// that happens is done at once, without sound, particles or reactions. It begins when the place's scene is made, ends when
-    /// the loader lets the child's touches count, and begins again when the child leaves.
+    /// Things take up the state in which they were left. That shows at once, without sound, particles or reactions. It begins when
+    /// the place's scene is made, and ends when the loader lets the child's touches count.
     /// </summary>
     /// <remarks>For a single thing, which may also be loaded during play, ask its own IsSettling.</remarks>
-    public static bool IsSettling => LoadingManager.ScreenIsFading || Game.Time.StepOfScene <= StepsToAttach;
+    public static bool IsSettling => IsBeingRestored || LoadingManager.HidesNewScene;
+
+    /// <summary>Things may not be on their holders yet. Only the first steps, deep behind the overlay.</summary>
+    public static bool IsBeingRestored => Game.Time.StepOfScene <= StepsToRestore;
+
+    /// <summary>Lets a routine that a thing begins in its Start go on once everything is on its holder. Later it waits a step.</summary>
+    public static Wait UntilRestored { get; } = Wait.While(() => IsBeingRestored);
 }

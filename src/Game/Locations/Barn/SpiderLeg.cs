@@ -26,7 +26,7 @@ public sealed class SpiderLeg : Component
     void OnFootChanged(ComponentContainer thing)
     {
         Bow.SetActiveAndRestack(IsWarm);
-        if (!IsWarm || !LoadingManager.PlaceTakesTouches) return;
+        if (!IsWarm || Place.IsSettling) return;
 
         Kick();
         Warmed?.Invoke();

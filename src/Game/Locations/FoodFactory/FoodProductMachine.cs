@@ -4,7 +4,6 @@ namespace Quarn.Locations;
 public sealed class FoodProductMachine : ComponentContainer
 {
     const int NoCandidate = -1;
-    const int StepsUntilLoaded = 3;
 
     [Authored] public WorldSurface SuckingZone = null!;
 
@@ -92,7 +91,7 @@ public sealed class FoodProductMachine : ComponentContainer
 
     IEnumerator<Wait> ShowSavedCandidate()
     {
-        yield return Wait.Steps(StepsUntilLoaded);
+        yield return Place.UntilRestored;
         UpdateMachine(SerializedRecipeIndex);
     }
 
@@ -111,7 +110,7 @@ public sealed class FoodProductMachine : ComponentContainer
         recipeMatches.AddRange(Recipes.Select(recipe => recipe.Match(watcher.Items)).Where(match => match.MatchCount > 0));
 
         // What is laid on the zone by a load is no news.
-        var isInPlay = LoadingManager.PlaceTakesTouches;
+        var isInPlay = !Place.IsSettling;
         if (isInPlay && CandidateCount > Math.Max(1, before)) Panel.TriggerRecipeButtonsBlink();
         if (isInPlay && watcher.LastItemAdded.OrNull() is { } arrival) Judge(arrival);
         else if (watcher.Items.Count == 0) Platform.SetSuckingZonePlatformState(SuckingZonePlatformState.Off);

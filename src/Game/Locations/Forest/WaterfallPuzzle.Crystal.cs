@@ -93,7 +93,7 @@ public sealed partial class WaterfallPuzzle
         CaveBack.Tappable.SetOn(isLit, silently);
         CaveFront.Tappable.SetOn(isLit, silently);
         CaveLight.Tappable.SetOn(isLit, silently);
-        ShowHiddenEntities(isLit, silently || !IsSettled);
+        ShowHiddenEntities(isLit, silently || Place.IsSettling);
     }
 
     void ShowHiddenEntities(bool show, bool silently)
@@ -121,7 +121,7 @@ public sealed partial class WaterfallPuzzle
         while (true)
         {
             yield return Wait.Seconds(SecondsBetweenLooks);
-            if (!CrystalActive || !IsSettled) continue;
+            if (!CrystalActive || Place.IsSettling) continue;
 
             Audio_CrystalOnAmbience.Play();
             var pause = Game.Random.Range(AmbienceIntervalMin, AmbienceIntervalMax);

@@ -10,9 +10,6 @@ public sealed partial class WaterfallPuzzle : ComponentContainer
     public readonly record struct Spot(
         [property: Authored] WorldSurface Surface, [property: Authored] Template Item, [property: Authored] Node? Light = null);
 
-    const float SecondsToSettle = 1f;
-    const int StepsUntilThingsAreAttached = 3;
-
     [Authored] public Spot[] Spots = [];
 
     [Authored] public MeshAnimator Animator = null!;
@@ -31,9 +28,6 @@ public sealed partial class WaterfallPuzzle : ComponentContainer
     int prevMatchCount, prevItemCount;
 
     [Reported] public PuzzleState CurrentPuzzleState { get; private set; }
-
-    /// <summary>Until then the place is still loading, and everything happens at once and silently.</summary>
-    static bool IsSettled => Game.Time.SinceSceneLoad > SecondsToSettle;
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableWaterPuzzle();
 
@@ -68,7 +62,7 @@ public sealed partial class WaterfallPuzzle : ComponentContainer
 
     IEnumerator<Wait> DelayedStart()
     {
-        yield return Wait.Steps(StepsUntilThingsAreAttached);
+        yield return Place.UntilRestored;
         CheckSpotsForMatches(withShow: false);
         ShowCrystal(CrystalActive, silently: true);
         Run(PlayCrystalAmbience());
@@ -76,7 +70,7 @@ public sealed partial class WaterfallPuzzle : ComponentContainer
 
     void OnSpotContentUpdated(ComponentContainer thing)
     {
-        if (CurrentPuzzleState != PuzzleState.NotSet && !OvraDestroyer.IsPlaceClosing) CheckSpotsForMatches(IsSettled);
+        if (CurrentPuzzleState != PuzzleState.NotSet && !OvraDestroyer.IsPlaceClosing) CheckSpotsForMatches(withShow: !Place.IsSettling);
     }
 
     void CheckSpotsForMatches(bool withShow)
@@ -121,7 +115,7 @@ public sealed partial class WaterfallPuzzle : ComponentContainer
         isTransitioningBetweenPuzzleStates = false;
         CurrentPuzzleState = state;
         DepthSorting.CalculateBaseThickness();
-        CheckSpotsForMatches(IsSettled); // The spots may have changed meanwhile.
+        CheckSpotsForMatches(withShow: !Place.IsSettling); // The spots may have changed meanwhile.
     }
 
     void StopWater(bool withShow)

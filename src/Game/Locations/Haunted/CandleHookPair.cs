@@ -26,7 +26,7 @@ public sealed class CandleHookPair
     void OnHangObject(ComponentContainer thing)
     {
         HasMatchingHungObject = ObjectMatchesRequirements(thing);
-        if (HasMatchingHungObject) Candle.Tappable.TurnOn(silently: !LoadingManager.PlaceTakesTouches);
+        if (HasMatchingHungObject) Candle.Tappable.TurnOn(silently: Place.IsSettling);
     }
 
     // A wrong thing changes nothing: another finger may have hung the right one in this step.
@@ -35,6 +35,6 @@ public sealed class CandleHookPair
         if (!ObjectMatchesRequirements(thing)) return;
 
         HasMatchingHungObject = false;
-        Candle.Tappable.TurnOff(silently: !LoadingManager.PlaceTakesTouches);
+        Candle.Tappable.TurnOff(silently: Place.IsSettling);
     }
 }

@@ -45,7 +45,7 @@ public sealed class HauntedHouseCandlePuzzle : ComponentContainer, IUpdate
     {
         if (Reward.IsOn) return;
 
-        if (!LoadingManager.PlaceTakesTouches) Reward.TurnOn(silently: true); // It was saved while the camera moved.
+        if (Place.IsSettling) Reward.TurnOn(silently: true); // It was saved while the camera moved.
         else if (ActivationSwitch.Tappable.IsOn || ScrollingBackground.GetInstance() is not { } scrolling) Reveal();
         else
         {

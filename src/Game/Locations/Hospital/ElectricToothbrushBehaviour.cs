@@ -41,7 +41,7 @@ public sealed class ElectricToothbrushBehaviour : Component
 
     void BuzzOnlyInHand()
     {
-        if (item.HeldBy is not null) ShakeBehaviour.Shake(silently: item.LoadedThis == LoadType.LOADING);
+        if (item.HeldBy is not null) ShakeBehaviour.Shake(silently: item.IsSettling);
         else if (ShakeBehaviour.IsShaking) ShakeBehaviour.StopShaking();
     }
 }

@@ -42,8 +42,7 @@ public sealed class FrostHat : Component, IUpdate
         wearer = character;
         foreach (var arm in wearer.Arms.Both) arm.Hand.OnReceiveObject += OnTakenInHand;
 
-        var wasFoundWorn = Game.Time.Now - Hat.TimeEnabled < SecondsToFreeze && Hat.LoadedThis != LoadType.NOT;
-        if (wasFoundWorn) Frost = 1f;
+        if (Hat.IsSettling) Frost = 1f;
         else wearer.Reactions.Feel(FaceExpressionEnum.Surprised, 2f);
     }
 
@@ -68,7 +67,7 @@ public sealed class FrostHat : Component, IUpdate
 
     void OnTakenInHand(PlaysetObject thing)
     {
-        if (thing is not Item { LoadedThis: not LoadType.LOADING } item || IceHole.IsIceWrapper(item)) return;
+        if (thing is not Item { IsSettling: false } item || IceHole.IsIceWrapper(item)) return;
 
         item.StatelessTappable.TapSounds.Play();
         wearer!.Reactions.Feel(FaceExpressionEnum.Blink, SecondsToFreeze);

@@ -48,7 +48,7 @@ public sealed class IceHole : Container, ILateUpdate
         if (item.DepthSorting.ParentCC != this) return;
 
         CutOffAtWater(item);
-        if (item != lastCreatedWrapper) StartCountedRoutine(Splash(item));
+        if (item != lastCreatedWrapper && !item.IsSettling) StartCountedRoutine(Splash(item));
         if (!isLoading) item.Motions.PostArc += PostArc;
         else if (!IsIceWrapper(item)) Run(FreezeAfterLoad(item));
     }

@@ -49,14 +49,14 @@ public sealed class KeycardReader : Component, IChecksContent
 
     void OnInsertKeycard(ComponentContainer card)
     {
-        if (!LoadingManager.PlaceTakesTouches) Check(silently: true);
+        if (Place.IsSettling) Check(silently: true);
         else if (reading is not { IsRunning: true }) reading = Run(Read());
     }
 
     void OnRemoveKeycard(ComponentContainer card)
     {
         if (reading is { IsRunning: true }) reading.Stop();
-        else Check(silently: !LoadingManager.PlaceTakesTouches);
+        else Check(silently: Place.IsSettling);
     }
 
     IEnumerator<Wait> Read()

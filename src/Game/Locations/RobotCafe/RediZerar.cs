@@ -44,7 +44,7 @@ public sealed class RediZerar : Component
         Slot.DepthSorting.OnDetachPre += _ => sinking?.Stop();
     }
 
-    void OnCrumpetPutIn(ComponentContainer crumpet) => ShowFace(isLit: true, silently: crumpet.LoadedThis == LoadType.LOADING);
+    void OnCrumpetPutIn(ComponentContainer crumpet) => ShowFace(isLit: true, silently: crumpet.IsSettling);
 
     void OnHeadOpened(bool silently, bool remotely)
     {

@@ -22,7 +22,7 @@ public sealed class RobotCafePowerController : Hook
     {
         base.HangObject(newObject);
         ShowPower();
-        if (!LoadingManager.PlaceTakesTouches) return;
+        if (Place.IsSettling) return;
 
         TurnOffSound.Stop();
         TurnOnSound.Play();
@@ -33,7 +33,7 @@ public sealed class RobotCafePowerController : Hook
     {
         base.UnhangObject(obj);
         ShowPower();
-        if (!LoadingManager.PlaceTakesTouches) return;
+        if (Place.IsSettling) return;
 
         TurnOnSound.Stop();
         TurnOffSound.Play();

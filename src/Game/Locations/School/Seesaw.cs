@@ -67,7 +67,7 @@ public sealed class Seesaw : ComponentContainer, IUpdate
         return MathF.Round(area, MidpointRounding.ToEven);
     }
 
-    void OnLoadChanged(ComponentContainer thing) => CalculateFlip(silently: !LoadingManager.PlaceTakesTouches);
+    void OnLoadChanged(ComponentContainer thing) => CalculateFlip(silently: Place.IsSettling);
 
     void CalculateFlip(bool silently)
     {

@@ -13,7 +13,6 @@ public sealed class SkiLift : ComponentContainer, IUpdate
 
     const int FirstPillar = 0, SecondPillar = 12;
     const float Reached = 0.1f;
-    const float SecondsOfQuietEntry = 1.5f;
 
     /// <summary>The cable points in the order of travel. A gondola is sorted under the one that it heads for.</summary>
     [Authored] public Node[] LiftSections = [];
@@ -102,8 +101,7 @@ public sealed class SkiLift : ComponentContainer, IUpdate
     {
         gondola.CurrentSection = (gondola.CurrentSection + 1) % LiftSections.Length;
         var point = LiftSections[gondola.CurrentSection];
-        if (gondola.CurrentSection is FirstPillar or SecondPillar && Game.Time.SinceSceneLoad > SecondsOfQuietEntry)
-            PassPillarSound.PlayAt(point);
+        if (gondola.CurrentSection is FirstPillar or SecondPillar && !Place.IsSettling) PassPillarSound.PlayAt(point);
         gondola.CC.DepthSorting.AttachToParentDepthSorter(point);
     }
 }

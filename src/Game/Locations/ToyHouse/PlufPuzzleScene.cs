@@ -93,8 +93,8 @@ public sealed class PlufPuzzleScene : Component, ILateUpdate, IChecksContent
     {
         toysOnStand.Clear();
         foreach (var surface in CombinationAttachListeners) surface.Node.GetAllInChildren(into: toysOnStand);
-        Stars.Light(toysOnStand.Count, silently: !LoadingManager.PlaceTakesTouches);
-        if (finalRewardsAwarded || toysOnStand.Count < NumCombinationItemsForReward || !LoadingManager.PlaceTakesTouches) return;
+        Stars.Light(toysOnStand.Count, silently: Place.IsSettling);
+        if (finalRewardsAwarded || toysOnStand.Count < NumCombinationItemsForReward || Place.IsSettling) return;
 
         finalRewardsAwarded = true;
         Run(SpawnFinalRewards());

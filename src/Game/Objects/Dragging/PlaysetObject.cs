@@ -32,6 +32,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     readonly Grip grip;
     Vector3 originalRootScale = Vector3.One;
     Vector2 lastPosition;
+    int appearedInStep;
     bool hasLookedAround;
 
     public PlaysetObject()
@@ -91,7 +92,8 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
 
     public Vector3 OriginalScale { get; private set; } = Vector3.One;
 
-    public float TimeEnabled { get; private set; }
+    /// <summary>It was loaded, made or shown where it is, in this step or the last: nobody has put it there.</summary>
+    public bool HasJustAppeared => IsSettling || Game.Time.StepNumber <= appearedInStep + 1;
 
     public bool IsInWater => Water.AttachedToWaterSurface is not null;
 
@@ -310,7 +312,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     protected override void TurnedOn()
     {
         base.TurnedOn();
-        TimeEnabled = Game.Time.Now;
+        appearedInStep = Game.Time.StepNumber;
         hasLookedAround = false;
         TouchParser = Node.Get<TouchInputParser>();
         if (TouchParser is not { Enabled: true } parser) return;

@@ -3,7 +3,6 @@ namespace Quarn.Objects;
 /// <summary>A surface's sounds and particles. It has one set of particles at a time.</summary>
 sealed class SurfaceEffects(WorldSurface surface)
 {
-    const float QuietAfterLoad = 1f;
     const float JustInFront = -0.1f;
 
     Node? particles;
@@ -28,12 +27,12 @@ sealed class SurfaceEffects(WorldSurface surface)
     public void PlayArrival(ComponentContainer thing)
     {
         if (ShouldPlaySound) surface.OnAttachedSound.Play();
-        if (!surface.PlayParticlesOnHitSurface && Game.Time.SinceSceneLoad > QuietAfterLoad) SpawnParticles(thing);
+        if (!surface.PlayParticlesOnHitSurface && !thing.IsSettling) SpawnParticles(thing);
     }
 
     public void PlayLanding(ComponentContainer thing)
     {
-        if (Game.Time.SinceSceneLoad <= QuietAfterLoad) return; // Who is authored in a bath drops into it at the first visit.
+        if (thing.IsSettling) return; // Who is authored in a bath drops into it at the first visit.
 
         if (ShouldPlaySound) surface.OnHitSurfaceSound.Play();
         if (surface.PlayParticlesOnHitSurface) SpawnParticles(thing);

@@ -16,7 +16,7 @@ public sealed class SurfaceReceiveCharacterExtender : WorldSurface
     {
         base.AttachThing(thing);
         if (thing is IPerson) MakeReady(true);
-        if (thing.LoadedThis != LoadType.LOADING) OnReceivedSound.Play();
+        if (!thing.IsSettling) OnReceivedSound.Play();
     }
 
     public override void DetachThing(ComponentContainer thing)

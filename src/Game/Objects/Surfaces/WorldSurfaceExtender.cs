@@ -40,6 +40,6 @@ public sealed class WorldSurfaceExtender : Component
 
     void Switch(bool on, ComponentContainer cause)
     {
-        if (SetTappable != BoolEnum.Nope) ItemToAffect?.Tappable.SetOn(on, silently: cause.LoadedThis == LoadType.LOADING);
+        if (SetTappable != BoolEnum.Nope) ItemToAffect?.Tappable.SetOn(on, silently: cause.IsSettling);
     }
 }

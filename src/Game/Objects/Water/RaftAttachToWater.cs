@@ -76,7 +76,7 @@ public sealed class RaftAttachToWater : Component
 
     void Show(bool unfolded)
     {
-        if (isUnfolded == !unfolded && LoadingManager.PlaceTakesTouches) (unfolded ? UnfoldSound : PackSound).PlayAt(Node);
+        if (isUnfolded == !unfolded && !Place.IsSettling) (unfolded ? UnfoldSound : PackSound).PlayAt(Node);
         isUnfolded = unfolded;
 
         InWaterObject.SetActiveAndRestack(unfolded);

@@ -6,7 +6,6 @@ namespace Quarn.Places;
 public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
 {
     const float ForcedMoveSeconds = 1f;
-    const float StillAfterLoad = 1f;
 
     /// <summary>The area that takes drags. The view never shows anything to its left or right.</summary>
     [Authored] public CollisionArea TouchArea = null!;
@@ -157,7 +156,7 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
         if (useAlternative) parser.ActivateAlternativeArea();
         else parser.ActivateDefaultTouchArea();
 
-        if (!shouldTryMoveCamera || Game.Time.SinceSceneLoad <= StillAfterLoad) return;
+        if (!shouldTryMoveCamera || Place.IsSettling) return;
 
         var nearerEnd = CameraNode.X > Range.CenterX ? Range.RightMostTouchX : Range.LeftMostTouchX;
         StartForceMoveCamera(useAlternative ? CameraNode.X + RevealAreaDistance : nearerEnd);

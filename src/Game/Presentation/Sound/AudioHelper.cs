@@ -3,7 +3,6 @@ namespace Quarn.Presentation;
 /// <summary>Finds, plays and stops the sounds of one thing.</summary>
 public static class AudioHelper
 {
-    const float QuietSecondsAfterLoad = 1f; // Things settle into their places without a clatter.
     const float MaterialVolume = 0.4f;
 
     /// <summary>Plays the sounds authored on a thing for an event; if it has none, the sound of its material.</summary>
@@ -12,7 +11,7 @@ public static class AudioHelper
         Node emitter, SoundEvents soundEvent, AudioTypeEnum material = AudioTypeEnum.None, bool startFlag = false,
         float delay = 0f)
     {
-        if (Game.Time.SinceSceneLoad < QuietSecondsAfterLoad || PlayAuthored(emitter, soundEvent, startFlag, delay)) return;
+        if (Place.IsSettling || PlayAuthored(emitter, soundEvent, startFlag, delay)) return;
         if (MaterialSounds.For(emitter, soundEvent, material) is not { } clip) return;
 
         var sound = AudioParams.Create(clip, emitter, MaterialVolume, delay: delay);

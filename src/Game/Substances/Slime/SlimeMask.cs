@@ -44,7 +44,7 @@ public sealed class SlimeMask : Component, IUpdate
 
     void OnAttachToAnything(ComponentContainer parent)
     {
-        if (parent is MaskSpot spot) PutOn(spot, silently: MaskItem.LoadedThis == LoadType.LOADING);
+        if (parent is MaskSpot spot) PutOn(spot, silently: MaskItem.IsSettling);
     }
 
     void OnDetachFromAnything(ComponentContainer parent)

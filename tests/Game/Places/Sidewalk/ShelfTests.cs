@@ -61,6 +61,23 @@ public sealed class ShelfTests
     }
 
     [Fact]
+    public void What_the_newcomers_wear_and_hold_is_neither_heard_nor_wondered_at()
+    {
+        const string Cat = "Cat: { is: Cat, under: '/Ada/Body/ArmRight/RightHand' }";
+        using var home = new Household(Person("Ada", 5f) + Person("Mina", 8f) + Cat.Replace('\'', '"'));
+        home.Do("goto 'Park'");
+        Shelf.ToggleSideWalk();
+        while (!Shelf.IsAtRest)
+        {
+            home.Play.Step();
+            var things = Row.SelectMany(person => person.Node.GetAllInChildren<Item>()).Select(item => item.Node);
+            Assert.DoesNotContain(AudioManager.AllActiveParams, sound => things.Contains(sound.Emitter));
+            Assert.All(Row, person => Assert.NotEqual(FaceExpressionEnum.Happy, person.FaceAnimator.Expression));
+        }
+        Assert.Equal("Ada Mina".Split(' ').Order(), Row.Select(person => person.Node.Name).Order());
+    }
+
+    [Fact]
     public void Browsing_changes_no_record_and_a_shelf_at_rest_makes_no_garbage()
     {
         using var home = new Household(

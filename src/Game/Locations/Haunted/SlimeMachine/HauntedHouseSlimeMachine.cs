@@ -4,9 +4,6 @@ namespace Quarn.Locations;
 /// <remarks>It keeps no record: on entering, the show for the button's state is run through at once.</remarks>
 public sealed partial class HauntedHouseSlimeMachine : ComponentContainer
 {
-    const float SecondsOfLoading = 1f;
-    const float SecondsForThingsToLoad = 0.1f;
-
     /// <summary>Covers the start button; on is open.</summary>
     [Authored] public EffectObject Door = null!;
 
@@ -65,7 +62,7 @@ public sealed partial class HauntedHouseSlimeMachine : ComponentContainer
         StartButton.Tappable.MyEnabled = false;
         try
         {
-            if (Game.Time.SinceSceneLoad < SecondsOfLoading) yield return Wait.Seconds(SecondsForThingsToLoad);
+            yield return Place.UntilRestored;
 
             scrolling?.StartForceMoveCamera(ForceMoveCameraPosX);
             while (scrolling is { IsForceMovingCamera: true }) yield return Wait.NextStep;
