@@ -83,7 +83,7 @@ public sealed class HairTests
         {
             foreach (var number in (int[])[0, 4, 99, -1, -1]) writer.WriteInt(number); // Short, 4, no such beard, white twice.
             writer.WriteBool(true);
-            header.Write(writer);
+            header.Exchange(writer);
         }, version: 12);
         var record = new SerializableHairSpot();
 

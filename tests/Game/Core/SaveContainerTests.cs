@@ -8,7 +8,7 @@ public sealed class SaveContainerTests
     public static TheoryData<Action<SaveDataWriter>, string> Encodings => new()
     {
         { writer => writer.WriteId(new("Park", 3)), $"{Park} 03000000 00000000" },
-        { writer => writer.WriteIds([new("Park", 1), new("Park", 2)]), $"{Park} 02000000 01000000 00000000 02000000 00000000" },
+        { writer => writer.Ids([new("Park", 1), new("Park", 2)]), $"{Park} 02000000 01000000 00000000 02000000 00000000" },
         { writer => writer.WriteId(null), $"{NoTexts} FFFFFFFF" },
         { writer => writer.WriteId(new(null, 7)), $"{NoTexts} 07000000 FFFFFFFF" },
         { writer => writer.WritePaletteString(""), "15000000 01000000 00000000 00000000" },
@@ -54,7 +54,7 @@ public sealed class SaveContainerTests
     [InlineData($"{NoTexts} 01000000 03000000 00000000")]
     public void No_count_or_index_is_trusted(string hex)
     {
-        var error = Record.Exception(() => new SaveDataReader(Convert.FromHexString(hex.Replace(" ", "")), "test").ReadIds());
+        var error = Record.Exception(() => new SaveDataReader(Convert.FromHexString(hex.Replace(" ", "")), "test").Ids([]));
         Assert.True(error is InvalidDataException or EndOfStreamException, error?.ToString());
     }
 
@@ -76,7 +76,7 @@ public sealed class SaveContainerTests
     public void Old_headers_number_the_categories_differently(int version, CategoryID read)
     {
         var header = new SerializableSaveState { IDComponent = new("Park", 1), SideWalkCategory = (CategoryID)3 };
-        header.Read(new(SaveDataWriter.ToBytes(header.Write, version), "test"));
+        header.Exchange(new SaveDataReader(SaveDataWriter.ToBytes(header.Exchange, version), "test"));
         Assert.Equal(read, header.SideWalkCategory);
     }
 
@@ -90,7 +90,7 @@ public sealed class SaveContainerTests
             var record = (SerializableInternalCC)Activator.CreateInstance(type)!;
             var bytes = SaveDataWriter.ToBytes(record.Write);
             var (copy, reader) =
-                (RecordFactory.InstantiateSICCFromTypeID((int)record.GetUniqueID()), new SaveDataReader(bytes, type.Name));
+                (RecordFactory.InstantiateSICCFromTypeID(record.GetUniqueID()), new SaveDataReader(bytes, type.Name));
             copy.Read(reader);
 
             Assert.IsType(type, copy);

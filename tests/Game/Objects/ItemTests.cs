@@ -74,7 +74,7 @@ public sealed class ItemTests
         // Light, spawner, toggle, steps, cooking, liquid, slice, frame, crumbs, facing, seed, clothes, dispensed.
         int[] sizes = [1, 16, 2, 4, 4, 27, 1, 4, 32, 1, 4, 6, 2];
         Assert.Equal(
-            sizes.Sum(), SaveDataWriter.ToBytes(new ItemPartRecords().Write).Length - SaveDataWriter.ToBytes(_ => { }).Length);
+            sizes.Sum(), SaveDataWriter.ToBytes(new ItemPartRecords().Exchange).Length - SaveDataWriter.ToBytes(_ => { }).Length);
     }
 
     [Theory]

@@ -1,37 +1,20 @@
 namespace Quarn.Attachment;
 
-public class SerializableContainer : SerializableInternalCC
+public sealed class SerializableContainer : PartRecordOf<Container>
 {
     bool myEnabled;
 
-    Container Container => (Container)Live;
+    public override int GetUniqueID() => 19;
 
-    public override RecordType GetUniqueID() => RecordType.Container;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteBool(myEnabled);
-        base.Write(writer);
+        if (file.IsOlderThan(1)) file.Bool(default); // It had another flag.
+        myEnabled = file.Bool(myEnabled);
     }
 
-    public override void Read(SaveDataReader reader)
-    {
-        reader.RequireKnownVersion();
-        if (reader.Version == 0) reader.ReadBool();
-        myEnabled = reader.ReadBool();
-        base.Read(reader);
-    }
+    // A container that is disabled only because it is held, or lies in a shut box, is saved as enabled.
+    protected override void Save(Container container) => myEnabled = container.IsEnabled || !container.IsKeptShut;
 
-    public override void Save()
-    {
-        // A container that is disabled only because it is held, or lies in a shut box, is saved as enabled.
-        myEnabled = Container.IsEnabled || !Container.IsKeptShut;
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Container.SetEnabled(myEnabled); // The lid's own record hides or shows the contents.
-        base.Load();
-    }
+    // The lid's own record hides or shows the contents.
+    protected override void Load(Container container) => container.SetEnabled(myEnabled);
 }

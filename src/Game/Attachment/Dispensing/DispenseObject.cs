@@ -30,13 +30,8 @@ public readonly record struct SerializableDispenseObject(bool DispenseNewOnFirst
 {
     public static SerializableDispenseObject Of(DispenseObject thing) => new(thing.DispenseNewOnFirstTouch, thing.TouchedOnce);
 
-    public static SerializableDispenseObject Read(SaveDataReader reader) => new(reader.ReadBool(), reader.ReadBool());
-
-    public void Write(SaveDataWriter writer)
-    {
-        writer.WriteBool(DispenseNewOnFirstTouch);
-        writer.WriteBool(TouchedOnce);
-    }
+    public SerializableDispenseObject Exchange(SaveData file) =>
+        new(file.Bool(DispenseNewOnFirstTouch), file.Bool(TouchedOnce));
 
     public void Load(DispenseObject thing)
     {

@@ -1,40 +1,28 @@
 namespace Quarn.Attachment;
 
-public sealed class SerializableDispenser : SerializableInternalCC
+public sealed class SerializableDispenser : PartRecordOf<Dispenser>
 {
     int numberOfDispenseObjects;
     List<IDcomponent> spawnedIDs = [];
 
-    Dispenser Dispenser => (Dispenser)Live;
+    public override int GetUniqueID() => 16;
 
-    public override RecordType GetUniqueID() => RecordType.Dispenser;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt(numberOfDispenseObjects);
-        writer.WriteIds(spawnedIDs);
-        base.Write(writer);
+        numberOfDispenseObjects = file.Int(numberOfDispenseObjects);
+        spawnedIDs = file.IdsOrLegacyHashes(spawnedIDs);
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Save(Dispenser dispenser)
     {
-        numberOfDispenseObjects = reader.ReadInt();
-        spawnedIDs = SerializableObjectSpawner.ReadIds(reader);
-        base.Read(reader);
+        numberOfDispenseObjects = dispenser.NumberOfDispenseObjects;
+        spawnedIDs = [.. dispenser.SpawnedIDs];
     }
 
-    public override void Save()
+    protected override void Load(Dispenser dispenser)
     {
-        numberOfDispenseObjects = Dispenser.NumberOfDispenseObjects;
-        spawnedIDs = [.. Dispenser.SpawnedIDs];
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Dispenser.NumberOfDispenseObjects = numberOfDispenseObjects;
-        Dispenser.SpawnedIDs.Clear();
-        Dispenser.SpawnedIDs.AddRange(spawnedIDs);
-        base.Load();
+        dispenser.NumberOfDispenseObjects = numberOfDispenseObjects;
+        dispenser.SpawnedIDs.Clear();
+        dispenser.SpawnedIDs.AddRange(spawnedIDs);
     }
 }

@@ -1,9 +1,9 @@
 namespace Quarn.Attachment;
 
 public readonly record struct SerializableObjectSpawner(
-    int ForcedSpawnIndex, int NumberOfObjects, IReadOnlyList<int> SpawnedItemIndices, IReadOnlyList<IDcomponent> SpawnedItemIDs)
+    int ForcedSpawnIndex, int NumberOfObjects, List<int> SpawnedItemIndices, List<IDcomponent> SpawnedItemIDs)
 {
-    public static SerializableObjectSpawner Empty => new(0, 0, [], []);
+    public static SerializableObjectSpawner Empty { get; } = new(0, 0, [], []);
 
     public static SerializableObjectSpawner Of(ObjectSpawner spawner) => new(
         spawner.ForcedSpawnIndex,
@@ -11,17 +11,8 @@ public readonly record struct SerializableObjectSpawner(
         [.. spawner.SpawnedItemIndices],
         [.. spawner.SpawnedItemIDs]);
 
-    public static SerializableObjectSpawner Read(SaveDataReader reader) =>
-        new(reader.ReadInt(), reader.ReadInt(), ReadIndices(reader), ReadIds(reader));
-
-    public void Write(SaveDataWriter writer)
-    {
-        writer.WriteInt(ForcedSpawnIndex);
-        writer.WriteInt(NumberOfObjects);
-        writer.WriteInt(SpawnedItemIndices.Count);
-        foreach (var index in SpawnedItemIndices) writer.WriteInt(index);
-        writer.WriteIds(SpawnedItemIDs);
-    }
+    public SerializableObjectSpawner Exchange(SaveData file) =>
+        new(file.Int(ForcedSpawnIndex), file.Int(NumberOfObjects), file.Ints(SpawnedItemIndices), file.IdsOrLegacyHashes(SpawnedItemIDs));
 
     public void Load(ObjectSpawner spawner)
     {
@@ -32,20 +23,5 @@ public readonly record struct SerializableObjectSpawner(
             spawner.NumberOfObjects = NumberOfObjects;
             spawner.SpawnedItemIndices = [.. SpawnedItemIndices];
         }
-    }
-
-    static List<int> ReadIndices(SaveDataReader reader)
-    {
-        List<int> indices = [];
-        for (var left = reader.ReadCount(); left > 0; left--) indices.Add(reader.ReadInt());
-        return indices;
-    }
-
-    internal static List<IDcomponent> ReadIds(SaveDataReader reader)
-    {
-        List<IDcomponent> ids = [];
-        for (var left = reader.ReadCount(); left > 0; left--)
-            if (reader.ReadIDComponentOrLegacyHash() is { } id) ids.Add(id);
-        return ids;
     }
 }

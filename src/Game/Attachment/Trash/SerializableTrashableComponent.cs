@@ -4,21 +4,8 @@ public readonly record struct SerializableTrashableComponent(Color FoodPrimary, 
 {
     public static SerializableTrashableComponent Of(TrashableComponent food) => new(food.FoodPrimary, food.FoodSecondary);
 
-    public static SerializableTrashableComponent Read(SaveDataReader reader) => new(ReadColor(reader), ReadColor(reader));
-
-    public void Write(SaveDataWriter writer)
-    {
-        WriteColor(writer, FoodPrimary);
-        WriteColor(writer, FoodSecondary);
-    }
+    public SerializableTrashableComponent Exchange(SaveData file) =>
+        new(file.Color(FoodPrimary), file.Color(FoodSecondary));
 
     public void Load(TrashableComponent food) => (food.FoodPrimary, food.FoodSecondary) = (FoodPrimary, FoodSecondary);
-
-    static Color ReadColor(SaveDataReader reader) =>
-        new(reader.ReadFloat(), reader.ReadFloat(), reader.ReadFloat(), reader.ReadFloat());
-
-    static void WriteColor(SaveDataWriter writer, Color color)
-    {
-        foreach (var channel in (ReadOnlySpan<float>)[color.R, color.G, color.B, color.A]) writer.WriteFloat(channel);
-    }
 }

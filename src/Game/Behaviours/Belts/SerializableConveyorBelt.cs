@@ -1,38 +1,27 @@
 namespace Quarn.Behaviours;
 
-public sealed class SerializableConveyorBelt : SerializableBaseCC
+public sealed class SerializableConveyorBelt : RecordOf<ConveyorBelt>
 {
-    int currentSpeed, motion;
+    ConveyorBelt.SpeedEnum currentSpeed;
+    ConveyorBelt.MotionEnum motion;
 
-    ConveyorBelt Belt => (ConveyorBelt)Live;
+    public override int GetUniqueID() => 33;
 
-    public override RecordType GetUniqueID() => RecordType.ConveyorBelt;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt(currentSpeed);
-        writer.WriteInt(motion);
-        base.Write(writer);
+        currentSpeed = file.Enum(currentSpeed);
+        motion = file.Enum(motion);
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Save(ConveyorBelt belt)
     {
-        currentSpeed = reader.ReadInt();
-        motion = reader.ReadInt();
-        base.Read(reader);
+        currentSpeed = belt.CurrentSpeed;
+        motion = belt.Motion;
     }
 
-    public override void Save()
+    protected override void Load(ConveyorBelt belt)
     {
-        currentSpeed = (int)Belt.CurrentSpeed;
-        motion = (int)Belt.Motion;
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Belt.CurrentSpeed = Enum.IsDefined((ConveyorBelt.SpeedEnum)currentSpeed) ? (ConveyorBelt.SpeedEnum)currentSpeed : default;
-        Belt.Motion = (ConveyorBelt.MotionEnum)Math.Sign(motion);
-        base.Load();
+        belt.CurrentSpeed = Enum.IsDefined(currentSpeed) ? currentSpeed : default;
+        belt.Motion = (ConveyorBelt.MotionEnum)Math.Sign((int)motion);
     }
 }

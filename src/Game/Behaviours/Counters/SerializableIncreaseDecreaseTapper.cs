@@ -1,38 +1,26 @@
 namespace Quarn.Behaviours;
 
-public sealed class SerializableIncreaseDecreaseTapper : SerializableBaseCC
+public sealed class SerializableIncreaseDecreaseTapper : RecordOf<IncreaseDecreaseTapper>
 {
     int singularDigit, tenDigit;
 
-    IncreaseDecreaseTapper Counter => (IncreaseDecreaseTapper)Live;
+    public override int GetUniqueID() => 31;
 
-    public override RecordType GetUniqueID() => RecordType.IncreaseDecreaseTapper;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt(singularDigit);
-        writer.WriteInt(tenDigit);
-        base.Write(writer);
+        singularDigit = file.Int(singularDigit);
+        tenDigit = file.Int(tenDigit);
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Save(IncreaseDecreaseTapper counter)
     {
-        singularDigit = reader.ReadInt();
-        tenDigit = reader.ReadInt();
-        base.Read(reader);
+        singularDigit = counter.SingularDigit;
+        tenDigit = counter.TenDigit;
     }
 
-    public override void Save()
+    protected override void Load(IncreaseDecreaseTapper counter)
     {
-        singularDigit = Counter.SingularDigit;
-        tenDigit = Counter.TenDigit;
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Counter.SingularDigit = singularDigit;
-        Counter.TenDigit = tenDigit;
-        base.Load();
+        counter.SingularDigit = singularDigit;
+        counter.TenDigit = tenDigit;
     }
 }

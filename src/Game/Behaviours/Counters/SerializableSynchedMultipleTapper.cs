@@ -1,34 +1,20 @@
 namespace Quarn.Behaviours;
 
-public sealed class SerializableSynchedMultipleTapper : SerializableBaseCC
+public sealed class SerializableSynchedMultipleTapper : RecordOf<SynchedMultipleTapper>
 {
     SerializableStepTappableObject stepTappable;
 
-    StepTappableObject Stepper => ((SynchedMultipleTapper)Live).StepTappable;
+    public override int GetUniqueID() => 29;
 
-    public override RecordType GetUniqueID() => RecordType.SynchedMultipleTapper;
+    protected override void ExchangeOwn(SaveData file) => stepTappable = stepTappable.Exchange(file);
 
-    public override void Write(SaveDataWriter writer)
+    protected override void Save(SynchedMultipleTapper tapper)
     {
-        stepTappable.Write(writer);
-        base.Write(writer);
+        if (tapper.StepTappable.Enabled) stepTappable = SerializableStepTappableObject.Of(tapper.StepTappable);
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Load(SynchedMultipleTapper tapper)
     {
-        stepTappable = SerializableStepTappableObject.Read(reader);
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        if (Stepper.Enabled) stepTappable = SerializableStepTappableObject.Of(Stepper);
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        if (Stepper.Enabled) stepTappable.Load(Stepper);
-        base.Load();
+        if (tapper.StepTappable.Enabled) stepTappable.Load(tapper.StepTappable);
     }
 }

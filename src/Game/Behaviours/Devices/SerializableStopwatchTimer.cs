@@ -1,41 +1,27 @@
 namespace Quarn.Behaviours;
 
-public sealed class SerializableStopwatchTimer : SerializableBaseCC
+public sealed class SerializableStopwatchTimer : RecordOf<StopwatchTimer>
 {
     bool isRunning;
-    int[] animatorIndexes = [];
+    List<int> animatorIndexes = [];
 
-    StopwatchTimer Watch => (StopwatchTimer)Live;
+    public override int GetUniqueID() => 35;
 
-    public override RecordType GetUniqueID() => RecordType.StopwatchTimer;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteBool(isRunning);
-        writer.WriteInt(animatorIndexes.Length);
-        foreach (var frame in animatorIndexes) writer.WriteInt(frame);
-        base.Write(writer);
+        isRunning = file.Bool(isRunning);
+        animatorIndexes = file.Ints(animatorIndexes);
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Save(StopwatchTimer watch)
     {
-        isRunning = reader.ReadBool();
-        animatorIndexes = new int[reader.ReadCount(sizeof(int))];
-        for (var i = 0; i < animatorIndexes.Length; i++) animatorIndexes[i] = reader.ReadInt();
-        base.Read(reader);
+        isRunning = watch.IsRunning;
+        animatorIndexes = [.. watch.NumberAnimators.Select(digit => digit.CurrentFrame)];
     }
 
-    public override void Save()
+    protected override void Load(StopwatchTimer watch)
     {
-        isRunning = Watch.IsRunning;
-        animatorIndexes = [.. Watch.NumberAnimators.Select(digit => digit.CurrentFrame)];
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Watch.IsRunning = isRunning;
-        foreach (var (digit, frame) in Watch.NumberAnimators.Zip(animatorIndexes)) digit.Jump(frame);
-        base.Load();
+        watch.IsRunning = isRunning;
+        foreach (var (digit, frame) in watch.NumberAnimators.Zip(animatorIndexes)) digit.Jump(frame);
     }
 }

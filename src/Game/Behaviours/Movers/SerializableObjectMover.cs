@@ -4,9 +4,7 @@ public readonly record struct SerializableObjectMover(bool HasMoved)
 {
     public static SerializableObjectMover Of(ObjectMover mover) => new(mover.HasMoved);
 
-    public static SerializableObjectMover Read(SaveDataReader reader) => new(reader.ReadBool());
-
-    public void Write(SaveDataWriter writer) => writer.WriteBool(HasMoved);
+    public SerializableObjectMover Exchange(SaveData file) => new(file.Bool(HasMoved));
 
     public void Load(ObjectMover mover)
     {

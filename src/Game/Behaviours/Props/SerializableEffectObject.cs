@@ -1,50 +1,36 @@
 namespace Quarn.Behaviours;
 
-public class SerializableEffectObject : SerializableBaseCC
+public class SerializableEffectObject : RecordOf<EffectObject>
 {
     SerializableTappableObject tappable;
     SerializableStepTappableObject stepTappable;
     SerializableLightSource light;
     SerializableObjectMover mover;
 
-    EffectObject Prop => (EffectObject)Live;
+    public override int GetUniqueID() => 22;
 
-    public override RecordType GetUniqueID() => RecordType.EffectObject;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        tappable.Write(writer);
-        stepTappable.Write(writer);
-        light.Write(writer);
-        mover.Write(writer);
-        base.Write(writer);
+        tappable = tappable.Exchange(file);
+        stepTappable = stepTappable.Exchange(file);
+        light = light.Exchange(file);
+        mover = mover.Exchange(file);
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Save(EffectObject prop)
     {
-        tappable = SerializableTappableObject.Read(reader);
-        stepTappable = SerializableStepTappableObject.Read(reader);
-        light = SerializableLightSource.Read(reader);
-        mover = SerializableObjectMover.Read(reader);
-        base.Read(reader);
+        if (prop.Tappable.Enabled) tappable = SerializableTappableObject.Of(prop.Tappable);
+        if (prop.StepTappable.Enabled) stepTappable = SerializableStepTappableObject.Of(prop.StepTappable);
+        if (prop.LightComponent is { } lamp) light = SerializableLightSource.Of(lamp);
+        if (prop.Mover.Enabled) mover = SerializableObjectMover.Of(prop.Mover);
     }
 
-    public override void Save()
-    {
-        if (Prop.Tappable.Enabled) tappable = SerializableTappableObject.Of(Prop.Tappable);
-        if (Prop.StepTappable.Enabled) stepTappable = SerializableStepTappableObject.Of(Prop.StepTappable);
-        if (Prop.LightComponent is { } lamp) light = SerializableLightSource.Of(lamp);
-        if (Prop.Mover.Enabled) mover = SerializableObjectMover.Of(Prop.Mover);
-        base.Save();
-    }
-
-    public override void Load()
+    protected override void Load(EffectObject prop)
     {
         // The toggle is loaded last, so that it corrects the light and the mover if they disagree with it.
-        if (Prop.StepTappable.Enabled) stepTappable.Load(Prop.StepTappable);
-        if (Prop.LightComponent is { } lamp) light.Load(lamp);
-        if (Prop.Mover.Enabled) mover.Load(Prop.Mover);
-        if (Prop.Tappable.Enabled) tappable.Load(Prop.Tappable);
-        base.Load();
+        if (prop.StepTappable.Enabled) stepTappable.Load(prop.StepTappable);
+        if (prop.LightComponent is { } lamp) light.Load(lamp);
+        if (prop.Mover.Enabled) mover.Load(prop.Mover);
+        if (prop.Tappable.Enabled) tappable.Load(prop.Tappable);
     }
 }

@@ -5,14 +5,9 @@ public readonly record struct SerializableTappableObject(TappableObject.StateEnu
 {
     public static SerializableTappableObject Of(TappableObject tappable) => new(tappable.State, tappable.MyEnabled);
 
-    public static SerializableTappableObject Read(SaveDataReader reader) =>
-        new(reader.ReadBool() ? TappableObject.StateEnum.On : TappableObject.StateEnum.Off, reader.ReadBool());
-
-    public void Write(SaveDataWriter writer)
-    {
-        writer.WriteBool(TappableState == TappableObject.StateEnum.On);
-        writer.WriteBool(MyEnabled);
-    }
+    public SerializableTappableObject Exchange(SaveData file) => new(
+        file.Bool(TappableState == TappableObject.StateEnum.On) ? TappableObject.StateEnum.On : TappableObject.StateEnum.Off,
+        file.Bool(MyEnabled));
 
     public void Load(TappableObject tappable)
     {

@@ -1,35 +1,15 @@
 namespace Quarn.Behaviours;
 
 /// <summary>Whether the player is on. Its disc is saved as an item that is attached to it.</summary>
-public sealed class SerializableDiscSpot : SerializableInternalCC
+public sealed class SerializableDiscSpot : PartRecordOf<DiscSpot>
 {
     SerializableTappableObject tappable;
 
-    TappableObject Toggle => ((DiscSpot)Live).TappableObject;
+    public override int GetUniqueID() => 15;
 
-    public override RecordType GetUniqueID() => RecordType.DiscSpot;
+    protected override void ExchangeOwn(SaveData file) => tappable = tappable.Exchange(file);
 
-    public override void Write(SaveDataWriter writer)
-    {
-        tappable.Write(writer);
-        base.Write(writer);
-    }
+    protected override void Save(DiscSpot player) => tappable = SerializableTappableObject.Of(player.TappableObject);
 
-    public override void Read(SaveDataReader reader)
-    {
-        tappable = SerializableTappableObject.Read(reader);
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        tappable = SerializableTappableObject.Of(Toggle);
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        tappable.Load(Toggle);
-        base.Load();
-    }
+    protected override void Load(DiscSpot player) => tappable.Load(player.TappableObject);
 }

@@ -36,7 +36,7 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     Character Character => (Character)Live;
 
-    public override RecordType GetUniqueID() => RecordType.Character;
+    public override int GetUniqueID() => 11;
 
     /// <summary>A random time stamp, older than any real one, so that each new world has its cast in another order.</summary>
     public void DrawFirstTimeStamp() => InteractedWithTimeStamp = Game.Random.Range(1f, 100f);
@@ -46,25 +46,6 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
     {
         Age = age;
         InteractedWithTimeStamp = Character.TimeStampOfNow;
-    }
-
-    public override void Write(SaveDataWriter writer)
-    {
-        Health.Write(writer);
-        writer.WriteDouble(InteractedWithTimeStamp);
-        writer.WriteBool(ShouldSpawnDefaultClothes);
-        writer.WriteInt((int)Age);
-        base.Write(writer);
-    }
-
-    public override void Read(SaveDataReader reader)
-    {
-        reader.RequireKnownVersion();
-        Health.Read(reader);
-        InteractedWithTimeStamp = reader.ReadDouble();
-        ShouldSpawnDefaultClothes = reader.ReadBool();
-        Age = reader.Version >= FirstVersionWithAge ? (AgeSetting)reader.ReadInt() : AgeSetting.None;
-        base.Read(reader);
     }
 
     public override void Save()
@@ -98,6 +79,15 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
 
     public override Node? SpawnInstance() =>
         !OvraSerialization.IsInOpenScene(Header.CurrentScene) || CharacterPool.Instance.MakeRoom() ? base.SpawnInstance() : null;
+
+    protected override void Exchange(SaveData file)
+    {
+        Health.Exchange(file);
+        InteractedWithTimeStamp = file.Double(InteractedWithTimeStamp);
+        ShouldSpawnDefaultClothes = file.Bool(ShouldSpawnDefaultClothes);
+        if (!file.IsOlderThan(FirstVersionWithAge)) Age = file.Enum(Age);
+        base.Exchange(file);
+    }
 
     // An avatar has the voice and the measures of its age.
     protected override Node? FindOriginal() =>

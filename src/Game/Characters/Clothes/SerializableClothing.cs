@@ -10,15 +10,8 @@ public readonly record struct SerializableClothing(bool IsClothing, bool IsWorn,
         return new(clothes.Enabled, isWorn, clothes.ClothesTag);
     }
 
-    public static SerializableClothing Read(SaveDataReader reader) =>
-        new(reader.ReadBool(), reader.ReadBool(), (Clothing.ClothesTagEnum)reader.ReadInt());
-
-    public void Write(SaveDataWriter writer)
-    {
-        writer.WriteBool(IsClothing);
-        writer.WriteBool(IsWorn);
-        writer.WriteInt((int)ClothesTag);
-    }
+    public SerializableClothing Exchange(SaveData file) =>
+        new(file.Bool(IsClothing), file.Bool(IsWorn), file.Enum(ClothesTag));
 
     public void Load(Clothing clothes) => (clothes.IsWorn, clothes.ClothesTag) = (IsWorn, ClothesTag);
 }

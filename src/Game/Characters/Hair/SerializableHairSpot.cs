@@ -3,7 +3,7 @@ using static Quarn.Characters.HairSpot;
 namespace Quarn.Characters;
 
 /// <summary>The record of somebody's haircut, beard and dye.</summary>
-public sealed class SerializableHairSpot : SerializableInternalCC
+public sealed class SerializableHairSpot : PartRecordOf<HairSpot>
 {
     const int FirstVersionWithIds = 13;
 
@@ -15,44 +15,27 @@ public sealed class SerializableHairSpot : SerializableInternalCC
 
     public Dye PreviousDye { get; private set; }
 
-    HairSpot Spot => (HairSpot)Live;
+    public override int GetUniqueID() => 9;
 
-    public override RecordType GetUniqueID() => RecordType.HairSpot;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt(HairAssetID.Value);
-        writer.WriteInt(BeardAssetID.Value);
-        writer.WriteColor32(Dye.Color);
-        writer.WriteColor32(PreviousDye.Color);
-        writer.WriteByte((byte)Dye.Type);
-        writer.WriteByte((byte)PreviousDye.Type);
-        base.Write(writer);
+        if (file.IsOlderThan(FirstVersionWithIds)) ReadByStyleAndIndex(file);
+        else ExchangeByIds(file);
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Save(HairSpot spot)
     {
-        reader.RequireKnownVersion();
-        if (reader.Version < FirstVersionWithIds) ReadByStyleAndIndex(reader);
-        else ReadByIds(reader);
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        var hairdo = Spot.Hairdo;
+        var hairdo = spot.Hairdo;
         HairAssetID = hairdo.Hair?.FeatureId ?? FeatureId.None;
         BeardAssetID = hairdo.Beard?.FeatureId ?? FeatureId.None;
-        Dye = hairdo.Dye with { Color = Spot.CurrentColor };
+        Dye = hairdo.Dye with { Color = spot.CurrentColor };
         PreviousDye = hairdo.PreviousDye;
-        base.Save();
     }
 
-    public override void Load()
+    protected override void Load(HairSpot spot)
     {
-        var natural = Spot.Hairdo;
-        Spot.Hairdo = new(Find(HairAssetID, natural.Hair), Find(BeardAssetID, natural.Beard), Dye, PreviousDye);
-        base.Load();
+        var natural = spot.Hairdo;
+        spot.Hairdo = new(Find(HairAssetID, natural.Hair), Find(BeardAssetID, natural.Beard), Dye, PreviousDye);
     }
 
     // A shaved beard stays off. Only an id that the content no longer has falls back to the natural hair.
@@ -62,21 +45,22 @@ public sealed class SerializableHairSpot : SerializableInternalCC
     static FeatureId IdOf(CharacterHairCategoryEnum style, int index) =>
         CharacterFeatureHub.GetSharedInstance().GetCharacterFeatureHair(style, index)?.FeatureId ?? FeatureId.None;
 
-    void ReadByIds(SaveDataReader reader)
+    void ExchangeByIds(SaveData file)
     {
-        HairAssetID = new(reader.ReadInt());
-        BeardAssetID = new(reader.ReadInt());
-        var (color, previous) = (reader.ReadColor32(), reader.ReadColor32());
-        Dye = new(color, (DyeTypeEnum)reader.ReadByte());
-        PreviousDye = new(previous, (DyeTypeEnum)reader.ReadByte());
+        HairAssetID = new(file.Int(HairAssetID.Value));
+        BeardAssetID = new(file.Int(BeardAssetID.Value));
+        Dye = Dye with { Color = file.Color32(Dye.Color) };
+        PreviousDye = PreviousDye with { Color = file.Color32(PreviousDye.Color) };
+        Dye = Dye with { Type = (DyeTypeEnum)file.Byte((byte)Dye.Type) };
+        PreviousDye = PreviousDye with { Type = (DyeTypeEnum)file.Byte((byte)PreviousDye.Type) };
     }
 
-    void ReadByStyleAndIndex(SaveDataReader reader)
+    void ReadByStyleAndIndex(SaveData file)
     {
-        HairAssetID = IdOf((CharacterHairCategoryEnum)reader.ReadInt(), reader.ReadInt());
-        BeardAssetID = IdOf(CharacterHairCategoryEnum.Beard, reader.ReadInt());
-        Dye = new(reader.ReadColor32(), DyeTypeEnum.Real);
-        PreviousDye = new(reader.ReadColor32(), DyeTypeEnum.Real);
-        reader.ReadBool();
+        HairAssetID = IdOf(file.Enum(default(CharacterHairCategoryEnum)), file.Int(default));
+        BeardAssetID = IdOf(CharacterHairCategoryEnum.Beard, file.Int(default));
+        Dye = new(file.Color32(default), DyeTypeEnum.Real);
+        PreviousDye = new(file.Color32(default), DyeTypeEnum.Real);
+        file.Bool(default);
     }
 }

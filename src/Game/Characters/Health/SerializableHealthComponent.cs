@@ -3,19 +3,10 @@ namespace Quarn.Characters;
 /// <summary>The diseases in the record of a character or pet.</summary>
 public sealed class SerializableHealthComponent
 {
-    public List<Tag> CurrentDiseaseTags { get; } = [];
+    public List<Tag> CurrentDiseaseTags { get; private set; } = [];
 
-    public void Write(SaveDataWriter writer)
-    {
-        writer.WriteInt(CurrentDiseaseTags.Count);
-        foreach (var tag in CurrentDiseaseTags) writer.WriteInt((int)tag);
-    }
-
-    public void Read(SaveDataReader reader)
-    {
-        CurrentDiseaseTags.Clear();
-        for (var left = reader.ReadCount(sizeof(int)); left > 0; left--) CurrentDiseaseTags.Add((Tag)reader.ReadInt());
-    }
+    public void Exchange(SaveData file) =>
+        CurrentDiseaseTags = file.List(CurrentDiseaseTags, static (file, tag) => file.Enum(tag));
 
     public void Save(HealthComponent health)
     {

@@ -8,23 +8,7 @@ public sealed class SerializableChameleonPet : SerializablePet
 
     ChameleonPet Chameleon => (ChameleonPet)Live;
 
-    public override RecordType GetUniqueID() => RecordType.ChameleonPet;
-
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteColor32(primaryColor);
-        writer.WriteColor32(secondaryColor);
-        writer.WriteBool(isRainbow);
-        base.Write(writer);
-    }
-
-    public override void Read(SaveDataReader reader)
-    {
-        primaryColor = reader.ReadColor32();
-        secondaryColor = reader.ReadColor32();
-        isRainbow = reader.ReadBool();
-        base.Read(reader);
-    }
+    public override int GetUniqueID() => 37;
 
     public override void Save()
     {
@@ -40,5 +24,13 @@ public sealed class SerializableChameleonPet : SerializablePet
         Chameleon.TargetSecondaryColor = secondaryColor;
         Chameleon.IsRainbow = isRainbow;
         base.Load();
+    }
+
+    protected override void Exchange(SaveData file)
+    {
+        primaryColor = file.Color32(primaryColor);
+        secondaryColor = file.Color32(secondaryColor);
+        isRainbow = file.Bool(isRainbow);
+        base.Exchange(file);
     }
 }

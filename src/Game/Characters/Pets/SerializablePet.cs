@@ -8,21 +8,7 @@ public class SerializablePet : SerializableItem
 
     Pet Pet => (Pet)Live;
 
-    public override RecordType GetUniqueID() => RecordType.Pet;
-
-    public override void Write(SaveDataWriter writer)
-    {
-        health.Write(writer);
-        dirt.Write(writer);
-        base.Write(writer);
-    }
-
-    public override void Read(SaveDataReader reader)
-    {
-        health.Read(reader);
-        dirt = SerializableDirtComponent.Read(reader);
-        base.Read(reader);
-    }
+    public override int GetUniqueID() => 28;
 
     public override void Save()
     {
@@ -36,5 +22,12 @@ public class SerializablePet : SerializableItem
         health.Load(Pet.Health);
         dirt.Load(Pet.Dirtiness);
         base.Load();
+    }
+
+    protected override void Exchange(SaveData file)
+    {
+        health.Exchange(file);
+        dirt = dirt.Exchange(file);
+        base.Exchange(file);
     }
 }

@@ -8,6 +8,10 @@ public sealed class MemoryStreamSaveDataWriter(MemoryStream stream, OrderedDicti
 {
     readonly BinaryWriter output = new(stream);
 
+    // Most records name the same scene as the one before, so it is looked up once.
+    string? lastText;
+    uint lastIndex = Absent;
+
     public override int DataLength => (int)stream.Position;
 
     public override void WriteHeader()
@@ -17,13 +21,30 @@ public sealed class MemoryStreamSaveDataWriter(MemoryStream stream, OrderedDicti
         foreach (var text in palette.Keys) WriteString(text);
     }
 
-    public override void WriteByte(byte value) => output.Write(value);
+    public override byte Byte(byte value)
+    {
+        output.Write(value);
+        return value;
+    }
 
-    public override void WriteUInt(uint value) => output.Write(value);
+    public override uint UInt(uint value)
+    {
+        output.Write(value);
+        return value;
+    }
 
-    public override void WriteDouble(double value) => output.Write(value);
+    public override double Double(double value)
+    {
+        output.Write(value);
+        return value;
+    }
 
-    public override void WritePaletteString(string? text) => WriteUInt(text is null ? Absent : palette[text]);
+    public override string? Text(string? text)
+    {
+        if (!ReferenceEquals(text, lastText)) lastIndex = text is null ? Absent : palette[text];
+        UInt(lastIndex);
+        return lastText = text;
+    }
 
     protected override void WriteBlock(ReadOnlySpan<byte> bytes) => output.Write(bytes);
 

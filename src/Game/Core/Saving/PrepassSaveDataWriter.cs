@@ -6,6 +6,7 @@ namespace Quarn.Core;
 public sealed class PrepassSaveDataWriter(int version) : SaveDataWriter(version)
 {
     int length;
+    string? lastText; // Most records name the same scene as the one before.
 
     public override int DataLength => length;
 
@@ -18,16 +19,29 @@ public sealed class PrepassSaveDataWriter(int version) : SaveDataWriter(version)
         WriteInt(0);
     }
 
-    public override void WriteByte(byte value) => length += sizeof(byte);
+    public override byte Byte(byte value)
+    {
+        length += sizeof(byte);
+        return value;
+    }
 
-    public override void WriteUInt(uint value) => length += sizeof(uint);
-
-    public override void WriteDouble(double value) => length += sizeof(double);
-
-    public override void WritePaletteString(string? text)
+    public override uint UInt(uint value)
     {
         length += sizeof(uint);
-        if (text is not null && StringPalette.TryAdd(text, (uint)StringPalette.Count)) WriteString(text);
+        return value;
+    }
+
+    public override double Double(double value)
+    {
+        length += sizeof(double);
+        return value;
+    }
+
+    public override string? Text(string? text)
+    {
+        length += sizeof(uint);
+        if (text is not null && !ReferenceEquals(text, lastText) && StringPalette.TryAdd(text, (uint)StringPalette.Count)) WriteString(text);
+        return lastText = text;
     }
 
     protected override void WriteBlock(ReadOnlySpan<byte> bytes) => length += bytes.Length;

@@ -5,7 +5,7 @@ using System.Text;
 namespace Quarn.Core;
 
 /// <summary>Reads the values of a save container in the order in which they were written, checking every count.</summary>
-public sealed class SaveDataReader
+public sealed class SaveDataReader : SaveData
 {
     const int FirstVersionWithWholeIds = 20;
 
@@ -13,7 +13,7 @@ public sealed class SaveDataReader
     readonly string[] palette;
 
     /// <summary>Reads the version and the palette, and stops at the start of the content.</summary>
-    public SaveDataReader(byte[] bytes, string debugLocation)
+    public SaveDataReader(byte[] bytes, string debugLocation) : base(isReading: true)
     {
         this.bytes = bytes;
         DebugLocation = debugLocation;
@@ -34,17 +34,11 @@ public sealed class SaveDataReader
 
     public byte ReadByte() => Take(sizeof(byte))[0];
 
-    public bool ReadBool() => ReadByte() != 0;
-
-    public int ReadInt() => BinaryPrimitives.ReadInt32LittleEndian(Take(sizeof(int)));
-
     public uint ReadUInt() => BinaryPrimitives.ReadUInt32LittleEndian(Take(sizeof(uint)));
 
-    public float ReadFloat() => BinaryPrimitives.ReadSingleLittleEndian(Take(sizeof(float)));
+    public int ReadInt() => Int(default);
 
-    public double ReadDouble() => BinaryPrimitives.ReadDoubleLittleEndian(Take(sizeof(double)));
-
-    public Color32 ReadColor32() => new(ReadByte(), ReadByte(), ReadByte(), ReadByte());
+    public Color32 ReadColor32() => Color32(default);
 
     /// <summary>The length of a list. Never read one as a plain int: a damaged file could ask for all memory.</summary>
     public int ReadCount(int leastBytesEach = 1)
@@ -55,31 +49,31 @@ public sealed class SaveDataReader
             : throw new InvalidDataException($"{DebugLocation} has no room for the {count} entries that it announces.");
     }
 
-    /// <summary>Reads a count and that many bytes.</summary>
-    public byte[] ReadBytes() => Take(ReadCount()).ToArray();
-
     public string? ReadPaletteString() => ReadUInt() switch
     {
-        SaveDataWriter.Absent => null,
+        Absent => null,
         var index when index < palette.Length => palette[index],
         var index => throw new InvalidDataException($"{DebugLocation} has no text number {index}."),
     };
 
-    public IDcomponent? ReadID() =>
-        ReadUInt() is var number and not SaveDataWriter.Absent ? new(ReadPaletteString(), number) : null;
-
-    /// <summary>Reads a count and that many ids, leaving out absent ones.</summary>
-    public List<IDcomponent> ReadIds()
-    {
-        var count = ReadCount(sizeof(uint));
-        var ids = new List<IDcomponent>(count);
-        for (var i = 0; i < count; i++)
-            if (ReadID() is { } id) ids.Add(id);
-        return ids;
-    }
+    public IDcomponent? ReadID() => Id(null);
 
     public IDcomponent? ReadIDComponentOrLegacyHash() =>
-        Version >= FirstVersionWithWholeIds ? ReadID() : LegacyIdHashes.ReverseIDHash(ReadInt(), SceneTitles);
+        IsOlderThan(FirstVersionWithWholeIds) ? LegacyIdHashes.ReverseIDHash(ReadInt(), SceneTitles) : ReadID();
+
+    public override bool IsOlderThan(int version) => Version < version;
+
+    public override byte Byte(byte value) => ReadByte();
+
+    public override uint UInt(uint value) => ReadUInt();
+
+    public override double Double(double value) => BinaryPrimitives.ReadDoubleLittleEndian(Take(sizeof(double)));
+
+    public override string? Text(string? text) => ReadPaletteString();
+
+    public override byte[] Bytes(byte[] bytes) => Take(ReadCount()).ToArray();
+
+    public override IDcomponent? IdOrLegacyHash(IDcomponent? id) => ReadIDComponentOrLegacyHash();
 
     /// <summary>Throws for an unknown version, in which a record's layout may differ.</summary>
     public void RequireKnownVersion()
@@ -87,6 +81,8 @@ public sealed class SaveDataReader
         if (Version is < 0 or > SaveDataWriter.CurrentVersion)
             throw new InvalidDataException($"Unsupported version {Version} when reading {DebugLocation}!");
     }
+
+    protected override int Count(int count) => ReadCount();
 
     string ReadString()
     {

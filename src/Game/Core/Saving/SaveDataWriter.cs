@@ -1,12 +1,9 @@
 namespace Quarn.Core;
 
 /// <summary>Writes the little-endian save container: a version, a palette that holds each text once, the content.</summary>
-public abstract class SaveDataWriter(int version)
+public abstract class SaveDataWriter(int version) : SaveData(isReading: false)
 {
     public const int CurrentVersion = 21;
-
-    /// <summary>Written in place of a palette index or an id's number for null.</summary>
-    public const uint Absent = uint.MaxValue;
 
     public int Version => version;
 
@@ -31,47 +28,34 @@ public abstract class SaveDataWriter(int version)
 
     public virtual void WriteHeader() => WriteInt(version);
 
-    public abstract void WriteByte(byte value);
+    public void WriteByte(byte value) => Byte(value);
 
-    public abstract void WriteUInt(uint value);
+    public void WriteBool(bool value) => Bool(value);
 
-    public abstract void WriteDouble(double value);
+    public void WriteInt(int value) => Int(value);
 
-    public abstract void WritePaletteString(string? text);
+    public void WriteUInt(uint value) => UInt(value);
 
-    public void WriteBool(bool value) => WriteByte(value ? (byte)1 : (byte)0);
+    public void WriteFloat(float value) => Float(value);
 
-    public void WriteInt(int value) => WriteUInt(unchecked((uint)value));
+    public void WriteDouble(double value) => Double(value);
 
-    public void WriteFloat(float value) => WriteUInt(BitConverter.SingleToUInt32Bits(value));
+    public void WriteColor32(Color32 color) => Color32(color);
 
-    public void WriteId(IDcomponent? id)
-    {
-        WriteUInt(id?.SceneID ?? Absent);
-        if (id is not null) WritePaletteString(id.OriginalScene);
-    }
+    public void WritePaletteString(string? text) => Text(text);
 
-    /// <summary>Writes a count, then each id.</summary>
-    public void WriteIds(IReadOnlyCollection<IDcomponent> ids)
-    {
-        WriteInt(ids.Count);
-        foreach (var id in ids) WriteId(id);
-    }
+    public void WriteId(IDcomponent? id) => Id(id);
 
-    /// <summary>Writes a count, then the bytes.</summary>
-    public void WriteBytes(ReadOnlySpan<byte> bytes)
+    public sealed override bool IsOlderThan(int version) => false;
+
+    public sealed override byte[] Bytes(byte[] bytes)
     {
         WriteInt(bytes.Length);
         WriteBlock(bytes);
+        return bytes;
     }
 
-    public void WriteColor32(Color32 color)
-    {
-        WriteByte(color.R);
-        WriteByte(color.G);
-        WriteByte(color.B);
-        WriteByte(color.A);
-    }
+    protected sealed override int Count(int count) => Int(count);
 
     protected abstract void WriteBlock(ReadOnlySpan<byte> bytes);
 

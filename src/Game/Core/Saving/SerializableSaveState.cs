@@ -45,26 +45,14 @@ public sealed class SerializableSaveState
         state.TemplateGUID = TemplateGUID;
     }
 
-    public void Write(SaveDataWriter writer)
+    public void Exchange(SaveData file)
     {
-        writer.WriteId(IDComponent);
-        writer.WritePaletteString(CurrentScene);
-        writer.WriteInt((int)SideWalkCategory);
-        writer.WriteBool(OwnedByCharacter);
-        writer.WriteBool(Instantiated);
-        if (Instantiated) writer.WritePaletteString(TemplateGUID);
-    }
-
-    public void Read(SaveDataReader reader)
-    {
-        reader.RequireKnownVersion();
-        IDComponent = reader.ReadID() ?? throw new InvalidDataException($"A record in {reader.DebugLocation} has no id.");
-        CurrentScene = reader.ReadPaletteString();
-        var category = reader.ReadInt();
-        SideWalkCategory = reader.Version < FirstVersionWithAllCategories ? FromOld(category) : (CategoryID)category;
-        OwnedByCharacter = reader.ReadBool();
-        Instantiated = reader.ReadBool();
-        TemplateGUID = Instantiated ? reader.ReadPaletteString() : null;
+        IDComponent = file.Id(IDComponent) ?? throw new InvalidDataException("A record has no id.");
+        CurrentScene = file.Text(CurrentScene);
+        SideWalkCategory = file.IsOlderThan(FirstVersionWithAllCategories) ? FromOld(file.Int(default)) : file.Enum(SideWalkCategory);
+        OwnedByCharacter = file.Bool(OwnedByCharacter);
+        Instantiated = file.Bool(Instantiated);
+        if (Instantiated) TemplateGUID = file.Text(TemplateGUID);
     }
 
     public override string ToString() => $"{IDComponent}:{Template}";

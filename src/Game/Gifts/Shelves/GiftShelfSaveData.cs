@@ -3,12 +3,16 @@ namespace Quarn.Gifts;
 /// <summary>One shelf of the list, whether or not it is shown: its month, and what stands on it.</summary>
 public sealed class GiftShelfSaveData
 {
-    public readonly record struct ShelfItemInfo(IDcomponent? UniqueID, Vector2 LocalPosition, float LocalEulerAngleZ);
+    public readonly record struct ShelfItemInfo(IDcomponent? UniqueID, Vector2 LocalPosition, float LocalEulerAngleZ)
+    {
+        public ShelfItemInfo Exchange(SaveData file) =>
+            new(file.IdOrLegacyHash(UniqueID), file.Vector2(LocalPosition), file.Float(LocalEulerAngleZ));
+    }
 
     /// <summary>A shelf without a month, which only fills the list up. Its year is negative, so that it sorts last.</summary>
-    public bool IsNeutral { get; init; }
+    public bool IsNeutral { get; set; }
 
-    public GiftDate Date { get; init; }
+    public GiftDate Date { get; set; }
 
     /// <summary>Which dozen of its month's gifts belong on it: 0 for the oldest.</summary>
     public int ShelfMonthIndex { get; private set; }
@@ -19,43 +23,19 @@ public sealed class GiftShelfSaveData
     /// <summary>How many gifts were ever made on it.</summary>
     public int CurrentGiftSlot { get; set; }
 
-    public List<ShelfItemInfo> Items { get; } = [];
+    public List<ShelfItemInfo> Items { get; private set; } = [];
 
     public static GiftShelfSaveData ForMonth(GiftDate date, int shelfMonthIndex) =>
         new() { Date = date, ShelfMonthIndex = shelfMonthIndex };
 
-    public static GiftShelfSaveData Read(SaveDataReader reader)
+    public GiftShelfSaveData Exchange(SaveData file)
     {
-        var shelf = new GiftShelfSaveData
-        {
-            IsNeutral = reader.ReadBool(),
-            Date = GiftDate.Load(reader),
-            ReservedGiftSlots = reader.ReadInt(),
-            CurrentGiftSlot = reader.ReadInt(),
-        };
-        for (var left = reader.ReadCount(); left > 0; left--)
-        {
-            var id = reader.ReadIDComponentOrLegacyHash();
-            shelf.Items.Add(new(id, new(reader.ReadFloat(), reader.ReadFloat()), reader.ReadFloat()));
-        }
-        shelf.ShelfMonthIndex = reader.ReadInt();
-        return shelf;
-    }
-
-    public void Write(SaveDataWriter writer)
-    {
-        writer.WriteBool(IsNeutral);
-        Date.Write(writer);
-        writer.WriteInt(ReservedGiftSlots);
-        writer.WriteInt(CurrentGiftSlot);
-        writer.WriteInt(Items.Count);
-        foreach (var (id, place, angle) in Items)
-        {
-            writer.WriteId(id);
-            writer.WriteFloat(place.X);
-            writer.WriteFloat(place.Y);
-            writer.WriteFloat(angle);
-        }
-        writer.WriteInt(ShelfMonthIndex);
+        IsNeutral = file.Bool(IsNeutral);
+        Date = Date.Exchange(file);
+        ReservedGiftSlots = file.Int(ReservedGiftSlots);
+        CurrentGiftSlot = file.Int(CurrentGiftSlot);
+        Items = file.List(Items, static (file, item) => item.Exchange(file));
+        ShelfMonthIndex = file.Int(ShelfMonthIndex);
+        return this;
     }
 }

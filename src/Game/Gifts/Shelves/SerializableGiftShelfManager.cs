@@ -1,41 +1,27 @@
 namespace Quarn.Gifts;
 
-public sealed class SerializableGiftShelfManager : SerializableBaseCC
+public sealed class SerializableGiftShelfManager : RecordOf<GiftShelfManager>
 {
     int shelfIndex;
     List<GiftShelfSaveData> saveDatas = [];
 
-    ShelfList Shelves => ((GiftShelfManager)Live).List;
+    public override int GetUniqueID() => 34;
 
-    public override RecordType GetUniqueID() => RecordType.GiftShelfManager;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt(shelfIndex);
-        writer.WriteInt(saveDatas.Count);
-        foreach (var shelf in saveDatas) shelf.Write(writer);
-        base.Write(writer);
+        shelfIndex = file.Int(shelfIndex);
+        saveDatas = file.List(saveDatas, static (file, shelf) => (shelf ?? new()).Exchange(file));
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Save(GiftShelfManager manager)
     {
-        shelfIndex = reader.ReadInt();
-        saveDatas = [];
-        for (var left = reader.ReadCount(); left > 0; left--) saveDatas.Add(GiftShelfSaveData.Read(reader));
-        base.Read(reader);
+        shelfIndex = manager.List.ShelfIndex;
+        saveDatas = manager.List.SaveDatas;
     }
 
-    public override void Save()
+    protected override void Load(GiftShelfManager manager)
     {
-        shelfIndex = Shelves.ShelfIndex;
-        saveDatas = Shelves.SaveDatas;
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Shelves.ShelfIndex = shelfIndex;
-        Shelves.SaveDatas = saveDatas;
-        base.Load();
+        manager.List.ShelfIndex = shelfIndex;
+        manager.List.SaveDatas = saveDatas;
     }
 }

@@ -7,8 +7,6 @@ public readonly record struct GiftDate(int Year, int Month, int Day) : IComparab
 
     public static GiftDate Load(BinaryReader reader) => new(reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
 
-    public static GiftDate Load(SaveDataReader reader) => new(reader.ReadInt(), reader.ReadInt(), reader.ReadInt());
-
     public bool IsSameMonth(GiftDate other) => Year == other.Year && Month == other.Month;
 
     public int CompareTo(GiftDate other) => (Year, Month, Day).CompareTo((other.Year, other.Month, other.Day));
@@ -20,12 +18,7 @@ public readonly record struct GiftDate(int Year, int Month, int Day) : IComparab
         writer.Write(Day);
     }
 
-    public void Write(SaveDataWriter writer)
-    {
-        writer.WriteInt(Year);
-        writer.WriteInt(Month);
-        writer.WriteInt(Day);
-    }
+    public GiftDate Exchange(SaveData file) => new(file.Int(Year), file.Int(Month), file.Int(Day));
 
     public override string ToString() => $"{Year}-{Month}-{Day}";
 }

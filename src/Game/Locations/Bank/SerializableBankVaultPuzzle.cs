@@ -1,38 +1,21 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableBankVaultPuzzle : SerializableBaseCC
+public sealed class SerializableBankVaultPuzzle : RecordOf<BankVaultPuzzle>
 {
     readonly BankVaultPuzzle.KnobState[] knobStates = new BankVaultPuzzle.KnobState[3];
 
-    BankVaultPuzzle Vault => (BankVaultPuzzle)Live;
+    public override int GetUniqueID() => 30;
 
-    public override RecordType GetUniqueID() => RecordType.BankVaultPuzzle;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        foreach (var state in knobStates) writer.WriteInt((int)state);
-        base.Write(writer);
-    }
-
-    public override void Read(SaveDataReader reader)
-    {
-        for (var i = 0; i < knobStates.Length; i++)
+        foreach (ref var state in knobStates.AsSpan())
         {
-            var state = (BankVaultPuzzle.KnobState)reader.ReadInt();
-            knobStates[i] = Enum.IsDefined(state) ? state : default;
+            state = file.Enum(state);
+            if (!Enum.IsDefined(state)) state = default;
         }
-        base.Read(reader);
     }
 
-    public override void Save()
-    {
-        Vault.KnobStates.CopyTo(knobStates);
-        base.Save();
-    }
+    protected override void Save(BankVaultPuzzle vault) => vault.KnobStates.CopyTo(knobStates);
 
-    public override void Load()
-    {
-        knobStates.CopyTo(Vault.KnobStates);
-        base.Load();
-    }
+    protected override void Load(BankVaultPuzzle vault) => knobStates.CopyTo(vault.KnobStates);
 }

@@ -1,38 +1,23 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableNumberCombinationSafe : SerializableInternalCC
+public sealed class SerializableNumberCombinationSafe : PartRecordOf<NumberCombinationSafe>
 {
-    int[] numbers = [];
+    List<int> numbers = [];
 
-    NumberCombinationSafe Safe => (NumberCombinationSafe)Live;
+    public override int GetUniqueID() => 45;
 
-    public override RecordType GetUniqueID() => RecordType.NumberCombinationSafe;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt(numbers.Length);
-        foreach (var number in numbers) writer.WriteInt(number);
-        base.Write(writer);
+        numbers = file.Ints(numbers);
     }
 
-    public override void Read(SaveDataReader reader)
-    {
-        numbers = new int[reader.ReadCount(sizeof(int))];
-        for (var i = 0; i < numbers.Length; i++) numbers[i] = reader.ReadInt();
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        numbers = [.. Safe.Buttons.Select(button => button.SelectedNumber)];
-        base.Save();
-    }
+    protected override void Save(NumberCombinationSafe safe) =>
+        numbers = [.. safe.Buttons.Select(button => button.SelectedNumber)];
 
     // The safe may have had another number of buttons when it was saved.
-    public override void Load()
+    protected override void Load(NumberCombinationSafe safe)
     {
-        foreach (var (index, button) in Safe.Buttons.Index())
+        foreach (var (index, button) in safe.Buttons.Index())
             button.SelectedNumber = Math.Clamp(numbers.ElementAtOrDefault(index), 0, NumberCombinationSafe.DigitCount - 1);
-        base.Load();
     }
 }

@@ -1,40 +1,28 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableCometCrater : SerializableBaseCC
+public sealed class SerializableCometCrater : RecordOf<CometCrater>
 {
     CometCrater.CometCraterState state;
     float couchPosY;
 
-    CometCrater Comet => (CometCrater)Live;
+    public override int GetUniqueID() => 38;
 
-    public override RecordType GetUniqueID() => RecordType.CometCrater;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt((int)state);
-        writer.WriteFloat(couchPosY);
-        base.Write(writer);
-    }
-
-    public override void Read(SaveDataReader reader)
-    {
-        state = (CometCrater.CometCraterState)reader.ReadInt();
+        state = file.Enum(state);
         if (!Enum.IsDefined(state)) state = CometCrater.CometCraterState.Finished; // Which brings the couch home.
-        couchPosY = reader.ReadFloat();
-        base.Read(reader);
+        couchPosY = file.Float(couchPosY);
     }
 
-    public override void Save()
+    protected override void Save(CometCrater comet)
     {
-        state = Comet.State;
-        couchPosY = Comet.CouchHeight;
-        base.Save();
+        state = comet.State;
+        couchPosY = comet.CouchHeight;
     }
 
-    public override void Load()
+    protected override void Load(CometCrater comet)
     {
-        Comet.State = state;
-        Comet.CouchHeight = couchPosY;
-        base.Load();
+        comet.State = state;
+        comet.CouchHeight = couchPosY;
     }
 }

@@ -1,34 +1,14 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableUfoRide : SerializableBaseCC
+public sealed class SerializableUfoRide : RecordOf<UfoRide>
 {
     float rideRotationZ;
 
-    UfoRide Ride => (UfoRide)Live;
+    public override int GetUniqueID() => 43;
 
-    public override RecordType GetUniqueID() => RecordType.UfoRide;
+    protected override void ExchangeOwn(SaveData file) => rideRotationZ = file.Float(rideRotationZ);
 
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteFloat(rideRotationZ);
-        base.Write(writer);
-    }
+    protected override void Save(UfoRide ride) => rideRotationZ = ride.CurrentAngle;
 
-    public override void Read(SaveDataReader reader)
-    {
-        rideRotationZ = reader.ReadFloat();
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        rideRotationZ = Ride.CurrentAngle;
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Ride.RotateRide(rideRotationZ);
-        base.Load();
-    }
+    protected override void Load(UfoRide ride) => ride.RotateRide(rideRotationZ);
 }

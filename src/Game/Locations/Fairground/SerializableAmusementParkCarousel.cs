@@ -1,34 +1,14 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableAmusementParkCarousel : SerializableInternalCC
+public sealed class SerializableAmusementParkCarousel : PartRecordOf<AmusementParkCarousel>
 {
     float progress;
 
-    AmusementParkCarousel Carousel => (AmusementParkCarousel)Live;
+    public override int GetUniqueID() => 42;
 
-    public override RecordType GetUniqueID() => RecordType.AmusementParkCarousel;
+    protected override void ExchangeOwn(SaveData file) => progress = (float)file.Double(progress);
 
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteDouble(progress);
-        base.Write(writer);
-    }
+    protected override void Save(AmusementParkCarousel carousel) => progress = carousel.Progress;
 
-    public override void Read(SaveDataReader reader)
-    {
-        progress = (float)reader.ReadDouble();
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        progress = Carousel.Progress;
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Carousel.Progress = float.IsFinite(progress) ? progress : 0f;
-        base.Load();
-    }
+    protected override void Load(AmusementParkCarousel carousel) => carousel.Progress = float.IsFinite(progress) ? progress : 0f;
 }

@@ -1,36 +1,15 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableAmusementParkRollercoaster : SerializableInternalCC
+public sealed class SerializableAmusementParkRollercoaster : PartRecordOf<AmusementParkRollercoaster>
 {
-    float[] carsDistFromStart = [];
+    List<float> carsDistFromStart = [];
 
-    AmusementParkRollercoaster Coaster => (AmusementParkRollercoaster)Live;
+    public override int GetUniqueID() => 41;
 
-    public override RecordType GetUniqueID() => RecordType.AmusementParkRollercoaster;
+    protected override void ExchangeOwn(SaveData file) =>
+        carsDistFromStart = file.ShortList(carsDistFromStart, static (file, distance) => (float)file.Double(distance));
 
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteByte((byte)carsDistFromStart.Length);
-        foreach (var distance in carsDistFromStart) writer.WriteDouble(distance);
-        base.Write(writer);
-    }
+    protected override void Save(AmusementParkRollercoaster coaster) => carsDistFromStart = [.. coaster.GetCarsDistFromStart()];
 
-    public override void Read(SaveDataReader reader)
-    {
-        carsDistFromStart = new float[reader.ReadByte()];
-        for (var i = 0; i < carsDistFromStart.Length; i++) carsDistFromStart[i] = (float)reader.ReadDouble();
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        carsDistFromStart = Coaster.GetCarsDistFromStart();
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Coaster.LoadedCarsDistFromStart = carsDistFromStart;
-        base.Load();
-    }
+    protected override void Load(AmusementParkRollercoaster coaster) => coaster.LoadedCarsDistFromStart = [.. carsDistFromStart];
 }

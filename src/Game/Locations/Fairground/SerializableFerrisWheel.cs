@@ -1,34 +1,14 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableFerrisWheel : SerializableBaseCC
+public sealed class SerializableFerrisWheel : RecordOf<FerrisWheel>
 {
     float wheelFrameRotationZ;
 
-    FerrisWheel Wheel => (FerrisWheel)Live;
+    public override int GetUniqueID() => 39;
 
-    public override RecordType GetUniqueID() => RecordType.FerrisWheel;
+    protected override void ExchangeOwn(SaveData file) => wheelFrameRotationZ = file.Float(wheelFrameRotationZ);
 
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteFloat(wheelFrameRotationZ);
-        base.Write(writer);
-    }
+    protected override void Save(FerrisWheel wheel) => wheelFrameRotationZ = wheel.WheelFrame.Angle;
 
-    public override void Read(SaveDataReader reader)
-    {
-        wheelFrameRotationZ = reader.ReadFloat();
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        wheelFrameRotationZ = Wheel.WheelFrame.Angle;
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Wheel.WheelFrame.Angle = wheelFrameRotationZ;
-        base.Load();
-    }
+    protected override void Load(FerrisWheel wheel) => wheel.WheelFrame.Angle = wheelFrameRotationZ;
 }

@@ -1,38 +1,26 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableWaterShooter : SerializableBaseCC
+public sealed class SerializableWaterShooter : RecordOf<WaterShooter>
 {
     int targetFrame1, targetFrame2;
 
-    WaterShooter Shooter => (WaterShooter)Live;
+    public override int GetUniqueID() => 40;
 
-    public override RecordType GetUniqueID() => RecordType.WaterShooter;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt(targetFrame1);
-        writer.WriteInt(targetFrame2);
-        base.Write(writer);
+        targetFrame1 = file.Int(targetFrame1);
+        targetFrame2 = file.Int(targetFrame2);
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Save(WaterShooter shooter)
     {
-        targetFrame1 = reader.ReadInt();
-        targetFrame2 = reader.ReadInt();
-        base.Read(reader);
+        targetFrame1 = shooter.Blue.Points;
+        targetFrame2 = shooter.Yellow.Points;
     }
 
-    public override void Save()
+    protected override void Load(WaterShooter shooter)
     {
-        targetFrame1 = Shooter.Blue.Points;
-        targetFrame2 = Shooter.Yellow.Points;
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Shooter.Blue.Points = Math.Clamp(targetFrame1, 0, Shooter.PointsToWin);
-        Shooter.Yellow.Points = Math.Clamp(targetFrame2, 0, Shooter.PointsToWin);
-        base.Load();
+        shooter.Blue.Points = Math.Clamp(targetFrame1, 0, shooter.PointsToWin);
+        shooter.Yellow.Points = Math.Clamp(targetFrame2, 0, shooter.PointsToWin);
     }
 }

@@ -3,35 +3,15 @@ using static Quarn.Locations.FishingBehaviour;
 namespace Quarn.Locations;
 
 /// <summary>The record of a rod or a creel hauler. Lure and catch have records of their own.</summary>
-public sealed class SerializableFishingBehaviour : SerializableBaseCC
+public sealed class SerializableFishingBehaviour : RecordOf<FishingBehaviour>
 {
     FishingState state;
 
-    FishingBehaviour Tool => (FishingBehaviour)Live;
+    public override int GetUniqueID() => 4;
 
-    public override RecordType GetUniqueID() => RecordType.FishingBehaviour;
+    protected override void ExchangeOwn(SaveData file) => state = file.Enum(state);
 
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteInt((int)state);
-        base.Write(writer);
-    }
+    protected override void Save(FishingBehaviour tool) => state = tool.State;
 
-    public override void Read(SaveDataReader reader)
-    {
-        state = (FishingState)reader.ReadInt();
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        state = Tool.State;
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Tool.State = Enum.IsDefined(state) ? state : FishingState.None;
-        base.Load();
-    }
+    protected override void Load(FishingBehaviour tool) => tool.State = Enum.IsDefined(state) ? state : FishingState.None;
 }

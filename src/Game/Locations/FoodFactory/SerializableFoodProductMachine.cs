@@ -1,34 +1,14 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableFoodProductMachine : SerializableBaseCC
+public sealed class SerializableFoodProductMachine : RecordOf<FoodProductMachine>
 {
     int serializedRecipeIndex;
 
-    FoodProductMachine Machine => (FoodProductMachine)Live;
+    public override int GetUniqueID() => 24;
 
-    public override RecordType GetUniqueID() => RecordType.FoodProductMachine;
+    protected override void ExchangeOwn(SaveData file) => serializedRecipeIndex = file.Int(serializedRecipeIndex);
 
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteInt(serializedRecipeIndex);
-        base.Write(writer);
-    }
+    protected override void Save(FoodProductMachine machine) => serializedRecipeIndex = machine.SelectedRecipeIndex;
 
-    public override void Read(SaveDataReader reader)
-    {
-        serializedRecipeIndex = reader.ReadInt();
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        serializedRecipeIndex = Machine.SelectedRecipeIndex;
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Machine.SerializedRecipeIndex = serializedRecipeIndex;
-        base.Load();
-    }
+    protected override void Load(FoodProductMachine machine) => machine.SerializedRecipeIndex = serializedRecipeIndex;
 }

@@ -1,53 +1,31 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableWaterPuzzle : SerializableBaseCC
+public sealed class SerializableWaterPuzzle : RecordOf<WaterfallPuzzle>
 {
-    Dictionary<int, IDcomponent> hiddenIds = [];
+    List<(IDcomponent? Id, int Index)> hiddenIds = [];
     bool crystalActive;
 
-    WaterfallPuzzle Puzzle => (WaterfallPuzzle)Live;
+    public override int GetUniqueID() => 26;
 
-    public override RecordType GetUniqueID() => RecordType.WaterfallPuzzle;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteByte(checked((byte)hiddenIds.Count));
-        foreach (var (index, id) in hiddenIds)
-        {
-            writer.WriteId(id);
-            writer.WriteInt(index);
-        }
-        writer.WriteBool(crystalActive);
-        base.Write(writer);
+        hiddenIds = file.ShortList(hiddenIds, static (file, hidden) => (file.Id(hidden.Id), file.Int(hidden.Index)));
+        crystalActive = file.Bool(crystalActive);
     }
 
-    public override void Read(SaveDataReader reader)
-    {
-        hiddenIds = [];
-        for (int left = reader.ReadByte(); left > 0; left--)
-        {
-            var id = reader.ReadID();
-            var index = reader.ReadInt();
-            if (id is not null) hiddenIds[index] = id;
-        }
-        crystalActive = reader.ReadBool();
-        base.Read(reader);
-    }
-
-    public override void Save()
+    protected override void Save(WaterfallPuzzle puzzle)
     {
         hiddenIds = [];
         if (Game.World.IsPlaying)
-            for (var i = 0; i < Puzzle.HiddenEntities.Length; i++)
-                if (Puzzle.FindUntouched(i) is { } thing) hiddenIds[i] = thing.MySaveState.MyID;
-        crystalActive = Puzzle.CrystalActive;
-        base.Save();
+            for (var i = 0; i < puzzle.HiddenEntities.Length; i++)
+                if (puzzle.FindUntouched(i) is { } thing) hiddenIds.Add((thing.MySaveState.MyID, i));
+        crystalActive = puzzle.CrystalActive;
     }
 
-    public override void Load()
+    protected override void Load(WaterfallPuzzle puzzle)
     {
-        Puzzle.SavedHiddenIds = hiddenIds;
-        Puzzle.CrystalActive = crystalActive;
-        base.Load();
+        puzzle.SavedHiddenIds.Clear();
+        foreach (var (id, index) in hiddenIds) puzzle.SavedHiddenIds[index] = id;
+        puzzle.CrystalActive = crystalActive;
     }
 }

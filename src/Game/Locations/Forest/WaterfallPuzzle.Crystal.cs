@@ -38,7 +38,7 @@ public sealed partial class WaterfallPuzzle
     [Reported] public bool CrystalActive { get; internal set; }
 
     /// <summary>The treasures that were untouched at the last save, by their index in <see cref="HiddenEntities"/>.</summary>
-    internal Dictionary<int, IDcomponent> SavedHiddenIds { get; set; } = [];
+    internal Dictionary<int, IDcomponent?> SavedHiddenIds { get; } = [];
 
     [Operation]
     public void TurnOnCrystalLight() => ShowCave(true, silently: false);

@@ -1,39 +1,27 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableXRayDentist : SerializableBaseCC
+public sealed class SerializableXRayDentist : RecordOf<XRayDentist>
 {
     XRayDentist.PictureSet set;
     int frame;
 
-    XRayDentist Dentist => (XRayDentist)Live;
+    public override int GetUniqueID() => 44;
 
-    public override RecordType GetUniqueID() => RecordType.XRayDentist;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt((int)set);
-        writer.WriteInt(frame);
-        base.Write(writer);
+        set = file.Enum(set);
+        frame = file.Int(frame);
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Save(XRayDentist dentist)
     {
-        set = (XRayDentist.PictureSet)reader.ReadInt();
-        frame = reader.ReadInt();
-        base.Read(reader);
+        set = dentist.ShownSet;
+        frame = dentist.ShownFrame;
     }
 
-    public override void Save()
+    protected override void Load(XRayDentist dentist)
     {
-        set = Dentist.ShownSet;
-        frame = Dentist.ShownFrame;
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Dentist.ShownSet = set;
-        Dentist.ShownFrame = frame;
-        base.Load();
+        dentist.ShownSet = set;
+        dentist.ShownFrame = frame;
     }
 }

@@ -2,5 +2,5 @@ namespace Quarn.Locations;
 
 public sealed class SerializableWashingMachine : SerializableEffectObject
 {
-    public override RecordType GetUniqueID() => RecordType.WashingMachine;
+    public override int GetUniqueID() => 3;
 }

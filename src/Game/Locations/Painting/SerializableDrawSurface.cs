@@ -1,32 +1,14 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableDrawSurface : SerializableBaseCC
+public sealed class SerializableDrawSurface : RecordOf<DrawSurface>
 {
     byte[] drawSurfacePixels = [];
 
-    public override RecordType GetUniqueID() => RecordType.DrawSurface;
+    public override int GetUniqueID() => 5;
 
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteBytes(drawSurfacePixels);
-        base.Write(writer);
-    }
+    protected override void ExchangeOwn(SaveData file) => drawSurfacePixels = file.Bytes(drawSurfacePixels);
 
-    public override void Read(SaveDataReader reader)
-    {
-        drawSurfacePixels = reader.ReadBytes();
-        base.Read(reader);
-    }
+    protected override void Save(DrawSurface board) => drawSurfacePixels = board.SavePicture();
 
-    public override void Save()
-    {
-        drawSurfacePixels = ((DrawSurface)Live).SavePicture();
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        ((DrawSurface)Live).LoadPicture(drawSurfacePixels);
-        base.Load();
-    }
+    protected override void Load(DrawSurface board) => board.LoadPicture(drawSurfacePixels);
 }

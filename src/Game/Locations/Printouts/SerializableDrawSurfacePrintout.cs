@@ -1,40 +1,24 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableDrawSurfacePrintout : SerializableBaseCC
+public sealed class SerializableDrawSurfacePrintout : RecordOf<DrawSurfacePrintout>
 {
     byte[] pixels = [];
     int width, height;
 
-    DrawSurfacePrintout Printout => (DrawSurfacePrintout)Live;
+    public override int GetUniqueID() => 6;
 
-    public override RecordType GetUniqueID() => RecordType.DrawSurfacePrintout;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteBytes(pixels);
-        writer.WriteInt(width);
-        writer.WriteInt(height);
-        base.Write(writer);
+        pixels = file.Bytes(pixels);
+        width = file.Int(width);
+        height = file.Int(height);
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Save(DrawSurfacePrintout printout)
     {
-        pixels = reader.ReadBytes();
-        width = reader.ReadInt();
-        height = reader.ReadInt();
-        base.Read(reader);
+        pixels = printout.GetPixels();
+        (width, height) = printout.GetDimensions();
     }
 
-    public override void Save()
-    {
-        pixels = Printout.GetPixels();
-        (width, height) = Printout.GetDimensions();
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Printout.ApplyPixels(pixels, width, height);
-        base.Load();
-    }
+    protected override void Load(DrawSurfacePrintout printout) => printout.ApplyPixels(pixels, width, height);
 }

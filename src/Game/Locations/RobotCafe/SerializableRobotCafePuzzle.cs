@@ -1,38 +1,23 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableRobotCafePuzzle : SerializableBaseCC
+public sealed class SerializableRobotCafePuzzle : RecordOf<RobotCafePuzzle>
 {
-    int[] puzzleButtonIndexes = [];
+    List<int> puzzleButtonIndexes = [];
 
-    AnimationSwitcher[] Buttons => ((RobotCafePuzzle)Live).PuzzleButtons;
+    public override int GetUniqueID() => 32;
 
-    public override RecordType GetUniqueID() => RecordType.RobotCafePuzzle;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt(puzzleButtonIndexes.Length);
-        foreach (var index in puzzleButtonIndexes) writer.WriteInt(index);
-        base.Write(writer);
+        puzzleButtonIndexes = file.Ints(puzzleButtonIndexes);
     }
 
-    public override void Read(SaveDataReader reader)
-    {
-        puzzleButtonIndexes = new int[reader.ReadCount()];
-        for (var i = 0; i < puzzleButtonIndexes.Length; i++) puzzleButtonIndexes[i] = reader.ReadInt();
-        base.Read(reader);
-    }
+    protected override void Save(RobotCafePuzzle puzzle) =>
+        puzzleButtonIndexes = [.. puzzle.PuzzleButtons.Select(button => button.CurrentAnimationIndex)];
 
-    public override void Save()
-    {
-        puzzleButtonIndexes = Array.ConvertAll(Buttons, button => button.CurrentAnimationIndex);
-        base.Save();
-    }
-
-    public override void Load()
+    protected override void Load(RobotCafePuzzle puzzle)
     {
         // The place may have fewer buttons or pictures than when it was saved.
-        foreach (var (button, index) in Buttons.Zip(puzzleButtonIndexes))
+        foreach (var (button, index) in puzzle.PuzzleButtons.Zip(puzzleButtonIndexes))
             if ((uint)index < button.Animations.Length) button.CurrentAnimationIndex = index;
-        base.Load();
     }
 }

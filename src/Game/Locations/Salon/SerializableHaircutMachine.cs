@@ -1,39 +1,21 @@
 namespace Quarn.Locations;
 
 /// <summary>The file holds the pictures of all three panes. The outer two follow from the middle one.</summary>
-public sealed class SerializableHaircutMachine : SerializableBaseCC
+public sealed class SerializableHaircutMachine : RecordOf<HaircutMachine>
 {
     int top, center, bottom;
 
-    ImageWheel Wheel => ((HaircutMachine)Live).SelectionWheel;
+    public override int GetUniqueID() => 12;
 
-    public override RecordType GetUniqueID() => RecordType.HaircutMachine;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt(top);
-        writer.WriteInt(center);
-        writer.WriteInt(bottom);
-        base.Write(writer);
+        top = file.Int(top);
+        center = file.Int(center);
+        bottom = file.Int(bottom);
     }
 
-    public override void Read(SaveDataReader reader)
-    {
-        top = reader.ReadInt();
-        center = reader.ReadInt();
-        bottom = reader.ReadInt();
-        base.Read(reader);
-    }
+    protected override void Save(HaircutMachine machine) =>
+        (top, center, bottom) = (machine.SelectionWheel.Top, machine.SelectionWheel.Center, machine.SelectionWheel.Bottom);
 
-    public override void Save()
-    {
-        (top, center, bottom) = (Wheel.Top, Wheel.Center, Wheel.Bottom);
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Wheel.Center = center;
-        base.Load();
-    }
+    protected override void Load(HaircutMachine machine) => machine.SelectionWheel.Center = center;
 }

@@ -2,5 +2,5 @@ namespace Quarn.Locations;
 
 public sealed class SerializableSewingMachine : SerializableEffectObject
 {
-    public override RecordType GetUniqueID() => RecordType.SewingMachine;
+    public override int GetUniqueID() => 13;
 }

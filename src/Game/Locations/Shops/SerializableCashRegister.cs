@@ -1,34 +1,20 @@
 namespace Quarn.Locations;
 
-public sealed class SerializableCashRegister : SerializableInternalCC
+public sealed class SerializableCashRegister : PartRecordOf<CashRegister>
 {
     SerializableTappableObject drawer;
 
-    TappableObject Drawer => ((CashRegister)Live).TappableObject;
+    public override int GetUniqueID() => 17;
 
-    public override RecordType GetUniqueID() => RecordType.CashRegister;
+    protected override void ExchangeOwn(SaveData file) => drawer = drawer.Exchange(file);
 
-    public override void Write(SaveDataWriter writer)
+    protected override void Save(CashRegister register)
     {
-        drawer.Write(writer);
-        base.Write(writer);
+        if (register.TappableObject.Enabled) drawer = SerializableTappableObject.Of(register.TappableObject);
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Load(CashRegister register)
     {
-        drawer = SerializableTappableObject.Read(reader);
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        if (Drawer.Enabled) drawer = SerializableTappableObject.Of(Drawer);
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        if (Drawer.Enabled) drawer.Load(Drawer);
-        base.Load();
+        if (register.TappableObject.Enabled) drawer.Load(register.TappableObject);
     }
 }

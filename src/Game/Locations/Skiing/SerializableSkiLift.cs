@@ -1,39 +1,23 @@
 namespace Quarn.Locations;
 
 /// <summary>The cable point that each gondola is heading for. Where a gondola hangs is in its own record.</summary>
-public sealed class SerializableSkiLift : SerializableBaseCC
+public sealed class SerializableSkiLift : RecordOf<SkiLift>
 {
-    int[] gondolasIndexes = [];
+    List<int> gondolasIndexes = [];
 
-    SkiLift Lift => (SkiLift)Live;
+    public override int GetUniqueID() => 36;
 
-    public override RecordType GetUniqueID() => RecordType.SkiLift;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt(gondolasIndexes.Length);
-        foreach (var index in gondolasIndexes) writer.WriteInt(index);
-        base.Write(writer);
+        gondolasIndexes = file.Ints(gondolasIndexes);
     }
 
-    public override void Read(SaveDataReader reader)
-    {
-        gondolasIndexes = new int[reader.ReadCount()];
-        for (var i = 0; i < gondolasIndexes.Length; i++) gondolasIndexes[i] = reader.ReadInt();
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        gondolasIndexes = [.. Lift.Gondolas.Select(gondola => gondola.CurrentSection)];
-        base.Save();
-    }
+    protected override void Save(SkiLift lift) => gondolasIndexes = [.. lift.Gondolas.Select(gondola => gondola.CurrentSection)];
 
     // Content may have lost gondolas or cable points since the save.
-    public override void Load()
+    protected override void Load(SkiLift lift)
     {
-        foreach (var (gondola, index) in Lift.Gondolas.Zip(gondolasIndexes))
-            gondola.CurrentSection = Math.Clamp(index, 0, Lift.LiftSections.Length - 1);
-        base.Load();
+        foreach (var (gondola, index) in lift.Gondolas.Zip(gondolasIndexes))
+            gondola.CurrentSection = Math.Clamp(index, 0, lift.LiftSections.Length - 1);
     }
 }

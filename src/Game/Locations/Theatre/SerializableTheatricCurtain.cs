@@ -11,23 +11,9 @@ public sealed class SerializableTheatricCurtain : SerializableSceneObject
 
     TheatricCurtain Curtain => (TheatricCurtain)Live;
 
-    public override RecordType GetUniqueID() => RecordType.TheatricCurtain;
+    public override int? FormerID => 8;
 
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteInt(currentStageSetIndex);
-        writer.WriteBool(snapToOriginalHeight);
-        writer.WriteIds(stageSetObjectIdComponents);
-        base.Write(writer);
-    }
-
-    public override void Read(SaveDataReader reader)
-    {
-        currentStageSetIndex = reader.ReadInt();
-        snapToOriginalHeight = reader.ReadBool();
-        stageSetObjectIdComponents = reader.ReadIds();
-        base.Read(reader);
-    }
+    public override int GetUniqueID() => 20;
 
     public override void Save()
     {
@@ -43,5 +29,13 @@ public sealed class SerializableTheatricCurtain : SerializableSceneObject
         Curtain.CurStageSet = isKnownSet ? currentStageSetIndex : TheatricCurtain.EmptyIndex;
         Curtain.IsRaised = snapToOriginalHeight;
         base.Load();
+    }
+
+    protected override void Exchange(SaveData file)
+    {
+        currentStageSetIndex = file.Int(currentStageSetIndex);
+        snapToOriginalHeight = file.Bool(snapToOriginalHeight);
+        stageSetObjectIdComponents = file.Ids(stageSetObjectIdComponents);
+        base.Exchange(file);
     }
 }

@@ -22,9 +22,7 @@ public readonly record struct SerializableRandomizeFrame(int SavedRandomFrame)
 {
     public static SerializableRandomizeFrame Of(RandomizeFrame frame) => new(frame.StartFrame);
 
-    public static SerializableRandomizeFrame Read(SaveDataReader reader) => new(reader.ReadInt());
-
-    public void Write(SaveDataWriter writer) => writer.WriteInt(SavedRandomFrame);
+    public SerializableRandomizeFrame Exchange(SaveData file) => new(file.Int(SavedRandomFrame));
 
     public void Load(RandomizeFrame frame) => frame.StartFrame = SavedRandomFrame;
 }

@@ -67,9 +67,7 @@ public readonly record struct SerializableScale(bool Mirrored)
 {
     public static SerializableScale Of(Scale scale) => new(scale.Mirrored);
 
-    public static SerializableScale Read(SaveDataReader reader) => new(reader.ReadBool());
-
-    public void Write(SaveDataWriter writer) => writer.WriteBool(Mirrored);
+    public SerializableScale Exchange(SaveData file) => new(file.Bool(Mirrored));
 
     public void Load(Scale scale)
     {

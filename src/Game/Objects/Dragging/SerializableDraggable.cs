@@ -5,13 +5,7 @@ namespace Quarn.Objects;
 /// </summary>
 public readonly record struct SerializableDraggable(Vector2 OriginalPosition)
 {
-    public static SerializableDraggable Read(SaveDataReader reader) => new(new(reader.ReadFloat(), reader.ReadFloat()));
-
-    public void Write(SaveDataWriter writer)
-    {
-        writer.WriteFloat(OriginalPosition.X);
-        writer.WriteFloat(OriginalPosition.Y);
-    }
+    public SerializableDraggable Exchange(SaveData file) => new(file.Vector2(OriginalPosition));
 
     /// <summary>The record as it is to be saved now.</summary>
     public SerializableDraggable Saved(Draggable drag, Node node) =>

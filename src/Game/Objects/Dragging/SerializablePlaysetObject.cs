@@ -12,27 +12,11 @@ public class SerializablePlaysetObject : SerializableBaseCC
 
     PlaysetObject Thing => (PlaysetObject)Live;
 
-    public override RecordType GetUniqueID() => RecordType.PlaysetObject;
+    public override int GetUniqueID() => 10;
 
     public override void TakeLimitsOf(SerializableBaseCC authored)
     {
         if (authored is SerializablePlaysetObject thing) draggable = thing.draggable;
-    }
-
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteBool(Touched);
-        writer.WriteId(HoldingCharacter);
-        draggable.Write(writer);
-        base.Write(writer);
-    }
-
-    public override void Read(SaveDataReader reader)
-    {
-        Touched = reader.ReadBool();
-        HoldingCharacter = reader.ReadID();
-        draggable = SerializableDraggable.Read(reader);
-        base.Read(reader);
     }
 
     public override void Save()
@@ -56,6 +40,14 @@ public class SerializablePlaysetObject : SerializableBaseCC
     {
         HoldingCharacter = null;
         base.Reset();
+    }
+
+    protected override void Exchange(SaveData file)
+    {
+        Touched = file.Bool(Touched);
+        HoldingCharacter = file.Id(HoldingCharacter);
+        draggable = draggable.Exchange(file);
+        base.Exchange(file);
     }
 
     protected override (string? Scene, CategoryID Category) FindWhereabouts()

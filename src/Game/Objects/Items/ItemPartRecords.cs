@@ -24,7 +24,7 @@ public sealed class ItemPartRecords
     SerializableLiquidContainer liquid;
     SerializableCombineable combineable;
     SerializableTrashableComponent trashable;
-    SerializableSeed seed = new([]);
+    SerializableSeed seed = SerializableSeed.Empty;
     SerializableClothing clothing;
     SerializableDispenseObject dispensed;
 
@@ -36,38 +36,21 @@ public sealed class ItemPartRecords
 
     public static bool Keeps(string field) => AuthoredValues.Contains(field);
 
-    public void Write(SaveDataWriter writer)
+    public void Exchange(SaveData file)
     {
-        light.Write(writer);
-        spawner.Write(writer);
-        tappable.Write(writer);
-        stepTappable.Write(writer);
-        cookable.Write(writer);
-        liquid.Write(writer);
-        combineable.Write(writer);
-        randomizeFrame.Write(writer);
-        trashable.Write(writer);
-        scale.Write(writer);
-        seed.Write(writer);
-        clothing.Write(writer);
-        dispensed.Write(writer);
-    }
-
-    public void Read(SaveDataReader reader)
-    {
-        light = SerializableLightSource.Read(reader);
-        spawner = SerializableObjectSpawner.Read(reader);
-        tappable = SerializableTappableObject.Read(reader);
-        stepTappable = SerializableStepTappableObject.Read(reader);
-        cookable = SerializableCookable.Read(reader);
-        liquid = SerializableLiquidContainer.Read(reader);
-        combineable = SerializableCombineable.Read(reader);
-        randomizeFrame = SerializableRandomizeFrame.Read(reader);
-        trashable = SerializableTrashableComponent.Read(reader);
-        scale = SerializableScale.Read(reader);
-        seed = SerializableSeed.Read(reader);
-        clothing = SerializableClothing.Read(reader);
-        dispensed = SerializableDispenseObject.Read(reader);
+        light = light.Exchange(file);
+        spawner = spawner.Exchange(file);
+        tappable = tappable.Exchange(file);
+        stepTappable = stepTappable.Exchange(file);
+        cookable = cookable.Exchange(file);
+        liquid = liquid.Exchange(file);
+        combineable = combineable.Exchange(file);
+        randomizeFrame = randomizeFrame.Exchange(file);
+        trashable = trashable.Exchange(file);
+        scale = scale.Exchange(file);
+        seed = seed.Exchange(file);
+        clothing = clothing.Exchange(file);
+        dispensed = dispensed.Exchange(file);
     }
 
     public void Save(Item item)

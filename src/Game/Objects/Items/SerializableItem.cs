@@ -30,40 +30,13 @@ public class SerializableItem : SerializablePlaysetObject
 
     Item Item => (Item)Live;
 
-    public override RecordType GetUniqueID() => RecordType.Item;
+    public override int GetUniqueID() => 2;
 
     /// <summary>Whether this is a seed of which some produce has not been thrown away yet.</summary>
     public bool HasProduceSomewhere() =>
         IsSeed && Parts.Seed.ProduceHashes.Any(produce => OvraSerialization.Instance.Records.Cache.Find(produce) is null);
 
     public void TakeOff() => Parts.Clothing = Parts.Clothing with { IsWorn = false };
-
-    public override void Write(SaveDataWriter writer)
-    {
-        Parts.Write(writer);
-        writer.WriteId(SpawnedFrom);
-        writer.WriteInt(SpawnedFromIndex);
-        writer.WriteBool(IsTransferableBetweenLocations);
-        writer.WriteBool(HasUsedStartWrapping);
-        writer.WriteBool(IsSeed);
-        writer.WriteId(GrownFromSeedID);
-        writer.WriteBool(GoUpsideDown);
-        base.Write(writer);
-    }
-
-    public override void Read(SaveDataReader reader)
-    {
-        reader.RequireKnownVersion();
-        Parts.Read(reader);
-        SpawnedFrom = reader.ReadID();
-        SpawnedFromIndex = reader.ReadInt();
-        IsTransferableBetweenLocations = reader.ReadBool();
-        HasUsedStartWrapping = reader.ReadBool();
-        IsSeed = reader.ReadBool();
-        GrownFromSeedID = reader.ReadIDComponentOrLegacyHash();
-        GoUpsideDown = reader.Version >= FirstVersionWithUpsideDown && reader.ReadBool();
-        base.Read(reader);
-    }
 
     public override void Save()
     {
@@ -107,6 +80,19 @@ public class SerializableItem : SerializablePlaysetObject
     {
         HasUsedStartWrapping = false;
         base.Reset();
+    }
+
+    protected override void Exchange(SaveData file)
+    {
+        Parts.Exchange(file);
+        SpawnedFrom = file.Id(SpawnedFrom);
+        SpawnedFromIndex = file.Int(SpawnedFromIndex);
+        IsTransferableBetweenLocations = file.Bool(IsTransferableBetweenLocations);
+        HasUsedStartWrapping = file.Bool(HasUsedStartWrapping);
+        IsSeed = file.Bool(IsSeed);
+        GrownFromSeedID = file.IdOrLegacyHash(GrownFromSeedID);
+        if (!file.IsOlderThan(FirstVersionWithUpsideDown)) GoUpsideDown = file.Bool(GoUpsideDown);
+        base.Exchange(file);
     }
 
     void LinkToSource()

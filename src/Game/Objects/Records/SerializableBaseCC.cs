@@ -38,7 +38,7 @@ public class SerializableBaseCC : SerializableInternalCC
 
     bool IsFree => Live.IsBaseObject && ParentID is null;
 
-    public override RecordType GetUniqueID() => RecordType.BaseCC;
+    public override int GetUniqueID() => 1;
 
     public void NullifyParentIDs() => (ParentID, ParentBaseID) = (null, null);
 
@@ -68,35 +68,6 @@ public class SerializableBaseCC : SerializableInternalCC
 
     /// <summary>Takes the authored position, around which a sliding thing keeps its limits.</summary>
     public virtual void TakeLimitsOf(SerializableBaseCC authored) { }
-
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteBool(IsActive);
-        SerializableDepthSort.Write(writer);
-        writer.WriteFloat(ZRot);
-        writer.WriteIds(Hierarchy);
-        writer.WriteFloat(LocalPosition.X);
-        writer.WriteFloat(LocalPosition.Y);
-        writer.WriteId(ParentID);
-        writer.WriteId(ParentBaseID);
-        writer.WriteFloat(ZRot); // The file format holds the angle twice.
-        base.Write(writer);
-    }
-
-    public override void Read(SaveDataReader reader)
-    {
-        IsActive = reader.ReadBool();
-        SerializableDepthSort.Read(reader);
-        reader.ReadFloat();
-        Hierarchy = reader.ReadIds();
-        LocalPosition = new(reader.ReadFloat(), reader.ReadFloat());
-        ParentID = reader.ReadID();
-        ParentBaseID = reader.ReadID();
-        ZRot = reader.ReadFloat();
-        if (reader.Version < FirstVersionWithOnePosition) LocalPosition = new(reader.ReadFloat(), reader.ReadFloat());
-        hasPlace = true;
-        base.Read(reader);
-    }
 
     public override void Save()
     {
@@ -161,6 +132,21 @@ public class SerializableBaseCC : SerializableInternalCC
 
     /// <summary>Reads the text that the thing is made from. The first time, that takes as long as spawning it does.</summary>
     public void ReadOriginal() => FindOriginal();
+
+    protected override void Exchange(SaveData file)
+    {
+        IsActive = file.Bool(IsActive);
+        SerializableDepthSort.Exchange(file);
+        file.Float(ZRot); // The file format holds the angle twice.
+        Hierarchy = file.Ids(Hierarchy);
+        LocalPosition = file.Vector2(LocalPosition);
+        ParentID = file.Id(ParentID);
+        ParentBaseID = file.Id(ParentBaseID);
+        ZRot = file.Float(ZRot);
+        if (file.IsOlderThan(FirstVersionWithOnePosition)) LocalPosition = file.Vector2(LocalPosition);
+        hasPlace |= file.IsReading;
+        base.Exchange(file);
+    }
 
     /// <summary>The sleeping node that the thing is copied from.</summary>
     protected virtual Node? FindOriginal() => Id.FindTraveller()?.Original ?? Id.FindPlaced() ?? Header.Template?.Root;

@@ -33,18 +33,10 @@ public sealed class SerializableDepthSort
 
     public void Load(DepthSort sorter) => sorter.SiblingIndex = SiblingIndex;
 
-    public void Write(SaveDataWriter writer)
+    public void Exchange(SaveData file)
     {
-        writer.WriteInt(SiblingIndex);
-        writer.WriteIds(AttachedBases);
-        writer.WriteInt((int)SortingType);
-    }
-
-    public void Read(SaveDataReader reader)
-    {
-        reader.RequireKnownVersion();
-        SiblingIndex = reader.ReadInt();
-        AttachedBases = reader.ReadIds();
-        if (reader.Version >= FirstVersionWithSortingType) SortingType = (DepthSort.SortType)reader.ReadInt();
+        SiblingIndex = file.Int(SiblingIndex);
+        AttachedBases = file.Ids(AttachedBases);
+        if (!file.IsOlderThan(FirstVersionWithSortingType)) SortingType = file.Enum(SortingType);
     }
 }

@@ -20,11 +20,19 @@ public class SerializableInternalCC
     /// <summary>The live thing, for <see cref="Save"/> and <see cref="Load"/>, which are never called without one.</summary>
     protected ComponentContainer Live => MyCC ?? throw new InvalidOperationException($"The record {Header} has no live thing.");
 
-    public virtual RecordType GetUniqueID() => RecordType.InternalCC;
+    /// <summary>Another number under which older files have this record.</summary>
+    public virtual int? FormerID => null;
 
-    public virtual void Write(SaveDataWriter writer) => Header.Write(writer);
+    /// <summary>The class's own number in files. It never changes, and no other class ever takes it.</summary>
+    public virtual int GetUniqueID() => 0;
 
-    public virtual void Read(SaveDataReader reader) => Header.Read(reader);
+    public void Write(SaveDataWriter writer) => Exchange(writer);
+
+    public void Read(SaveDataReader reader)
+    {
+        reader.RequireKnownVersion();
+        Exchange(reader);
+    }
 
     /// <summary>
     /// Copies the live thing's state into the record, without changing the thing. For default states the thing has never woken.
@@ -73,4 +81,9 @@ public class SerializableInternalCC
     }
 
     public override string ToString() => Header.ToString();
+
+    /// <summary>
+    /// Writes or reads all fields: those of the class first, then its base's. No order may change, for it is the file's.
+    /// </summary>
+    protected virtual void Exchange(SaveData file) => Header.Exchange(file);
 }

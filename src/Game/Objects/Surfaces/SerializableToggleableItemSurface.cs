@@ -2,35 +2,16 @@ using static Quarn.Objects.ToggleableItemSurface;
 
 namespace Quarn.Objects;
 
-public sealed class SerializableToggleableItemSurface : SerializableBaseCC
+public sealed class SerializableToggleableItemSurface : RecordOf<ToggleableItemSurface>
 {
     bool isOn;
 
-    ToggleableItemSurface Surface => (ToggleableItemSurface)Live;
+    public override int GetUniqueID() => 25;
 
-    public override RecordType GetUniqueID() => RecordType.ToggleableItemSurface;
+    protected override void ExchangeOwn(SaveData file) => isOn = file.Bool(isOn);
 
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteBool(isOn);
-        base.Write(writer);
-    }
+    protected override void Save(ToggleableItemSurface surface) => isOn = surface.State == StateEnum.On;
 
-    public override void Read(SaveDataReader reader)
-    {
-        isOn = reader.ReadBool();
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        isOn = Surface.State == StateEnum.On;
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Surface.SetState(isOn ? StateEnum.On : StateEnum.Off, force: true);
-        base.Load();
-    }
+    protected override void Load(ToggleableItemSurface surface) =>
+        surface.SetState(isOn ? StateEnum.On : StateEnum.Off, force: true);
 }

@@ -1,40 +1,28 @@
 namespace Quarn.Places;
 
-public sealed class SerializableSceneLamp : SerializableBaseCC
+public sealed class SerializableSceneLamp : RecordOf<SceneLamp>
 {
     SerializableTappableObject tappable;
     SerializableLightSource light;
 
-    SceneLamp Lamp => (SceneLamp)Live;
+    public override int GetUniqueID() => 14;
 
-    public override RecordType GetUniqueID() => RecordType.SceneLamp;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        tappable.Write(writer);
-        light.Write(writer);
-        base.Write(writer);
+        tappable = tappable.Exchange(file);
+        light = light.Exchange(file);
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Save(SceneLamp lamp)
     {
-        tappable = SerializableTappableObject.Read(reader);
-        light = SerializableLightSource.Read(reader);
-        base.Read(reader);
+        if (lamp.Tappable.Enabled) tappable = SerializableTappableObject.Of(lamp.Tappable);
+        if (lamp.LightComponent is { } source) light = SerializableLightSource.Of(source);
     }
 
-    public override void Save()
-    {
-        if (Lamp.Tappable.Enabled) tappable = SerializableTappableObject.Of(Lamp.Tappable);
-        if (Lamp.LightComponent is { } source) light = SerializableLightSource.Of(source);
-        base.Save();
-    }
-
-    public override void Load()
+    protected override void Load(SceneLamp lamp)
     {
         // The tappable comes last, for the light follows it where they disagree.
-        if (Lamp.LightComponent is { } source) light.Load(source);
-        if (Lamp.Tappable.Enabled) tappable.Load(Lamp.Tappable);
-        base.Load();
+        if (lamp.LightComponent is { } source) light.Load(source);
+        if (lamp.Tappable.Enabled) tappable.Load(lamp.Tappable);
     }
 }

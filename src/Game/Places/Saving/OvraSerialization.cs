@@ -11,6 +11,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
 
     public OvraSerialization()
     {
+        RecordFactory.Check();
         Records = new(files);
         Game.Scenes.Unloaded += _ => LeavePlace();
     }

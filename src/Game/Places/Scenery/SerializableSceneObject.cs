@@ -7,7 +7,7 @@ public class SerializableSceneObject : SerializableBaseCC
 
     SceneObject Scenery => (SceneObject)Live;
 
-    public override RecordType GetUniqueID() => RecordType.SceneObject;
+    public override int GetUniqueID() => 18;
 
     public override void TakePlaceOf(SerializableBaseCC other)
     {
@@ -18,20 +18,6 @@ public class SerializableSceneObject : SerializableBaseCC
     public override void TakeLimitsOf(SerializableBaseCC authored)
     {
         if (authored is SerializableSceneObject scenery) drag = scenery.drag;
-    }
-
-    public override void Write(SaveDataWriter writer)
-    {
-        tappable.Write(writer);
-        drag.Write(writer);
-        base.Write(writer);
-    }
-
-    public override void Read(SaveDataReader reader)
-    {
-        tappable = SerializableTappableObject.Read(reader);
-        drag = SerializableDraggable.Read(reader);
-        base.Read(reader);
     }
 
     public override void Save()
@@ -46,5 +32,12 @@ public class SerializableSceneObject : SerializableBaseCC
         if (Scenery.Tappable.Enabled) tappable.Load(Scenery.Tappable);
         drag.Load(Scenery.Drag);
         base.Load();
+    }
+
+    protected override void Exchange(SaveData file)
+    {
+        tappable = tappable.Exchange(file);
+        drag = drag.Exchange(file);
+        base.Exchange(file);
     }
 }

@@ -1,27 +1,15 @@
 namespace Quarn.Places;
 
-/// <summary>Notes whether it was day. Loading ignores that: the preference decides, for the whole town.</summary>
-public sealed class SerializableSun : SerializableBaseCC
+/// <summary>Notes whether it was day.</summary>
+public sealed class SerializableSun : RecordOf<Sun>
 {
     bool isDay;
 
-    public override RecordType GetUniqueID() => RecordType.Sun;
+    public override int GetUniqueID() => 7;
 
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteBool(isDay);
-        base.Write(writer);
-    }
+    protected override void ExchangeOwn(SaveData file) => isDay = file.Bool(isDay);
 
-    public override void Read(SaveDataReader reader)
-    {
-        isDay = reader.ReadBool();
-        base.Read(reader);
-    }
+    protected override void Save(Sun sun) => isDay = Sun.IsDay;
 
-    public override void Save()
-    {
-        isDay = Sun.IsDay;
-        base.Save();
-    }
+    protected override void Load(Sun sun) { } // The preference decides, for the whole town.
 }

@@ -13,13 +13,13 @@ public sealed class SeedComponent : VornComponent
     public IReadOnlyList<IDcomponent> ProduceHashes { get; set; } = [];
 }
 
-public readonly record struct SerializableSeed(IReadOnlyList<IDcomponent> ProduceHashes)
+public readonly record struct SerializableSeed(List<IDcomponent> ProduceHashes)
 {
+    public static SerializableSeed Empty { get; } = new([]);
+
     public static SerializableSeed Of(SeedComponent seed) => new([.. seed.ProduceHashes]);
 
-    public static SerializableSeed Read(SaveDataReader reader) => new(reader.ReadIds());
-
-    public void Write(SaveDataWriter writer) => writer.WriteIds(ProduceHashes);
+    public SerializableSeed Exchange(SaveData file) => new(file.Ids(ProduceHashes));
 
     public void Load(SeedComponent seed) => seed.ProduceHashes = [.. ProduceHashes];
 }

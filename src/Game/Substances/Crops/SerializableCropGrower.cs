@@ -1,7 +1,7 @@
 namespace Quarn.Substances;
 
 /// <summary>Seed and produce have records of their own, as children of the hole and the slots.</summary>
-public sealed class SerializableCropGrower : SerializableInternalCC
+public sealed class SerializableCropGrower : PartRecordOf<CropGrower>
 {
     SerializableTappableObject tappable;
     SerializableLiquidContainer liquid;
@@ -12,68 +12,46 @@ public sealed class SerializableCropGrower : SerializableInternalCC
     int currentGrowthStage;
     int framesPerStage;
     bool hasBeenFertilized;
-    bool[] producePlucked = [];
+    List<bool> producePlucked = [];
 
-    CropGrower Grower => (CropGrower)Live;
+    public override int GetUniqueID() => 23;
 
-    public override RecordType GetUniqueID() => RecordType.CropGrower;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        tappable.Write(writer);
-        liquid.Write(writer);
-        writer.WriteBool(isTransferableBetweenLocations);
-        writer.WriteBool(isInOriginalState);
-        writer.WriteId(seedID);
-        writer.WriteInt(cropCacheIndex);
-        writer.WriteInt(currentGrowthStage);
-        writer.WriteInt(framesPerStage);
-        writer.WriteBool(hasBeenFertilized);
-        writer.WriteInt(producePlucked.Length);
-        foreach (var isPlucked in producePlucked) writer.WriteBool(isPlucked);
-        base.Write(writer);
+        tappable = tappable.Exchange(file);
+        liquid = liquid.Exchange(file);
+        isTransferableBetweenLocations = file.Bool(isTransferableBetweenLocations);
+        isInOriginalState = file.Bool(isInOriginalState);
+        seedID = file.IdOrLegacyHash(seedID);
+        cropCacheIndex = file.Int(cropCacheIndex);
+        currentGrowthStage = file.Int(currentGrowthStage);
+        framesPerStage = file.Int(framesPerStage);
+        hasBeenFertilized = file.Bool(hasBeenFertilized);
+        producePlucked = file.List(producePlucked, static (file, isPlucked) => file.Bool(isPlucked));
     }
 
-    public override void Read(SaveDataReader reader)
+    protected override void Save(CropGrower grower)
     {
-        tappable = SerializableTappableObject.Read(reader);
-        liquid = SerializableLiquidContainer.Read(reader);
-        isTransferableBetweenLocations = reader.ReadBool();
-        isInOriginalState = reader.ReadBool();
-        seedID = reader.ReadIDComponentOrLegacyHash();
-        cropCacheIndex = reader.ReadInt();
-        currentGrowthStage = reader.ReadInt();
-        framesPerStage = reader.ReadInt();
-        hasBeenFertilized = reader.ReadBool();
-        producePlucked = new bool[reader.ReadCount()];
-        foreach (ref var isPlucked in producePlucked.AsSpan()) isPlucked = reader.ReadBool();
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        tappable = SerializableTappableObject.Of(Grower.Tappable);
-        liquid = SerializableLiquidContainer.Of(Grower.LiquidHolder);
-        isTransferableBetweenLocations = Grower.Node.GetInParents<Item>()?.IsTransferableBetweenLocations(recurse: true) == true;
-        isInOriginalState = !Grower.HasStarted;
-        seedID = Grower.Seed?.MySaveState.MyID;
-        cropCacheIndex = Grower.CropCacheIndex;
-        currentGrowthStage = Grower.CurrentGrowthStage;
-        framesPerStage = Grower.Crop?.FramesPerStep ?? 0;
-        hasBeenFertilized = Grower.HasBeenFertilized;
-        var slots = Grower.ProduceTransforms.Take(Grower.HasProduce ? Grower.Crop!.ProduceTransforms.Length : 0);
+        tappable = SerializableTappableObject.Of(grower.Tappable);
+        liquid = SerializableLiquidContainer.Of(grower.LiquidHolder);
+        isTransferableBetweenLocations = grower.Node.GetInParents<Item>()?.IsTransferableBetweenLocations(recurse: true) == true;
+        isInOriginalState = !grower.HasStarted;
+        seedID = grower.Seed?.MySaveState.MyID;
+        cropCacheIndex = grower.CropCacheIndex;
+        currentGrowthStage = grower.CurrentGrowthStage;
+        framesPerStage = grower.Crop?.FramesPerStep ?? 0;
+        hasBeenFertilized = grower.HasBeenFertilized;
+        var slots = grower.ProduceTransforms.Take(grower.HasProduce ? grower.Crop!.ProduceTransforms.Length : 0);
         producePlucked = [.. slots.Select(slot => CropGrower.ProduceOn(slot) is null)];
-        base.Save();
     }
 
-    public override void Load()
+    protected override void Load(CropGrower grower)
     {
-        tappable.Load(Grower.Tappable);
-        liquid.Load(Grower.LiquidHolder);
-        Grower.CropCacheIndex = cropCacheIndex;
-        Grower.CurrentGrowthStage = currentGrowthStage;
-        Grower.HasBeenFertilized = hasBeenFertilized;
-        Grower.HasProduce = producePlucked.Length > 0 && Grower.Crop is not null;
-        base.Load();
+        tappable.Load(grower.Tappable);
+        liquid.Load(grower.LiquidHolder);
+        grower.CropCacheIndex = cropCacheIndex;
+        grower.CurrentGrowthStage = currentGrowthStage;
+        grower.HasBeenFertilized = hasBeenFertilized;
+        grower.HasProduce = producePlucked.Count > 0 && grower.Crop is not null;
     }
 }

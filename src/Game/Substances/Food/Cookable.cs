@@ -93,9 +93,7 @@ public readonly record struct SerializableCookable(Cookable.CookStates CurCookSt
 {
     public static SerializableCookable Of(Cookable food) => new(food.CurCookState);
 
-    public static SerializableCookable Read(SaveDataReader reader) => new((Cookable.CookStates)reader.ReadInt());
-
-    public void Write(SaveDataWriter writer) => writer.WriteInt((int)CurCookState);
+    public SerializableCookable Exchange(SaveData file) => new(file.Enum(CurCookState));
 
     public void Load(Cookable food) => food.CurCookState = CurCookState;
 }

@@ -8,18 +8,10 @@ public readonly record struct SerializableLiquid(
         liquid.CombineID, liquid.ContainsScience, liquid.ClearAmount, liquid.SmokeAmount, liquid.FizzAmount, liquid.FoamAmount,
         ToByte(liquid.LiquidColor.R), ToByte(liquid.LiquidColor.G), ToByte(liquid.LiquidColor.B), ToByte(liquid.LiquidColor.A));
 
-    public static SerializableLiquid Read(SaveDataReader reader) => new(
-        (CombineIDEnum)reader.ReadInt(), reader.ReadBool(),
-        reader.ReadInt(), reader.ReadInt(), reader.ReadInt(), reader.ReadInt(),
-        reader.ReadByte(), reader.ReadByte(), reader.ReadByte(), reader.ReadByte());
-
-    public void Write(SaveDataWriter writer)
-    {
-        writer.WriteInt((int)CombineID);
-        writer.WriteBool(ContainsScience);
-        foreach (var amount in (ReadOnlySpan<int>)[Clear, Smoke, Fizz, Foam]) writer.WriteInt(amount);
-        foreach (var channel in (ReadOnlySpan<byte>)[R, G, B, A]) writer.WriteByte(channel);
-    }
+    public SerializableLiquid Exchange(SaveData file) => new(
+        file.Enum(CombineID), file.Bool(ContainsScience),
+        file.Int(Clear), file.Int(Smoke), file.Int(Fizz), file.Int(Foam),
+        file.Byte(R), file.Byte(G), file.Byte(B), file.Byte(A));
 
     public void Load(Liquid liquid)
     {

@@ -5,15 +5,8 @@ public readonly record struct SerializableLiquidContainer(bool Unfillable, bool 
     public static SerializableLiquidContainer Of(LiquidContainer holder) =>
         new(holder.Unfillable, holder.HasBeenDrunkFrom, SerializableLiquid.Of(holder.LiquidComponent));
 
-    public static SerializableLiquidContainer Read(SaveDataReader reader) =>
-        new(reader.ReadBool(), reader.ReadBool(), SerializableLiquid.Read(reader));
-
-    public void Write(SaveDataWriter writer)
-    {
-        writer.WriteBool(Unfillable);
-        writer.WriteBool(HasBeenDrunkFrom);
-        Liquid.Write(writer);
-    }
+    public SerializableLiquidContainer Exchange(SaveData file) =>
+        new(file.Bool(Unfillable), file.Bool(HasBeenDrunkFrom), Liquid.Exchange(file));
 
     public void Load(LiquidContainer holder)
     {

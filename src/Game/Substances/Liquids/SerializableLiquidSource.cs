@@ -1,34 +1,15 @@
 namespace Quarn.Substances;
 
-public sealed class SerializableLiquidSource : SerializableBaseCC
+public sealed class SerializableLiquidSource : RecordOf<LiquidSource>
 {
     bool isTurnedOn;
 
-    LiquidSource Source => (LiquidSource)Live;
+    public override int GetUniqueID() => 21;
 
-    public override RecordType GetUniqueID() => RecordType.LiquidSource;
+    protected override void ExchangeOwn(SaveData file) => isTurnedOn = file.Bool(isTurnedOn);
 
-    public override void Write(SaveDataWriter writer)
-    {
-        writer.WriteBool(isTurnedOn);
-        base.Write(writer);
-    }
+    // A run for a held cup would never end after a load.
+    protected override void Save(LiquidSource source) => isTurnedOn = source.ForcedTurnedOn;
 
-    public override void Read(SaveDataReader reader)
-    {
-        isTurnedOn = reader.ReadBool();
-        base.Read(reader);
-    }
-
-    public override void Save()
-    {
-        isTurnedOn = Source.ForcedTurnedOn; // A run for a held cup would never end after a load.
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Source.IsTurnedOn = isTurnedOn;
-        base.Load();
-    }
+    protected override void Load(LiquidSource source) => source.IsTurnedOn = isTurnedOn;
 }

@@ -118,9 +118,7 @@ public readonly record struct SerializableDirtComponent(float Progress)
 
     public static SerializableDirtComponent Of(DirtComponent dirt) => dirt.Progress > 0f ? new(dirt.Progress) : Clean;
 
-    public static SerializableDirtComponent Read(SaveDataReader reader) => new(reader.ReadFloat());
-
-    public void Write(SaveDataWriter writer) => writer.WriteFloat(Progress);
+    public SerializableDirtComponent Exchange(SaveData file) => new(file.Float(Progress));
 
     public void Load(DirtComponent dirt)
     {

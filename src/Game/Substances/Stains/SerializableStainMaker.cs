@@ -2,56 +2,28 @@ using static Quarn.Substances.Decals;
 
 namespace Quarn.Substances;
 
-public sealed class SerializableStainMaker : SerializableBaseCC
+public sealed class SerializableStainMaker : RecordOf<StainMaker>
 {
-    const int BytesPerStain = 44;
+    List<Decal> stains = [];
 
-    Decal[] stains = [];
+    public override int GetUniqueID() => 27;
 
-    StainMaker Maker => (StainMaker)Live;
-
-    public override RecordType GetUniqueID() => RecordType.StainMaker;
-
-    public override void Write(SaveDataWriter writer)
+    protected override void ExchangeOwn(SaveData file)
     {
-        writer.WriteInt(stains.Length);
-        foreach (var (position, size, color, spriteIndex, rotation, index) in stains)
-        {
-            writer.WriteInt(index);
-            ReadOnlySpan<float> values = [color.R, color.G, color.B, color.A, size.X, size.Y, position.X, position.Y];
-            foreach (var value in values) writer.WriteFloat(value);
-            writer.WriteInt(spriteIndex);
-            writer.WriteInt(rotation);
-        }
-        base.Write(writer);
+        stains = file.List(stains, static (file, stain) => new(
+            Index: file.Int(stain.Index),
+            Color: file.Color(stain.Color),
+            Size: file.Vector2(stain.Size),
+            Position: file.Vector2(stain.Position.XY).WithZ(0f),
+            SpriteIndex: file.Int(stain.SpriteIndex),
+            Rotation: file.Int(stain.Rotation)));
     }
 
-    public override void Read(SaveDataReader reader)
-    {
-        stains = new Decal[reader.ReadCount(BytesPerStain)];
-        foreach (ref var stain in stains.AsSpan())
-        {
-            stain = new(
-                Index: reader.ReadInt(),
-                Color: new(reader.ReadFloat(), reader.ReadFloat(), reader.ReadFloat(), reader.ReadFloat()),
-                Size: new(reader.ReadFloat(), reader.ReadFloat()),
-                Position: new(reader.ReadFloat(), reader.ReadFloat(), 0f),
-                SpriteIndex: reader.ReadInt(),
-                Rotation: reader.ReadInt());
-        }
-        base.Read(reader);
-    }
+    protected override void Save(StainMaker maker) => stains = maker.SaveStains ? [.. maker.StainReceiver.PlacedDecals] : [];
 
-    public override void Save()
+    protected override void Load(StainMaker maker)
     {
-        stains = Maker.SaveStains ? [.. Maker.StainReceiver.PlacedDecals] : [];
-        base.Save();
-    }
-
-    public override void Load()
-    {
-        Maker.StainReceiver.PlacedDecals.Clear();
-        Maker.StainReceiver.PlacedDecals.AddRange(stains);
-        base.Load();
+        maker.StainReceiver.PlacedDecals.Clear();
+        maker.StainReceiver.PlacedDecals.AddRange(stains);
     }
 }

@@ -70,8 +70,8 @@ public sealed class OlderFileTests : IDisposable
 
         void WriteCup(SaveDataWriter writer)
         {
-            Ints(1, (int)RecordType.Item);
-            new ItemPartRecords().Write(writer);
+            Ints(1, new SerializableItem().GetUniqueID());
+            new ItemPartRecords().Exchange(writer);
             Ints(-1, -1); // No spawner, no index.
             Bytes(1, 1, 0);
             Ints(LegacyIdHashes.GetLegacyIDHashCode(seed));
@@ -81,7 +81,7 @@ public sealed class OlderFileTests : IDisposable
             Ints(0, 0, 0, 0, 0, 0, -1, -1, 0); // Order, load, angle, parts, the position that does not count, no parent, angle.
             writer.WriteFloat(5);
             writer.WriteFloat(6);
-            new SerializableSaveState { IDComponent = cup, CurrentScene = "Kitchen" }.Write(writer);
+            new SerializableSaveState { IDComponent = cup, CurrentScene = "Kitchen" }.Exchange(writer);
             Ints(0);
 
             void Ints(params int[] values) => Array.ForEach(values, writer.WriteInt);

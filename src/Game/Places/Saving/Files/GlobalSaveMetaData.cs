@@ -6,7 +6,7 @@ public sealed class GlobalSaveMetaData
     const string Title = nameof(GlobalSaveMetaData);
 
     /// <summary>The ids of things that were thrown away while their place was closed. They go when it next opens.</summary>
-    public HashSet<IDcomponent> RemotelyTrashedIDs { get; private init; } = [];
+    public HashSet<IDcomponent> RemotelyTrashedIDs { get; private set; } = [];
 
     /// <summary>
     /// The last number given to an instantiated thing. Saved with the world, so that no crash can make it be given out twice.
@@ -34,7 +34,7 @@ public sealed class GlobalSaveMetaData
     public byte[] ToBytes()
     {
         WorldKey = PlaysetPlugin.WorldKey;
-        return RecordTable.Append(SaveDataWriter.ToBytes(Write), Title, records: []);
+        return RecordTable.Append(SaveDataWriter.ToBytes(Exchange), Title, records: []);
     }
 
     internal static GlobalSaveMetaData Parse(byte[] bytes)
@@ -43,27 +43,16 @@ public sealed class GlobalSaveMetaData
 
         var reader = new SaveDataReader(bytes, Title);
         reader.RequireKnownVersion();
-        var data = new GlobalSaveMetaData
-        {
-            RemotelyTrashedIDs = [.. reader.ReadIds()],
-            InstantiatedUniqueIDcounter = reader.ReadInt(),
-            WorldKey = reader.ReadPaletteString(),
-        };
-        for (var left = reader.ReadCount(2 * sizeof(uint)); left > 0; left--)
-            data.LastWritten[reader.ReadPaletteString() ?? ""] = reader.ReadUInt();
+        var data = new GlobalSaveMetaData();
+        data.Exchange(reader);
         return data;
     }
 
-    void Write(SaveDataWriter writer)
+    void Exchange(SaveData file)
     {
-        writer.WriteIds(RemotelyTrashedIDs);
-        writer.WriteInt(InstantiatedUniqueIDcounter);
-        writer.WritePaletteString(WorldKey);
-        writer.WriteInt(LastWritten.Count);
-        foreach (var (title, checksum) in LastWritten)
-        {
-            writer.WritePaletteString(title);
-            writer.WriteUInt(checksum);
-        }
+        RemotelyTrashedIDs = [.. file.Ids([.. RemotelyTrashedIDs])];
+        InstantiatedUniqueIDcounter = file.Int(InstantiatedUniqueIDcounter);
+        WorldKey = file.Text(WorldKey);
+        file.Entries(LastWritten, static (file, title) => file.Text(title) ?? "", static (file, checksum) => file.UInt(checksum));
     }
 }

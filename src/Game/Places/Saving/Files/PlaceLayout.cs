@@ -9,22 +9,9 @@ public sealed class PlaceLayout
     /// <summary>For each authored thing, the checksum of its authored holder, position and angle.</summary>
     public Dictionary<IDcomponent, uint> Places { get; set; } = [];
 
-    public static PlaceLayout Read(SaveDataReader reader)
+    public void Exchange(SaveData file)
     {
-        var layout = new PlaceLayout { Ground = reader.ReadUInt() };
-        for (var left = reader.ReadCount(2 * sizeof(uint)); left > 0; left--)
-            layout.Places[reader.ReadID() ?? IDcomponent.Empty] = reader.ReadUInt();
-        return layout;
-    }
-
-    public void Write(SaveDataWriter writer)
-    {
-        writer.WriteUInt(Ground);
-        writer.WriteInt(Places.Count);
-        foreach (var (id, checksum) in Places)
-        {
-            writer.WriteId(id);
-            writer.WriteUInt(checksum);
-        }
+        Ground = file.UInt(Ground);
+        file.Entries(Places, static (file, id) => file.Id(id) ?? IDcomponent.Empty, static (file, checksum) => file.UInt(checksum));
     }
 }

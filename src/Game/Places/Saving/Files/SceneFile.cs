@@ -36,9 +36,9 @@ public sealed class SceneFile
         var count = reader.ReadCount(sizeof(int));
         if (table is null) file.ReadUnchecked(reader, count);
         else file.ReadChecked(reader, table);
-        file.ReadRest(reader);
+        file.ExchangeRest(reader);
 
-        if (table is not null) file.Layout = PlaceLayout.Read(reader);
+        if (table is not null) file.Layout.Exchange(reader);
         else file.CheckWithoutTable(title, hasTail: reader.Position != bytes.Length);
         return file;
     }
@@ -52,12 +52,12 @@ public sealed class SceneFile
             for (var i = 0; i < Records.Count; i++)
             {
                 var start = writer.DataLength;
-                writer.WriteInt((int)Records[i].GetUniqueID());
+                writer.WriteInt(Records[i].GetUniqueID());
                 Records[i].Write(writer);
                 extents[i] = (start, writer.DataLength, Records[i].Id);
             }
-            WriteRest(writer);
-            Layout.Write(writer);
+            ExchangeRest(writer);
+            Layout.Exchange(writer);
         });
         return RecordTable.Append(content, title, extents);
     }
@@ -122,27 +122,10 @@ public sealed class SceneFile
             throw new InvalidDataException("It is the file of another scene.");
     }
 
-    void ReadRest(SaveDataReader reader)
+    void ExchangeRest(SaveData file)
     {
         if (CameraPositions is not null)
-        {
-            for (var left = reader.ReadCount(sizeof(uint) + sizeof(float)); left > 0; left--)
-                CameraPositions[reader.ReadPaletteString() ?? ""] = reader.ReadFloat();
-        }
-        HighestID = reader.ReadUInt();
-    }
-
-    void WriteRest(SaveDataWriter writer)
-    {
-        if (CameraPositions is not null)
-        {
-            writer.WriteInt(CameraPositions.Count);
-            foreach (var (title, x) in CameraPositions)
-            {
-                writer.WritePaletteString(title);
-                writer.WriteFloat(x);
-            }
-        }
-        writer.WriteUInt(HighestID);
+            file.Entries(CameraPositions, static (file, title) => file.Text(title) ?? "", static (file, x) => file.Float(x));
+        HighestID = file.UInt(HighestID);
     }
 }

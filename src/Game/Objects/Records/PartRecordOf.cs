@@ -1,0 +1,30 @@
+namespace Quarn.Objects;
+
+/// <summary>The same as <see cref="RecordOf{T}"/> for a part of a thing, which has no place of its own.</summary>
+public abstract class PartRecordOf<T> : SerializableInternalCC where T : ComponentContainer
+{
+    public sealed override void Save()
+    {
+        Save((T)Live);
+        base.Save();
+    }
+
+    public sealed override void Load()
+    {
+        Load((T)Live);
+        base.Load();
+    }
+
+    protected sealed override void Exchange(SaveData file)
+    {
+        ExchangeOwn(file);
+        base.Exchange(file);
+    }
+
+    /// <summary>Hands the record's own fields to the file or takes them from it, always in this order.</summary>
+    protected abstract void ExchangeOwn(SaveData file);
+
+    protected abstract void Save(T thing);
+
+    protected abstract void Load(T thing);
+}
