@@ -55,7 +55,9 @@ public sealed class ContentCheck
     }
 
     static IEnumerable PartsOf(object thing) => (thing as IDictionary)?.Values ?? thing as IEnumerable
-        ?? FieldTable.Of(thing.GetType()).Fields.Where(field => !field.IsPlain).Select(field => field.Get(thing));
+        ?? FieldTable.Of(thing.GetType()).Fields.Where(MayComplain).Select(field => field.Get(thing));
+
+    static bool MayComplain(Field field) => !field.IsPlain || field.Type.IsAssignableTo(typeof(IChecksContent));
 
     void Inspect(Node tree)
     {

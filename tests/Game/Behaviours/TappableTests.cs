@@ -26,7 +26,7 @@ public sealed class TappableTests
     [Fact]
     public void One_that_is_for_remote_use_follows_only_remote_calls()
     {
-        using var game = PropScene.With("""Lamp: { is: "Ceiling lamp", TagBehaviour: { Tags: [Redizerar] } }""");
+        using var game = PropScene.With("""Lamp: { is: "Ceiling lamp", TagBehaviour: { Tags: [ObeysOnlyWires] } }""");
         var lamp = game.Get<EffectObject>("Lamp").Tappable;
 
         lamp.TurnOn();

@@ -10,7 +10,7 @@ public sealed class HealthTests
 
     static bool Sounds(string clip) => AudioManager.AllActiveParams.Any(sound => sound.Clip?.Name == clip);
 
-    static void Give(HealthComponent health, params Tag[] tags) => Array.ForEach(tags, tag => health.AddHealthState(tag, silently: false));
+    static void Give(HealthComponent health, params HealthState[] states) => Array.ForEach(states, state => health.AddHealthState(state, silently: false));
 
     [Fact]
     public void The_shivers_sink_and_shake_the_head_until_the_right_cure_comes()
@@ -19,7 +19,7 @@ public sealed class HealthTests
         var mina = home["Mina"];
         var well = mina.Head.LocalXY;
 
-        Give(mina.Health, Tag.Disease4, Tag.Disease4, Tag.Mud);
+        Give(mina.Health, HealthState.Disease4, HealthState.Disease4);
         home.Do("wait 1.05");
         HashSet<Vector2> places = [];
         for (var step = 0; step < 10; step++)
@@ -31,13 +31,13 @@ public sealed class HealthTests
         Assert.All(places, place => Assert.InRange(Vector2.Distance(place, well - new Vector2(0f, 0.2f)), 0f, 0.0201f));
         Assert.Equal(1, SymptomsOn(mina));
 
-        Give(mina.Health, Tag.Cure5);
+        Give(mina.Health, HealthState.Cure5);
         home.Play.Step(2);
         Assert.True(Sounds("disease-cure"));
-        Assert.Equal([Tag.Disease4], mina.Health.Diseases);
+        Assert.Equal([HealthState.Disease4], mina.Health.Diseases);
         Assert.Equal(Sick, mina.FaceAnimator.Expression);
 
-        Give(mina.Health, Tag.Cure4);
+        Give(mina.Health, HealthState.Cure4);
         home.Do("wait 1.1");
         Assert.Equal((well, Happy, 0), (mina.Head.LocalXY, mina.FaceAnimator.Expression, SymptomsOn(mina)));
         home.Do("expect 'Mina/Face' state Expression Neutral");
@@ -48,28 +48,28 @@ public sealed class HealthTests
     {
         using var home = new Household(Person("Mina", 5f));
         var blend = (HealthManager.Instance!.SkinColor_Disease1 + HealthManager.Instance.SkinColor_Disease6) * 0.5f;
-        Give(home["Mina"].Health, Tag.Disease1, Tag.Disease6);
+        Give(home["Mina"].Health, HealthState.Disease1, HealthState.Disease6);
         home.Do("wait 1.1");
         Assert.Equal(blend, home["Mina"].PartHelper.Skin.DiseaseColor);
 
-        Give(home["Mina"].Health, Tag.Disease2);
+        Give(home["Mina"].Health, HealthState.Disease2);
         home.Do("wait 1");
-        Give(home["Mina"].Health, Tag.Cure2);
+        Give(home["Mina"].Health, HealthState.Cure2);
         home.Play.Step(2);
         Assert.NotEqual(blend, home["Mina"].PartHelper.Skin.DiseaseColor); // It still waits for its particles.
 
         home.Do("restart; goto 'House'");
         Assert.False(Sounds("disease-infect"));
-        Assert.Equal([Tag.Disease1, Tag.Disease6], home["Mina"].Health.Diseases);
+        Assert.Equal([HealthState.Disease1, HealthState.Disease6], home["Mina"].Health.Diseases);
         Assert.Equal((blend, 2), (home["Mina"].PartHelper.Skin.DiseaseColor, SymptomsOn(home["Mina"])));
         Assert.Equal(Sick, home["Mina"].FaceAnimator.Expression);
     }
 
     [Theory]
-    [InlineData(Tag.Disease1)]
-    [InlineData(Tag.Disease3)]
-    [InlineData(Tag.Disease6)]
-    public void Who_stands_before_a_patient_hides_the_symptoms(Tag disease)
+    [InlineData(HealthState.Disease1)]
+    [InlineData(HealthState.Disease3)]
+    [InlineData(HealthState.Disease6)]
+    public void Who_stands_before_a_patient_hides_the_symptoms(HealthState disease)
     {
         using var home = new Household(Person("Mina", 5f) + Person("Otto", 5f, -5.4f), "Cat: { is: Cat, at: [5.2, -5] }");
         Give(home["Mina"].Health, disease);
@@ -91,9 +91,9 @@ public sealed class HealthTests
     public void A_cured_sleeper_sleeps_on()
     {
         using var home = new Household(Person("Mina", 3f), """Bed: { is: "Big bed", at: [10, -4.3] }""");
-        Give(home["Mina"].Health, Tag.Disease1, Tag.Disease7);
+        Give(home["Mina"].Health, HealthState.Disease1, HealthState.Disease7);
         home.Do("drag 'Mina' 'Bed/Mattress'; wait 1");
-        Give(home["Mina"].Health, Tag.CureAllDiseases);
+        Give(home["Mina"].Health, HealthState.CureAllDiseases);
 
         home.Do("expect 'Mina' state IsSick false; wait 2.5");
         Assert.Equal(Sleepy, home["Mina"].FaceAnimator.Expression);

@@ -94,7 +94,7 @@ public sealed class MischiefTests
             """);
         home.Do("drag 'Germ' 'Mina/MouthMiddle'; drag 'Lolly' 'Mina/MouthMiddle'; wait 2; drag 'Mina' 'Bed'; wait 1");
         home.Do($"drag 'Cure' 'Mina/MouthMiddle'; {leave}; goto 'House'; expect 'Mina' state IsAsleep true");
-        Assert.Equal([Tag.Disease1], home["Mina"].Health.Diseases);
+        Assert.Equal([HealthState.Disease1], home["Mina"].Health.Diseases);
     }
 
     [Theory]

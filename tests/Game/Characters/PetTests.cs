@@ -43,11 +43,11 @@ public sealed class PetTests
         Assert.True(Pet("Pig").Pose.IsWaddling);
         home.Do("up 1; expect 'Pig' state IsWaddling false; wait 1; drag 'Pig' 'Mina'; expect 'Pig' held by 'Mina'");
         home.Do("expect 'Mina' state Expression Happy; expect 'Pig/Face' state Expression Happy");
-        Pet("Pig").Health.AddHealthState(Tag.Disease2, silently: true);
+        Pet("Pig").Health.AddHealthState(HealthState.Disease2, silently: true);
         home.Do("restart; goto 'House'; expect 'Pig' held by 'Mina'; expect 'Pig/Face' state Expression Sick");
 
         var pig = Pet("Pig");
-        Assert.Equal([Tag.Disease2], pig.Health.Diseases);
+        Assert.Equal([HealthState.Disease2], pig.Health.Diseases);
         Assert.NotEqual(pig.Coat, pig.Pose.Trunk!.SvgMeshInterface.Palette!.Shown((int)UserType.Skin));
         Assert.Equal(0.4f, pig.Pose.Trunk.SvgMeshInterface.Coating!.Alpha);
         Assert.All(pig.Pose.Head!.GetAllInChildren<SvgMeshInterface>(), mesh => Assert.Null(mesh.Coating));

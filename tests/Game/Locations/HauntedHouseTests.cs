@@ -58,7 +58,7 @@ public sealed class HauntedHouseTests : IDisposable
         mask.TimeBeforeWrapHeldObject = 3f;
         Do("drag 'Slime mask' 'Ottoline/MaskSpot'; discard 'Soda'; wait 1");
         Do("drag 'Shelf cup' 'Ottoline/RightHand'; drag 'Shelf cup' 'Ottoline/LeftHand'; wait 7");
-        Assert.True(cup.DepthSorting.ParentCC.HasTag(Tag.IsSlimeWrapping));
+        Assert.True(cup.DepthSorting.ParentCC.HasTag(new Tag("IsSlimeWrapping")));
         Assert.IsType<Hand>(cup.DepthSorting.ParentCC!.DepthSorting.ParentCC);
     }
 

@@ -33,6 +33,10 @@ public sealed class PlaceCheckTests
     [InlineData("""A: { Referrer: { Thing: "Park/Cap" } }""", "Did you mean \"Cup\"?")]
     [InlineData("""A: { Referrer: { Thing: "Pork/Cup" } }""", "Did you mean \"Park\"?")]
     [InlineData("""A: { is: Layer, drawing: "Playset/teddy", under: "/Cup/Body" }""", "would not travel with Cup")]
+    [InlineData("""A: { is: "Short shelf", at: [9, 0], TagBehaviour: { Tags: [HeartBatery] } }""", "Did you mean \"HeartBattery\"?")]
+    [InlineData("""
+        A: { is: "Short shelf", at: [9, 0], TagBehaviour: { Tags: [Moonlit] }, UnAcceptableTagsBehaviour: { UnAcceptableTags: [Moonlit] } }
+        """, null)]
     public void A_mistake_in_the_layout_is_told_with_the_author_s_own_line(string line, string? message)
     {
         var problems = ProblemsOf($"{line}\n{Place}\n{Furnished}");

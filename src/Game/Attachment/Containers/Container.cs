@@ -30,7 +30,7 @@ public partial class Container : ComponentContainer, IAttachTarget
     /// <summary>A shut lid, a latch or its item lying on its side keeps the container from being enabled.</summary>
     public bool IsKeptShut =>
         latch.IsLocked
-        || (Owner is Item item && !item.HasTag(Tag.Redizerar)
+        || (Owner is Item item && !item.HasTag(Tag.BoxNeverShuts)
             && (item.Tappable is { IsEnabled: true, IsOn: false } || item.IsShelfRotated));
 
     public ListView<Item> Contents => new(content);

@@ -171,7 +171,7 @@ public sealed partial class TappableObject : VornComponent
     // The one way in which the state changes. Listeners rely on the order of these steps.
     void Switch(bool on, bool silently, bool remotely, bool relay = true)
     {
-        if (!IsAwake || (!remotely && Owner.HasTag(Tag.Redizerar))) return;
+        if (!IsAwake || (!remotely && Owner.HasTag(Tag.ObeysOnlyWires))) return;
 
         hasShownState = true;
         (on ? PreTurnedOn : PreTurnedOff)?.Invoke(silently, remotely);

@@ -1,15 +1,16 @@
 using static Quarn.Characters.BodyParts;
+using static Quarn.Characters.HealthState;
 
 namespace Quarn.Characters;
 
 /// <summary>One disease that somebody has, with its particles.</summary>
 /// <param name="bodyPartParent">The part that carries the particles.</param>
 /// <param name="bodyPartPosition">The part at which they appear.</param>
-sealed class Disease(Tag id, Color? skinColor, Template? particleTemplate, BodyParts bodyPartParent, BodyParts bodyPartPosition)
+sealed class Disease(HealthState id, Color? skinColor, Template? particleTemplate, BodyParts bodyPartParent, BodyParts bodyPartPosition)
 {
     Node? particleRoot;
 
-    public Tag ID => id;
+    public HealthState ID => id;
 
     public Color SkinColor => skinColor ?? Color.Clear;
 
@@ -22,20 +23,20 @@ sealed class Disease(Tag id, Color? skinColor, Template? particleTemplate, BodyP
 
     ParticleSystem? Particles => particleRoot.OrNull()?.Get<ParticleSystem>();
 
-    public static Disease Of(Tag tag)
+    public static Disease Of(HealthState id)
     {
         var (colors, effects) = (HealthManager.Instance, ResourcePackageGeneral.Instance);
-        return tag switch
+        return id switch
         {
-            Tag.Disease1 => new(tag, colors?.SkinColor_Disease1, effects?.Pfx_Disease1, HeadPivot, Face),
-            Tag.Disease2 => new(tag, colors?.SkinColor_Disease2, effects?.Pfx_Disease2, HeadPivot, Face),
-            Tag.Disease3 => new(tag, colors?.SkinColor_Disease3, effects?.Pfx_Disease3, HeadPivot, Nose),
-            Tag.Disease4 =>
-                new(tag, colors?.SkinColor_Disease4, effects?.Pfx_Disease4, Body, BodyParts.Mouth) { VibrateHead = true },
-            Tag.Disease5 => new(tag, colors?.SkinColor_Disease5, effects?.Pfx_Disease5, HeadPivot, BodyParts.Mouth),
-            Tag.Disease6 => new(tag, colors?.SkinColor_Disease6, effects?.Pfx_Disease6, BackClothes, Butt),
-            Tag.Disease7 => new(tag, colors?.SkinColor_Disease7, effects?.Pfx_Disease7, HeadPivot, Face),
-            _ => throw new ArgumentOutOfRangeException(nameof(tag), $"{tag} is no disease."),
+            Disease1 => new(id, colors?.SkinColor_Disease1, effects?.Pfx_Disease1, HeadPivot, Face),
+            Disease2 => new(id, colors?.SkinColor_Disease2, effects?.Pfx_Disease2, HeadPivot, Face),
+            Disease3 => new(id, colors?.SkinColor_Disease3, effects?.Pfx_Disease3, HeadPivot, Nose),
+            Disease4 =>
+                new(id, colors?.SkinColor_Disease4, effects?.Pfx_Disease4, Body, BodyParts.Mouth) { VibrateHead = true },
+            Disease5 => new(id, colors?.SkinColor_Disease5, effects?.Pfx_Disease5, HeadPivot, BodyParts.Mouth),
+            Disease6 => new(id, colors?.SkinColor_Disease6, effects?.Pfx_Disease6, BackClothes, Butt),
+            Disease7 => new(id, colors?.SkinColor_Disease7, effects?.Pfx_Disease7, HeadPivot, Face),
+            _ => throw new ArgumentOutOfRangeException(nameof(id), $"{id} is no disease."),
         };
     }
 

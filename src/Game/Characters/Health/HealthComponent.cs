@@ -19,6 +19,8 @@ public sealed class HealthComponent : VornComponent
     const float ParticleSizeOnPets = 0.75f;
     const float NearlyDone = 0.99f;
 
+    static readonly Tag[] TagsOfStates = [.. Enum.GetNames<HealthState>().Select(static name => new Tag(name))];
+
     readonly List<Disease> currentDiseases = [];
     BodyPartsCache? body;
     Node? head;
@@ -33,18 +35,20 @@ public sealed class HealthComponent : VornComponent
     [Reported] public bool IsSick => currentDiseases.Count > 0;
 
     /// <summary>In the order in which they were caught, without those that are cured already.</summary>
-    public IEnumerable<Tag> Diseases => currentDiseases.Where(disease => !disease.MarkedForRemoval).Select(disease => disease.ID);
+    public IEnumerable<HealthState> Diseases =>
+        currentDiseases.Where(disease => !disease.MarkedForRemoval).Select(disease => disease.ID);
 
     IPatient Patient => (IPatient)Owner;
 
-    public static bool IsDisease(Tag tag) => tag is >= Tag.Disease1 and <= Tag.Disease7;
+    public static bool IsDisease(HealthState state) => state is >= HealthState.Disease1 and <= HealthState.Disease7;
 
-    public static bool IsCure(Tag tag) => tag is >= Tag.Cure1 and <= Tag.CureAllDiseases;
+    public static bool IsCure(HealthState state) => state is >= HealthState.Cure1 and <= HealthState.CureAllDiseases;
 
-    public static bool CureTagMatchesDiseaseTag(Tag cureTag, Tag diseaseTag) =>
-        IsDisease(diseaseTag) && cureTag - Tag.Cure1 == diseaseTag - Tag.Disease1;
+    public static bool IsCureFor(HealthState cure, HealthState disease) =>
+        IsDisease(disease) && cure - HealthState.Cure1 == disease - HealthState.Disease1;
 
-    public static Tag GetRandomOrdinaryDisease() => (Tag)Game.Random.Range((int)Tag.Disease1, (int)Tag.Disease4 + 1);
+    public static HealthState GetRandomOrdinaryDisease() =>
+        (HealthState)Game.Random.Range((int)HealthState.Disease1, (int)HealthState.Disease4 + 1);
 
     public override void Awake(ComponentContainer owner)
     {
@@ -64,18 +68,25 @@ public sealed class HealthComponent : VornComponent
         if (slope > 0f) ShowSlope();
     }
 
-    /// <summary>Catches or cures what the tag names. Other tags are ignored, and no disease is caught twice.</summary>
-    public void AddHealthState(Tag newState, bool silently)
+    /// <summary>Catches and cures what the thing's tags name.</summary>
+    public void FeelEffectsOf(ComponentContainer eaten)
+    {
+        foreach (var tag in eaten.TagBehaviour?.Tags ?? [])
+            if (Array.IndexOf(TagsOfStates, tag) is >= 0 and var index) AddHealthState(HealthState.Disease1 + index, silently: false);
+    }
+
+    /// <summary>Catches a disease, though none twice, or takes a cure.</summary>
+    public void AddHealthState(HealthState newState, bool silently)
     {
         if (IsCure(newState)) ApplyCure(newState, silently);
         else if (IsDisease(newState) && !Diseases.Contains(newState)) ApplyDisease(newState, silently);
     }
 
-    public void ApplyDisease(Tag diseaseTag, bool silently)
+    public void ApplyDisease(HealthState disease, bool silently)
     {
         if (!Enabled) return;
 
-        currentDiseases.Add(Disease.Of(diseaseTag));
+        currentDiseases.Add(Disease.Of(disease));
         if (!silently) AudioManager.Play(ResourcePackageGeneral.Instance?.Sfx_DiseaseInfect);
         Patient.Face?.DefaultExpression = FaceExpressionEnum.Sick; // Also for a face that is hidden in a box just now.
         Patient.Face?.SetExpressionAndStay(FaceExpressionEnum.Sick);
@@ -84,10 +95,10 @@ public sealed class HealthComponent : VornComponent
     }
 
     /// <summary>The diseases go in the next late update. The wrong medicine sounds like the right one.</summary>
-    public void ApplyCure(Tag cureTag, bool silently)
+    public void ApplyCure(HealthState cure, bool silently)
     {
         foreach (var disease in currentDiseases)
-            disease.MarkedForRemoval |= cureTag == Tag.CureAllDiseases || CureTagMatchesDiseaseTag(cureTag, disease.ID);
+            disease.MarkedForRemoval |= cure == HealthState.CureAllDiseases || IsCureFor(cure, disease.ID);
         if (!silently && IsSick) AudioManager.Play(ResourcePackageGeneral.Instance?.Sfx_DiseaseCure);
     }
 

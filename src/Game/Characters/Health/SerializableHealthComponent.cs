@@ -3,10 +3,10 @@ namespace Quarn.Characters;
 /// <summary>The diseases in the record of a character or pet.</summary>
 public sealed class SerializableHealthComponent
 {
-    public List<Tag> CurrentDiseaseTags { get; private set; } = [];
+    public List<HealthState> CurrentDiseaseTags { get; private set; } = [];
 
     public void Exchange(SaveData file) =>
-        CurrentDiseaseTags = file.List(CurrentDiseaseTags, static (file, tag) => file.Enum(tag));
+        CurrentDiseaseTags = file.List(CurrentDiseaseTags, static (file, disease) => file.Enum(disease));
 
     public void Save(HealthComponent health)
     {
@@ -16,8 +16,8 @@ public sealed class SerializableHealthComponent
 
     public void Load(HealthComponent health)
     {
-        health.ApplyCure(Tag.CureAllDiseases, silently: false);
-        foreach (var tag in CurrentDiseaseTags.Where(HealthComponent.IsDisease)) health.AddHealthState(tag, silently: true);
+        health.ApplyCure(HealthState.CureAllDiseases, silently: false);
+        foreach (var disease in CurrentDiseaseTags.Where(HealthComponent.IsDisease)) health.AddHealthState(disease, silently: true);
         health.LoadDiseases();
     }
 }

@@ -69,9 +69,7 @@ public class Mouth : ComponentContainer, IAttachTarget, ISwallower, IDrinker
         FaceAnimator?.SetExpressionTemporarily(hatesIt ? Angry : Happy, hatesIt ? SecondsDisgusted : SecondsPleased);
         owner?.SetLastPlayedWithNow();
 
-        var health = owner?.Health ?? ownerPet?.Health;
-        foreach (var tag in thingBeingEaten.TagBehaviour?.Tags ?? []) health?.AddHealthState(tag, silently: false);
-
+        (owner?.Health ?? ownerPet?.Health)?.FeelEffectsOf(thingBeingEaten);
         OnEat?.Invoke(thingBeingEaten);
         return EnumPostEatAction.Destroy;
     }

@@ -16,7 +16,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     [Authored] public string? Place;
 
     /// <summary>For a member of the cast: the diseases with which it is first found.</summary>
-    [Authored] public Tag[] FirstDiseases = [];
+    [Authored] public HealthState[] FirstDiseases = [];
 
     /// <summary>The character's row on the sidewalk shelf.</summary>
     [Authored] public CategoryID Category;

@@ -8,6 +8,8 @@ public sealed class ChameleonPet : Pet
     const float PatternStepFromDrink = 0.2f;
     const float RainbowHuePerSecond = 0.15f, RainbowRichness = 0.9f, RichnessPerSecond = 0.1f;
 
+    static readonly Tag Rainbow = new("Rainbow");
+
     Routine? shiftColorRoutine;
 
     /// <summary>The colours of body and pattern that it is heading for. These are saved, not those shown.</summary>
@@ -76,7 +78,7 @@ public sealed class ChameleonPet : Pet
 
     void HandleMouthEat(ComponentContainer eaten)
     {
-        if (eaten.HasTag(Tag.Rainbow))
+        if (eaten.HasTag(Rainbow))
         {
             shiftColorRoutine?.Stop();
             IsRainbow = true;

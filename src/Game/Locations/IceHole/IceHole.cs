@@ -7,6 +7,8 @@ public sealed class IceHole : Container, ILateUpdate
     const float DepthOfNewBlock = 4f;
     const float Narrow = 0.3f, Wide = 2.2f; // The widths of the faintest splash and of the loudest.
 
+    static readonly Tag IceWrapping = new("IsIceWrapping");
+
     /// <summary>The blocks of ice, of which one is chosen at random.</summary>
     [Authored] public Template[] WrappingTemplateReferences = [];
 
@@ -16,7 +18,7 @@ public sealed class IceHole : Container, ILateUpdate
 
     float WaterLine => VisualBlockingArea!.WorldRect.Max.Y;
 
-    public static bool IsIceWrapper(PlaysetObject thing) => thing.HasTag(Tag.IsIceWrapping);
+    public static bool IsIceWrapper(PlaysetObject thing) => thing.HasTag(IceWrapping);
 
     public override bool IsWideEnoughToContain(PlaysetObject thing) => thing.Node.DrawnBounds()?.Size.X <= CalculateWidth();
 

@@ -5,6 +5,8 @@ public sealed class CopyingMachine : EffectObject, IUpdate
 {
     const int Blank = 0, FirstOrdinary = 1, OfCharacter = 3, OfPet = 4, KindsOfPaper = 5;
 
+    static readonly Tag CopyablePaper = new("CopyablePaper");
+
     /// <summary>The glass.</summary>
     [Authored] public WorldSurface Surface = null!;
 
@@ -75,7 +77,7 @@ public sealed class CopyingMachine : EffectObject, IUpdate
     }
 
     // A paper whose toggle is on is folded up.
-    static bool IsCopyablePaper(PlaysetObject thing) => thing.HasTag(Tag.CopyablePaper) && thing is Item { Tappable.IsOn: false };
+    static bool IsCopyablePaper(PlaysetObject thing) => thing.HasTag(CopyablePaper) && thing is Item { Tappable.IsOn: false };
 
     void PostSpawnedPaper(Item paper)
     {

@@ -37,7 +37,7 @@ static class SurfaceChoice
 
     /// <summary>Whether the surface accepts the thing and has room. Ask before giving up another surface for it.</summary>
     public static bool Takes(PlaysetObject thing, WorldSurface surface, Vector2 point) =>
-        surface.IsAllowedToAttach(thing, thing.HasTag(Tag.Redizerar) ? AgeSetting.Adult : AgeSetting.None)
+        surface.IsAllowedToAttach(thing, thing.HasTag(Tag.StandsLikeAnAdult) ? AgeSetting.Adult : AgeSetting.None)
         && (surface.AllowWiderObjects || Fits(thing, surface.SurfaceCollider, point));
 
     static bool Fits(PlaysetObject thing, SurfaceCollider surface, Vector2 point)

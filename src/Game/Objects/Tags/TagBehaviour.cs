@@ -23,7 +23,7 @@ public sealed class TagBehaviour : Component
     {
         var share = 1f;
         foreach (var tag in Tags)
-            share *= tag switch { Tag.Gravityx05 => 0.5f, Tag.Gravityx02 => 0.2f, Tag.Gravityx001 => 0.01f, _ => 1f };
+            share *= tag == Tag.Gravityx05 ? 0.5f : tag == Tag.Gravityx02 ? 0.2f : tag == Tag.Gravityx001 ? 0.01f : 1f;
         return share;
     }
 

@@ -5,6 +5,8 @@ public sealed class SlimeItem : Item
 {
     public enum ShapeEnum { Normal, Contained, SmearedOnFace }
 
+    static readonly Tag Slime = new("Slime");
+
     [Authored] public ShapeEnum InitializeWithShape;
     [Authored] public Node NormalGraphics = null!, ContainedGraphics = null!, SmearedOnFaceGraphics = null!;
     [Authored] public CollisionArea NormalArea = null!, ContainedArea = null!, SmearedOnFaceArea = null!;
@@ -49,6 +51,6 @@ public sealed class SlimeItem : Item
 
     static ShapeEnum? ShapeGivenBy(ComponentContainer? holder) =>
         holder is MaskSpot ? ShapeEnum.SmearedOnFace
-        : holder?.AcceptableTagsBehaviour?.AcceptableTags.Contains(Tag.Slime) == true ? ShapeEnum.Contained
+        : holder?.AcceptableTagsBehaviour?.AcceptableTags.Contains(Slime) == true ? ShapeEnum.Contained
         : null;
 }

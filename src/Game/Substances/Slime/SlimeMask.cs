@@ -3,6 +3,8 @@ namespace Quarn.Substances;
 /// <summary>A mask that turns its wearer's skin to slime, and coats in slime whatever the wearer is handed.</summary>
 public sealed class SlimeMask : Component, IUpdate
 {
+    static readonly Tag SlimeWrapping = new("IsSlimeWrapping");
+
     [Authored] public Color SkinColor;
     [Authored] public float TimeBeforeWrapHeldObject = 1f;
 
@@ -88,7 +90,7 @@ public sealed class SlimeMask : Component, IUpdate
 
     void OnCharacterHeldObject(PlaysetObject thing)
     {
-        if (thing is Item { Wrappable: true } item && !item.HasTag(Tag.IsSlimeWrapping))
+        if (thing is Item { Wrappable: true } item && !item.HasTag(SlimeWrapping))
             MaskItem.StartCountedRoutine(WrapObjectWithDelay(item, Game.Random.Pick(Wrappings)));
     }
 

@@ -63,7 +63,7 @@ public sealed class StartScreenCharacters : ParadeMember, IHasPoofVolume
     {
         Park(character);
         character.WakeUpRemotely();
-        character.Health.AddHealthState(Tag.CureAllDiseases, silently: true);
+        character.Health.AddHealthState(HealthState.CureAllDiseases, silently: true);
         roster.PutBack(character);
         reserved.PutBack(character);
     }
