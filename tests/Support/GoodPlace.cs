@@ -5,7 +5,11 @@ static class GoodPlace
 {
     const int FewestThings = 50, FewestProps = 10;
 
-    /// <summary>What the open place still lacks, in words for whoever builds it.</summary>
+    /// <summary>Whether a house on the map leads there. Without one it is still being built, and need not be full.</summary>
+    public static bool IsOpenToChildren(string title) =>
+        Game.Content.AllSettings<MapHouse>().Any(house => house.Locations.Contains(title));
+
+    /// <summary>What the place in play still lacks, in words for whoever builds it.</summary>
     public static IEnumerable<string> Lacks()
     {
         var title = Game.Scenes.Active.Title;

@@ -5,15 +5,8 @@ public sealed class TownTests
     [Fact]
     public void A_house_stands_as_soon_as_the_catalogue_has_its_location()
     {
-        const string shed = """
-            "Shed house": { is: "Pet shop house", location: Shed }
-            """;
-        const string plot = """Shed: { kind: MapHouse, Template: "Shed house", District: Suburb, Plot: "Front middle" }""";
-        (string, string)[] house = [("templates/shed.quarn", shed), ("settings/shed.quarn", plot)];
-        using (new OnTheMap(house)) Assert.Null(DistrictHub.Instance.GetDistrictOfLocation("Shed"));
-
-        (string, string)[] place = [("scenes/Shed.quarn", "Shed: {}"), ("settings/places/shed.quarn", OnTheMap.Listed("Shed"))];
-        using (new OnTheMap([.. house, .. place])) Assert.NotNull(Things.Find("Shed house").Get<MapLocation>());
+        using (new OnTheMap(("settings/places/home.quarn", ""))) Assert.Null(DistrictHub.Instance.GetDistrictOfLocation("Home"));
+        using (new OnTheMap()) Assert.NotNull(Things.Find("Home house").Get<MapLocation>());
     }
 
     [Fact]

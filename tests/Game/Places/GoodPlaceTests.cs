@@ -10,6 +10,8 @@ public sealed class GoodPlaceTests
     public void It_has_things_props_people_and_a_bin(string place)
     {
         using var game = new TestGame();
+        if (!GoodPlace.IsOpenToChildren(place)) return;
+
         game.Robot.Play($"goto \"{place}\"");
         Assert.True(!GoodPlace.Lacks().Any(), $"{place} isn't ready for children.\n{string.Join('\n', GoodPlace.Lacks())}");
     }

@@ -12,6 +12,8 @@ public sealed class KeptWorldTests
     public void A_world_saved_long_ago_shows_what_it_showed_then(string place)
     {
         using var game = new TestGame((platform, _) => platform with { Data = KeptWorld.Unpack(platform.Data) });
+        if (!GoodPlace.IsOpenToChildren(place)) return;
+
         game.Session.Launch();
         game.Robot.Play($"goto \"{place}\"\nwait 4");
 

@@ -26,6 +26,8 @@ public sealed partial class LocationGuideTests
         game.Session.Launch();
         game.Robot.Play(files[Script], Script);
         Assert.Empty(GoodPlace.Lacks());
+        game.Robot.Play("goto \"GlobalMap\"");
+        Assert.NotNull(Things.Find("Beach house").Get<MapLocation>());
     }
 
     /// <summary>Each block of code belongs to the file that was named last before it.</summary>
