@@ -23,6 +23,15 @@ public class PictureTests
         static void Near(Vector2 expected, Vector2 actual) => Assert.InRange(Vector2.Distance(expected, actual), 0f, 0.001f);
     }
 
+    [Fact]
+    public void No_camera_sees_what_lies_on_a_canvas_of_another()
+    {
+        using var game = TestGame.In(Camera + "Lower: { Canvas: {} }, Upper: { Canvas: { Order: 1 } }");
+        var areas = Array.ConvertAll(["Camera", "Lower", "Upper"], name => game.Get<Camera>(name).WorldRect);
+
+        Assert.False(areas[0].Overlaps(areas[1]) || areas[0].Overlaps(areas[2]) || areas[1].Overlaps(areas[2]));
+    }
+
     [Theory]
     [InlineData("at: [11, 0]", true)] // Its edge still reaches in.
     [InlineData("at: [11.3, 0]", false)]

@@ -22,7 +22,7 @@ public sealed class Camera : Component
     [Authored] public int Order { get; set; }
 
     /// <summary>
-    /// True for the camera that the child plays through; false for those of the screen interface, mirrors and photos.
+    /// True for the camera that the child plays through; false for those of canvases, mirrors and photos.
     /// </summary>
     [Authored] public bool IsMain { get; set; } = true;
 

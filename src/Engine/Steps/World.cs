@@ -32,8 +32,6 @@ public sealed class World : IDisposable
 
     public Screen Screen { get; } = new();
 
-    public Pointers Pointers { get; } = new();
-
     public SceneLoader Scenes { get; }
 
     public Stage Stage { get; }
@@ -68,7 +66,6 @@ public sealed class World : IDisposable
         Time.Tick();
         Listener.Mixer.PassTime(Clock.StepSeconds);
         var dt = Time.Delta;
-        Pointers.TakeTouches(Input.Touches);
 
         Hooks.RunDueStarts();
         Hooks.RunFixedUpdates(dt);

@@ -37,7 +37,9 @@ public sealed class CreatorTests
         {
             var promised = default(CharacterFeatureSet);
             promised.OverrideWithFeatureSet(dice.Window.Look!.Value);
-            dice.TouchEnded(new(1, Game.MainCamera!.WorldToScreen(dice.Rect.GetWorldCenter()), 0f));
+            var touch = new VornInternalTouch(1, Game.MainCamera!.WorldToScreen(dice.Rect.GetWorldCenter()), 0f);
+            dice.TouchBegan(touch);
+            dice.TouchEnded(touch);
             if (tap % 50 == 0) visit.Play.Step();
 
             Assert.Equal(promised, Look);

@@ -42,19 +42,21 @@ public sealed class DetailTests
     }
 
     [Fact]
-    public void A_button_grows_while_pressed_and_acts_only_after_a_press()
+    public void A_button_grows_while_pressed_and_acts_when_let_go()
     {
         using var room = new Room("""
-            Button: { CountingButton: { DepthSorting: { SortingType: None }, OverrideTapAudio: rustle } }
+            Screen: { Canvas: {}, children: { Button: {
+              is: "Screen button", drawing: "Playset/back-button"
+              CountingButton: { DepthSorting: { SortingType: None }, OverrideTapAudio: rustle }
+            } } }
             """);
-        var button = room.Play.Get<CountingButton>("Button");
+        var (button, face) = (room.Play.Get<CountingButton>("Button"), room.Play.Find("Button/Face"));
 
-        button.OnRelease();
-        button.OnPress();
-        room.Play.WaitUntil("it has grown", () => button.Node.LocalScale.X > 1.19f);
-        button.OnRelease();
-        button.OnExit();
-        room.Play.WaitUntil("it has shrunk", () => button.Node.LocalScale.X < 1.01f);
+        room.Play.Robot.Play("down 1 \"Button\"");
+        room.Play.WaitUntil("it has grown", () => face.LocalScaleX > 1.19f);
+        Assert.Equal(0, button.Count);
+        room.Play.Robot.Play("up 1");
+        room.Play.WaitUntil("it has shrunk", () => face.LocalScaleX < 1.01f);
 
         Assert.Equal(1, button.Count);
     }

@@ -11,7 +11,7 @@ public sealed class PlaceScreenTests
         using var game = TestGame.In($$"""
             Screen: {
               Canvas: {}, PlaySceneUI: { FlashImage: Flash, FlashAlphaCurve: {{curve}} }
-              children: { Flash: { active: false, AnchoredRect: { Stretch: [1, 1] }, Image: {} } }
+              children: { Flash: { active: false, SpriteRenderer: {} } }
             }
             """);
         List<string> told = [];
@@ -26,12 +26,13 @@ public sealed class PlaceScreenTests
     public void Buttons_slide_out_of_the_picture_and_back()
     {
         using var game = TestGame.In("""Buttons: { Canvas: {}, SceneUI: {}, children: { Back: { is: "Back button" } } }""");
-        var (buttons, back) = (game.Get<SceneUI>("Buttons"), game.Get<AnchoredRect>("Back"));
+        var (buttons, back) = (game.Get<SceneUI>("Buttons"), game.Get<VornButton>("Back"));
+        game.Step(2);
         var place = back.Node.Position2D;
 
         buttons.HideButtons();
         game.Step(30);
-        Assert.False(game.Get<Camera>("Buttons").WorldRect.Overlaps(back.WorldRect));
+        Assert.False(game.Get<Camera>("Buttons").WorldRect.Overlaps(back.Rect.WorldRect));
         buttons.ShowButtons(skipAnimations: true);
         Assert.Equal(place, back.Node.Position2D);
     }
@@ -43,8 +44,8 @@ public sealed class PlaceScreenTests
         Game.Screen.SafeAreaInsets = (new(90f, 0f), new(0f, 180f));
         game.Robot.Play("goto \"Yard\"");
 
-        var back = game.Find("Back button");
-        var onScreen = back.GetInParents<Canvas>()!.Camera.WorldToScreen(back.Position2D);
+        var back = game.Get<VornButton>("Back button");
+        var onScreen = back.GetViewportCamera()!.WorldToScreen(back.Rect.GetWorldCenter());
         Assert.Equal(0f, Vector2.Distance(new(90f + 91.8f, 1080f - 180f - 91.8f), onScreen), 0.1f);
     }
 

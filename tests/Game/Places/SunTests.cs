@@ -155,6 +155,6 @@ public class SunTests
         if (!runs) return;
 
         game.WaitUntil("the garland is gone", () => !garland.Active);
-        Assert.InRange(game.Get<Image>("Flash").Alpha, 1f, 1.1f);
+        Assert.InRange(game.Get<SpriteRenderer>("Flash").Color.A, 1f, 1.1f);
     }
 }

@@ -76,15 +76,17 @@ public class DrawingTests
     public void A_panel_follows_its_rectangle_and_leaves_the_shared_drawing_alone()
     {
         using var game = TestGame.In("""
-            Panel: { AnchoredRect: { Size: [4, 2] }, SVGNineSliceFitter: {}, NineSliceSVGMesh: {}
-              VertexTint: { ApplyOnStart: true }
-              CollisionArea: { BoxTestRect: [[-0.2, -0.2], [0.2, 0.2]] }, SvgMeshInterface: { Drawing: "Test/panel" } }
+            Panel: { is: View, width: 4, height: 2, children: { Face: {
+              is: "Stretched face", drawing: "Test/panel", inner: 0.2, VertexTint: { ApplyOnStart: true }
+            } } }
             """);
-        var shown = game.Get<Renderer>("Panel");
+        game.Step();
+        var shown = game.Get<Renderer>("Panel/Face");
         Assert.Equal(4f, shown.Bounds.Size.X, 0.01f);
         Assert.Single(shown.Mesh!.Colors!.Distinct());
 
-        game.Get<AnchoredRect>("Panel").Size = new(3f, 5f);
+        game.Get<VornView>("Panel").Size = new(3f, 5f);
+        game.Step();
 
         Assert.Equal(5f, shown.Bounds.Size.Y, 0.01f);
         var shared = Drawing.Named("Test/panel").GetMesh();

@@ -169,19 +169,37 @@ public sealed class ViewTouchTests
     }
 
     [Theory]
-    [InlineData(1, false)]
-    [InlineData(-1, true)]
-    public void A_veil_covers_the_screen_buttons_of_lower_canvases(int order, bool isClicked)
+    [InlineData(1, 0)]
+    [InlineData(-1, 1)]
+    public void A_veil_covers_the_buttons_of_lower_canvases(int order, int expectedTaps)
     {
         using var scene = new ViewScene($$"""
-            Buttons: { Canvas: {}, children: { Back: { AnchoredRect: { Size: [1, 1] }, PointerTarget: {} } } }
+            Buttons: { Canvas: {}, children: { Back: { is: Cell } } }
             Popup: { Canvas: { Order: {{order}} }, children: { Veil: { is: Veil } } }
             """);
-        var wasClicked = false;
-        scene.Get<PointerTarget>("Back").Clicked += () => wasClicked = true;
+        var taps = scene.CountTaps("Back");
 
         scene.Tap(0f, 0f);
 
-        Assert.Equal(isClicked, wasClicked);
+        Assert.Equal(expectedTaps, taps());
+    }
+
+    [Fact]
+    public void A_slap_with_two_fingers_is_one_tap_and_a_resting_finger_hinders_no_other()
+    {
+        using var scene = new ViewScene("Button: { is: Cell, width: 200, height: 200 }");
+        var taps = scene.CountTaps("Button");
+
+        scene.Down(-50f, 0f, finger: 1);
+        scene.Down(50f, 0f, finger: 2);
+        scene.Up(-50f, 0f, finger: 1);
+        scene.Up(50f, 0f, finger: 2);
+        Assert.Equal(1, taps());
+
+        scene.Down(-50f, 0f, finger: 1);
+        scene.Tap(50f, 0f, finger: 2);
+        scene.Tap(50f, 0f, finger: 2);
+        scene.Up(-50f, 0f, finger: 1);
+        Assert.Equal(3, taps());
     }
 }

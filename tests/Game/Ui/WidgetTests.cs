@@ -6,14 +6,16 @@ public sealed class WidgetTests
     public void A_growing_button_starts_back_from_its_full_size_and_tells_of_its_states()
     {
         using var scene = new ViewScene("""
-            Screen: { Canvas: {}, children: { Button: { AnchoredRect: { Size: [1, 1] }, StateChangeCallbackButton: {} } } }
+            Button: { is: View, StateChangeCallbackButton: {} }
             """);
         var button = scene.Get<StateChangeCallbackButton>("Button");
         var heard = "";
         button.OnPressed += () => heard += "pressed ";
         button.OnNormal += () => heard += "normal";
 
-        scene.Tap(0f, 0f);
+        scene.Down(0f, 0f);
+        scene.Step();
+        scene.Up(0f, 0f);
         Assert.Equal(("pressed normal", 1.2f), (heard, button.Node.LocalScaleX));
         scene.Step(7);
         Assert.Equal(1f, button.Node.LocalScaleX);
@@ -40,12 +42,13 @@ public sealed class WidgetTests
     public void A_stretched_drawing_leaves_the_shared_mesh_alone(string mode, float width, float height)
     {
         using var scene = new ViewScene($$"""
-            Icon: { AnchoredRect: { Size: [4, 2] }, UIMesh: { Drawing: "Test/square", Mode: {{mode}} } }
+            Icon: { is: View, width: 4, height: 2, UIMesh: { Drawing: "Test/square", Mode: {{mode}} } }
             """);
         var icon = scene.Get<UIMesh>("Icon");
+        scene.Step();
 
         Assert.Equal(new Vector2(width, height), icon.Bounds.Size.XY.Rounded);
-        Assert.Equal(new Vector2(width, height), scene.Get<AnchoredRect>("Icon").Rect.Size);
+        Assert.Equal(new Vector2(width, height), scene["Icon"].Size);
         icon.Texture = new Texture(2, 2);
         Assert.All(icon.Mesh!.Submeshes, submesh => Assert.Same(icon.Texture, submesh.Material.Texture));
         icon.CleanupMesh();
@@ -113,17 +116,16 @@ public sealed class WidgetTests
     }
 
     [Fact]
-    public void A_rectangle_keeps_to_the_safe_area()
+    public void A_screen_keeps_to_the_safe_area()
     {
-        using var scene = new ViewScene("Screen: { Canvas: {}, children: { Safe: { AnchoredRect: { Stretch: [1, 1] } } } }");
+        using var scene = new ViewScene(
+            """Screen: { Canvas: {}, children: { Safe: { is: "Screen view", ScaleRectTransformToSafeArea: {} } } }""");
         Game.Screen.SafeAreaInsets = (new(90f, 0f), new(0f, 180f));
-
-        scene.Game.Find("Safe").Add<ScaleRectTransformToSafeArea>();
         scene.Step();
 
-        var safe = scene.Get<AnchoredRect>("Safe");
+        var safe = scene["Safe"];
         Assert.Equal(new Vector2(0.5f, -1f), safe.Node.LocalXY.Rounded);
-        Assert.Equal(new Vector2(1830f / 90f, 10f).Rounded, safe.Rect.Size.Rounded);
+        Assert.Equal(new Vector2(1830f / 90f, 10f).Rounded, safe.Size.Rounded);
     }
 
     [Theory]

@@ -24,9 +24,6 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
         return false;
     }
 
-    /// <summary>Whether a button of the screen interface has this finger, so that the world does not get it.</summary>
-    public static bool ButtonTookTheTouch(int finger) => Game.World.Pointers.Holds(finger);
-
     /// <summary>Forgets who won which finger.</summary>
     public static void CleanUp()
     {
@@ -58,7 +55,7 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
     {
         if (!contests.TryGetValue(touch.Finger, out var contest)) contests[touch.Finger] = contest = new();
         contest.Begin();
-        if (BlockAllInputs || ButtonTookTheTouch(touch.Finger)) return;
+        if (BlockAllInputs) return;
 
         FixStaleTouches();
         foreach (var parser in parsers) parser.MyTouchTest(touch, contest);

@@ -7,13 +7,13 @@ static class ButtonReveal
     const float PunchDelay = 0.4f;
     const float PunchDuration = 0.2f;
 
-    public static void Play(AnchoredRect button)
+    public static void Play(VornButton button)
     {
         button.Node.Active = true;
-        var place = button.AnchoredPosition;
-        button.AnchoredPosition = place with { Y = -place.Y };
-        button.Node.TweenLocalY(button.Node.LocalY + 2f * place.Y, ShowDuration).With(Ease.BackOut);
-        button.Node.PunchScale(1.1f, PunchDuration, vibrato: 10, elasticity: 1f).After(PunchDelay);
+        var y = button.GetUIPosition().Y;
+        button.SetUIPositionY(button.Size.Y - y);
+        button.DOMoveY(y, ShowDuration).With(Ease.BackOut);
+        button.GetScaleTransform().PunchScale(1.1f, PunchDuration, vibrato: 10, elasticity: 1f).After(PunchDelay);
         AudioManager.Play(AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_GUIButtonBack, delay: PunchDelay));
     }
 }

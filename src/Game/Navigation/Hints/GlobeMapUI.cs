@@ -26,7 +26,7 @@ public sealed class GlobeMapUI : Component
         KeepBannerInfoAcrossScenes.SaveState(OnboardingController.CCShortcutBanner);
         if (!OnboardingController.ShouldShowCCShortcutBanner) return;
 
-        CreatorButton.Node.Find("ButtonScaler")?.PunchScale(0.5f, 1f, vibrato: 3, elasticity: 0.2f).After(SecondsBeforePulse);
+        CreatorButton.Node.Find("Face/Symbol")?.PunchScale(0.5f, 1f, vibrato: 3, elasticity: 0.2f).After(SecondsBeforePulse);
         CCShortcutBanner.ShowBanner(SecondsBeforeBanner);
         hasShownBanner = true;
     }

@@ -3,7 +3,7 @@ namespace Quarn.Navigation;
 /// <summary>With the hints on, stages a little scene: two people appear, each gets a controller, and the TV comes on.</summary>
 public sealed class OpenPlayOnboardingBehaviour : Component
 {
-    [Authored] public AnchoredRect HomeButton = null!;
+    [Authored] public VornButton HomeButton = null!;
     [Authored] public Node? SidewalkButton;
     [Authored] public DiscSpot TvSet = null!;
     [Authored] public ThingReference CharacterA = null!;

@@ -3,7 +3,7 @@ namespace Quarn.Navigation;
 /// <summary>With the hints on, hides the record button on the first visits to places, and brings it in on the third.</summary>
 public sealed class RecordButtonOnboardingBehaviour : Component
 {
-    [Authored] public AnchoredRect RecordButton = null!;
+    [Authored] public VornButton RecordButton = null!;
 
     const int VisitOfReveal = 3;
     const float ShowDelay = 2f;

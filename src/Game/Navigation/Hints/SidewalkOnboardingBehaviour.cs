@@ -3,7 +3,7 @@ namespace Quarn.Navigation;
 /// <summary>With the hints on, hides the shelf's button on the first visit to a place, and pops it up on the second.</summary>
 public sealed class SidewalkOnboardingBehaviour : Component
 {
-    /// <summary>The button's parent, which is flattened to hide it.</summary>
+    /// <summary>Is flattened to hide the button.</summary>
     [Authored] public Node? SidewalkButtonAnchor;
 
     [Authored] public Template? AppearPoof;

@@ -1,13 +1,12 @@
 namespace Quarn.Navigation;
 
 /// <summary>Leads from the map back to the start screen, on a tap or on Escape.</summary>
-public sealed class HomeButton : BaseButton
+public sealed class HomeButton : BaseButton, IUpdate
 {
     public event Action? Leaving;
 
-    public override void Update(float dt)
+    public void Update(float dt)
     {
-        base.Update(dt);
         if (World.Input.WentDown(Key.Escape) && !LoadingManager.LockGuiInteractions) Action();
     }
 

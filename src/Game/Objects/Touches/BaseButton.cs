@@ -1,36 +1,18 @@
 namespace Quarn.Objects;
 
-/// <summary>A button that stands in the scene: it grows while pressed and acts when let go.</summary>
-public abstract class BaseButton : ComponentContainer, IUpdate
+/// <summary>What a button of the map's screen does when it is tapped. Its view looks after the fingers.</summary>
+public abstract class BaseButton : ComponentContainer, IVornButtonListener
 {
-    const float PressedScale = 1.2f;
-    const float GrowthPerSecond = 5f;
-
     [Authored] public SoundClip? OverrideTapAudio;
 
-    protected bool HasTouch { get; private set; }
-
-    protected override int UpdateOrder => StepOrders.Things;
-
-    [Operation]
-    public void OnPress() => HasTouch = true;
-
-    /// <summary>Also called when the finger lifts; nothing else makes the button shrink.</summary>
-    [Operation]
-    public void OnExit() => HasTouch = false;
-
-    [Operation]
-    public void OnRelease()
+    public void ButtonTapped(VornButton button)
     {
-        if (LoadingManager.LockGuiInteractions || !HasTouch) return;
+        if (LoadingManager.LockGuiInteractions) return;
 
         Node.Get<ClipAnimation>()?.Play();
         AudioManager.Play(OverrideTapAudio ?? ResourcePackageMap.Instance?.GUIButtonBack);
         Action();
     }
-
-    public virtual void Update(float dt) =>
-        Node.LocalScale = Maths.Lerp(Node.LocalScale, new Vector3(HasTouch ? PressedScale : 1f), GrowthPerSecond * dt);
 
     protected abstract void Action();
 
@@ -38,5 +20,6 @@ public abstract class BaseButton : ComponentContainer, IUpdate
     {
         base.Created();
         DepthSorting.ForceToFront = true;
+        Node.Need<VornButton>().AddListener(this);
     }
 }

@@ -3,7 +3,7 @@ namespace Quarn.Places;
 /// <summary>Flashes the screen, to hide a sudden change of a place's look.</summary>
 public sealed class PlaySceneUI : CountedBehaviour
 {
-    [Authored] public Image FlashImage = null!;
+    [Authored] public SpriteRenderer FlashImage = null!;
 
     /// <summary>The image's alpha over the seconds of a flash.</summary>
     [Authored] public Curve FlashAlphaCurve = new();
@@ -29,13 +29,13 @@ public sealed class PlaySceneUI : CountedBehaviour
     IEnumerator<Wait> Flash(Action? onOpaque, Action? onComplete)
     {
         FlashImage.Node.Active = true;
-        FlashImage.Alpha = 0f;
+        ShowFlash(0f);
         AudioManager.Play(FlashSound?.GetClip());
         for (var seconds = 0f; seconds < FlashAlphaCurve.Duration;)
         {
             seconds += Game.Time.Delta;
-            FlashImage.Alpha = FlashAlphaCurve.Evaluate(seconds);
-            if (FlashImage.Alpha >= 1f || seconds > LatestOpaque)
+            ShowFlash(FlashAlphaCurve.Evaluate(seconds));
+            if (FlashImage.Color.A >= 1f || seconds > LatestOpaque)
             {
                 onOpaque?.Invoke();
                 onOpaque = null;
@@ -48,4 +48,6 @@ public sealed class PlaySceneUI : CountedBehaviour
         FlashImage.Node.Active = false;
         onComplete?.Invoke();
     }
+
+    void ShowFlash(float alpha) => FlashImage.Color = FlashImage.Color.WithAlpha(alpha);
 }

@@ -1,22 +1,22 @@
 namespace Quarn.Places;
 
-/// <summary>Slides the screen buttons of a place out of the picture, and back in. It belongs on their canvas.</summary>
+/// <summary>Slides the buttons that lie directly on its canvas out of the picture, and back in.</summary>
 public sealed class SceneUI : Component
 {
     const float SecondsToShow = 0.5f;
     const float SecondsToHide = 0.3f;
 
-    readonly List<(PointerTarget Button, Vector2 Place)> buttons = [];
+    readonly List<(VornButton Button, float X)> buttons = [];
 
     [Operation]
     public void ShowButtons() => ShowButtons(skipAnimations: false);
 
     public void ShowButtons(bool skipAnimations)
     {
-        foreach (var (button, place) in buttons)
+        foreach (var (button, x) in buttons)
         {
-            button.IsInteractable = true;
-            var slide = button.Node.TweenLocalPosition(place, SecondsToShow).With(Ease.BackOut);
+            button.WantsTouches = true;
+            var slide = button.DOMoveX(x, SecondsToShow).With(Ease.BackOut);
             if (skipAnimations) slide.Finish();
         }
     }
@@ -25,17 +25,17 @@ public sealed class SceneUI : Component
     [Operation]
     public void HideButtons()
     {
-        foreach (var (button, place) in buttons)
+        foreach (var (button, x) in buttons)
         {
-            var rect = button.Node.Need<AnchoredRect>();
-            var beyondTheEdge = rect.Anchor.X < 0.5f ? -rect.Size.X : rect.Size.X;
-            button.IsInteractable = false;
-            button.Node.TweenLocalPosition(place with { X = place.X + 2f * beyondTheEdge }, SecondsToHide);
+            var beyondTheEdge = button.Anchor.Normalized.X < 0.5f ? -button.Size.X : button.Size.X;
+            button.WantsTouches = false;
+            button.DOMoveX(x + 2f * beyondTheEdge, SecondsToHide);
         }
     }
 
     protected override void Start()
     {
-        foreach (var button in Node.GetAllInChildren<PointerTarget>()) buttons.Add((button, button.Node.LocalXY));
+        foreach (var child in Node.Children)
+            if (child.Get<VornButton>() is { } button) buttons.Add((button, button.GetUIPosition().X));
     }
 }

@@ -38,7 +38,7 @@ public sealed class SeasonalToggleButton : Component
         button.OnPressed += () => ShowIcon(!scene.SeasonVisible);
         button.OnHighlighted += ShowState;
         button.OnNormal += ShowState;
-        button.Clicked += OnRelease;
+        button.Tapped += OnRelease;
     }
 
     void ShowState() => ShowIcon(scene.SeasonVisible);

@@ -23,11 +23,7 @@ public sealed class OvraUITouches : Component, IUpdate
         parser.OnHold += (touch, _) => manager.UpdateTouch(touch.Finger, touch.Position);
         parser.OnRelease += Release;
         parser.OnForceRelease += Release;
-        World.Pointers.IsCovered = IsCoveredByView;
     }
-
-    static bool IsCoveredByView(Canvas canvas, Vector2 screenPoint) =>
-        VornUITouchManager.FindClosestRespondingView(screenPoint)?.GetViewportCamera()?.Order > canvas.Camera.Order;
 
     // The innermost list under the mouse that can go that way.
     static void TurnWheel(Input input)

@@ -99,7 +99,7 @@ public partial class VornView : Component, IUpdate, IChecksContent
     public Vector2 TransformTouchPosition(Vector2 screenPosition) =>
         GetViewportCamera()?.ScreenToWorld(screenPosition) ?? default;
 
-    public bool HitTestScreenPosition(Vector2 screenPosition) =>
+    public virtual bool HitTestScreenPosition(Vector2 screenPosition) =>
         ShouldAlwaysPassHitTest || Rect.Contains(TransformTouchPosition(screenPosition));
 
     /// <summary>The view's node becomes a direct child of the parent's, and stays where it is until the next layout.</summary>

@@ -153,6 +153,7 @@ public sealed class ShelfMischiefTests
         static Vector2 Middle(ComponentContainer thing) => Game.MainCamera!.WorldToScreen(Things.BoxOf(thing.Node).Center);
     }
 
-    static Vector2 OnScreen(Node node) =>
-        (node.GetInParents<Canvas>()?.Camera ?? Game.MainCamera!).WorldToScreen(node.Position2D);
+    static Vector2 OnScreen(Node node) => node.Get<VornButton>() is { } button
+        ? button.GetViewportCamera()!.WorldToScreen(button.Rect.GetWorldCenter())
+        : Game.MainCamera!.WorldToScreen(node.Position2D);
 }

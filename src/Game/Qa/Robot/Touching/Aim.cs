@@ -38,7 +38,7 @@ static class Aim
     {
         var receivers = Receivers.Where(receiver => receiver.Node.Get<ScrollingBackground>() is null).ToList();
         var clearOfButtons = Rect.Around(Screen.Center, Screen.Size * new Vector2(0.84f, 0.96f));
-        return Grid(clearOfButtons).OrderBy(point => Game.World.Pointers.TargetAt(point) is not null) // The season's button.
+        return Grid(clearOfButtons).OrderBy(point => VornUITouchManager.FindClosestRespondingView(point) is not null) // The season's button.
             .ThenBy(point => MathF.Abs(point.X - near.X))
             .FirstOrDefault(point => !receivers.Any(receiver => Covers(receiver, point)), near);
     }

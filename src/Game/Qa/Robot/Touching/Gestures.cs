@@ -99,7 +99,7 @@ sealed class Gestures(Session session, Fingers fingers)
         for (var swipes = 0; swipes < MostSwipes && thing.GetInParents<Canvas>() is null; swipes++)
         {
             var x = Aim.AtThing(thing).X;
-            var isUnderButton = Game.World.Pointers.TargetAt(Aim.AtThing(thing)) is not null;
+            var isUnderButton = VornUITouchManager.FindClosestRespondingView(Aim.AtThing(thing)) is not null;
             if (!isUnderButton && (swipes == 0 ? Tappable : Comfortable).Contains(Aim.Screen.Center with { X = x })) break;
 
             Scroll(Math.Clamp(0.5f - x / Game.Screen.Width, -0.7f, 0.7f));

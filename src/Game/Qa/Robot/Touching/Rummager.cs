@@ -54,7 +54,7 @@ public sealed class Rummager(Session session)
     // A cupboard and its door lead to the same receiver, and a second tap would shut it again.
     void Tap(Vector2 place)
     {
-        if (Game.World.Pointers.TargetAt(place) is not null) return;
+        if (VornUITouchManager.FindClosestRespondingView(place) is not null) return;
         if (Aim.ReceiverAt(place) is not { } receiver || !tapped.Add(receiver.Node)) return;
 
         fingers.Down(Finger, place);

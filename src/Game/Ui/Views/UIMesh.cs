@@ -1,7 +1,7 @@
 namespace Quarn.Ui;
 
-/// <summary>Stretches a drawing over its node's anchored rectangle. Without one the rectangle itself is shown.</summary>
-public sealed class UIMesh : Renderer, IChecksContent
+/// <summary>Stretches a drawing over the view beside it. Without one the view's rectangle itself is shown.</summary>
+public sealed class UIMesh : Renderer, ILateUpdate, IChecksContent
 {
     /// <summary>In the two that keep the aspect, a drawing of one unit is as wide, or as high, as the rectangle.</summary>
     public enum ResizeMode { FitToGUI = 0, MaintainAspectKeepGUIWidth = 1, MaintainAspectKeepGUIHeight = 2, OverrideScale = 3 }
@@ -15,11 +15,15 @@ public sealed class UIMesh : Renderer, IChecksContent
     /// <summary>Multiplies the colours, and takes the place of the drawing's gradients.</summary>
     public Texture? Texture { get; set => (field, Mesh) = (value, null); }
 
-    AnchoredRect Area => field ??= Node.Need<AnchoredRect>();
+    Vector2 fittedTo;
+
+    protected override int StepOrder => StepOrders.UiLayout + 1;
+
+    VornView View => field ??= Node.Need<VornView>();
 
     public void CheckContent(Action<string> complain)
     {
-        if (Node.Get<AnchoredRect>() is null) complain("A UIMesh needs an AnchoredRect on the same node.");
+        if (Node.Get<VornView>() is null) complain("A UIMesh needs a view on the same node.");
     }
 
     public void SetResizeMode(ResizeMode newMode, Vector2 overrideScale)
@@ -32,16 +36,17 @@ public sealed class UIMesh : Renderer, IChecksContent
     /// <summary>Lets go of its stretched copy. The drawing's own mesh is shared, and stays.</summary>
     public void CleanupMesh() => Drawing = null;
 
-    protected override void Created() => Area.SizeChanged += Fit;
-
-    protected override void Start() => Fit();
+    public void LateUpdate(float dt)
+    {
+        if (fittedTo != View.Size) Fit();
+    }
 
     protected override Mesh? MakeMesh()
     {
-        if (Drawing is null) return Mesh.Quad(Area.Rect, new(Blend.SeeThrough, Texture));
+        if (Drawing is null) return Mesh.Quad(View.Rect.LocalRect, new(Blend.SeeThrough, Texture));
 
         var mesh = Drawing.GetMesh().Copy();
-        foreach (ref var vertex in mesh.Vertices.AsSpan()) vertex *= MeshScale.WithZ(1f);
+        foreach (ref var vertex in mesh.Vertices.AsSpan()) vertex = vertex * MeshScale.WithZ(1f) + View.Rect.LocalRect.Center.WithZ(0f);
         if (Texture is not null)
         {
             mesh.Uvs ??= new Vector2[mesh.Vertices.Length];
@@ -55,16 +60,16 @@ public sealed class UIMesh : Renderer, IChecksContent
     void Fit()
     {
         Mesh = null;
+        fittedTo = View.Size;
         if (Drawing is null) return;
 
-        var size = Area.Rect.Size;
         MeshScale = Mode switch
         {
-            ResizeMode.FitToGUI => size / Vector2.Max(Drawing.GetMesh().Bounds.Size.XY, new(1e-6f)),
-            ResizeMode.MaintainAspectKeepGUIWidth => new(size.X),
-            ResizeMode.MaintainAspectKeepGUIHeight => new(size.Y),
+            ResizeMode.FitToGUI => fittedTo / Vector2.Max(Drawing.GetMesh().Bounds.Size.XY, new(1e-6f)),
+            ResizeMode.MaintainAspectKeepGUIWidth => new(fittedTo.X),
+            ResizeMode.MaintainAspectKeepGUIHeight => new(fittedTo.Y),
             _ => MeshScale,
         };
-        if (Mode != ResizeMode.FitToGUI && Vector2.Distance(MeshScale, size) > 1e-3f) Area.Size += MeshScale - size;
+        if (Mode != ResizeMode.FitToGUI) View.Size = fittedTo = MeshScale;
     }
 }

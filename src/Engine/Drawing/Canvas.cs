@@ -4,7 +4,7 @@ namespace Quarn.Engine;
 /// The root of things that lie on the screen, over the world. It is a root node with a camera of its own and
 /// measures as a place does: 12 units from top to bottom, 0 in the middle, lower z nearer.
 /// </summary>
-public sealed class Canvas : Component, ILateUpdate
+public sealed class Canvas : Component
 {
     const float Height = 12f;
     const float Depth = 200f;
@@ -34,9 +34,6 @@ public sealed class Canvas : Component, ILateUpdate
         while (IsTaken(berth)) berth -= BerthSpacing;
         Node.Position = new(0f, berth, 0f);
     }
-
-    // Lays out again, because the screen takes a new width at a scene change, which some canvases survive.
-    public void LateUpdate(float dt) => AnchoredRect.LayOutBelow(Node, Size);
 
     protected internal override void TurnedOff() => Camera.On = false;
 
