@@ -175,6 +175,15 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>For a thing made in play: take the state that a load would have given.</summary>
     public virtual void SyncLoadStateWhenInstantiated() { }
 
+    /// <summary>Puts a thing that was just made where it belongs, as a load would: it stays where it is, and nobody reacts.</summary>
+    public void LoadOnto(Node holder)
+    {
+        SyncLoadStateWhenInstantiated();
+        LoadedThis = LoadType.LOADING;
+        DepthSorting.AttachToParentDepthSorter(holder);
+        SceneDepthHandler.Instance.Run(EndLoad()); // A routine of its own would stop if it is hidden in a present.
+    }
+
     /// <summary>Called at the end of the step in which the thing was attached, when the depth order has settled.</summary>
     public virtual void OnAttachTo(ComponentContainer parent) { }
 
@@ -189,6 +198,13 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     {
         DepthChecks.Check(this, complain);
         TravellerChecks.Check(this, complain);
+    }
+
+    // Its holder hears of it at the end of this step.
+    IEnumerator<Wait> EndLoad()
+    {
+        yield return Wait.NextStep;
+        LoadedThis = LoadType.LOADED;
     }
 
     void ISceneNumbered.TakeSceneNumber(string sceneTitle, uint number) => MySaveState.MyID = new(sceneTitle, number);

@@ -35,12 +35,7 @@ public abstract class RootGiftBehaviour : Component, IResetsWhenTrashed, IChecks
 
         var (template, place) = gift.ContainerGiftContents[subGiftIndex];
         var content = template.SpawnUnique(container.PointToWorld(place)).Need<Item>();
-        content.SyncLoadStateWhenInstantiated();
-
-        // A container leaves a loading thing where it is, and in silence. Any other would hop to a place of the container's choice.
-        content.LoadedThis = LoadType.LOADING;
-        content.DepthSorting.AttachToParentDepthSorter(container);
-        content.LoadedThis = LoadType.LOADED;
+        content.LoadOnto(container);
         content.Node.LocalXY = place;
         Store.MarkSubGiftAsActive(GiftID, subGiftIndex);
     }

@@ -100,9 +100,7 @@ public sealed class GiftDelivery : Component
     {
         var item = gift.Template.SpawnUnique(new(x, Game.Random.Range(Mat.Min.Y, Mat.Max.Y))).Need<Item>();
         item.Node.Y += item.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
-        item.SyncLoadStateWhenInstantiated();
-        item.DepthSorting.AttachToParentDepthSorter(SpawnOwner.Node);
-        item.LoadedThis = LoadType.LOADED;
+        item.LoadOnto(SpawnOwner.Node);
         GiftSerializationManager.Instance.MarkGiftAsActive(gift.Name);
         item.PublicStart();
         return item.DepthSorting.ParentCC as Item ?? item;

@@ -114,9 +114,8 @@ public sealed class GiftShelfBehaviour : WorldSurface
 
         var item = GiftLibrary.Instance.GetGift(giftID)!.Template.SpawnUnique().Need<Item>();
         GiftSerializationManager.Instance.MarkGiftAsActive(giftID);
-        item.SyncLoadStateWhenInstantiated();
-        Put(item, this, new(x, item.WorldCollisionDetector.GetOffsetYToTransformWorldPosY()), angle: 0f);
-        item.LoadedThis = LoadType.LOADED;
+        item.LoadOnto(Node);
+        item.Node.LocalXY = new(x, item.WorldCollisionDetector.GetOffsetYToTransformWorldPosY());
         shelf.CurrentGiftSlot++;
     }
 }
