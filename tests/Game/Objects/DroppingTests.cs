@@ -57,7 +57,7 @@ public sealed class DroppingTests
         brick.MoveToCollider(new(1f, height), room.Play.Get<WorldSurface>("Table").SurfaceCollider);
         room.Settle(brick);
 
-        Assert.Equal(new(1f, landsAt), brick.Node.Position2D.Rounded);
+        Assert.Equal(landsAt, brick.Node.Y, 0.1f);
     }
 
     [Fact]

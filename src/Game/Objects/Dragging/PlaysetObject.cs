@@ -241,8 +241,8 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     {
         using var trial = new Trial(Node);
         Node.LocalAngle = collider.Node.Scale.X < 0f ? -SurfaceRotation : SurfaceRotation; // Mirrored ground mirrors the angle.
-        var height = Math.Clamp(point.Y, collider.Bounds.Min.Y, collider.Bounds.Max.Y);
-        return WorldCollisionDetector.GetClampedPosition(collider, point with { Y = height });
+        var (front, back) = (collider.Bounds.Min.Y - HidingPlaces.MostBeyondEdge, collider.Bounds.Max.Y);
+        return WorldCollisionDetector.GetClampedPosition(collider, point with { Y = Math.Clamp(point.Y, front, back) });
     }
 
     internal void Stain(ComponentContainer? ground, float delay)

@@ -3,6 +3,9 @@ namespace Quarn.Objects;
 /// <summary>Keeps a dropped thing from landing where it would be lost behind something bigger.</summary>
 sealed class HidingPlaces(CollisionDetector detector)
 {
+    /// <summary>So far beyond an edge of its ground may a thing stand, to be in front of one that stands at that edge.</summary>
+    public const float MostBeyondEdge = Slack + JustInFront;
+
     const float Slack = 0.05f;
     const float JustInFront = 0.001f;
 
