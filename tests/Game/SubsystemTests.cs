@@ -24,7 +24,6 @@ public sealed class SubsystemTests
         var folder = Path.Join(TestGame.Project.Root, "src", "Game", subsystem);
         var mentions =
             from file in Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories)
-            where Path.GetFileName(file) is not ("RecordType.cs" or "RecordFactory.cs") // They number the records in saved files.
             from line in File.ReadLines(file).Index()
             from match in mention.Matches(line.Item)
             select $"{Path.GetRelativePath(folder, file)}, line {line.Index + 1}: {match.Value}";
