@@ -1,3 +1,4 @@
+using Quarn.Objects;
 using Quarn.Places;
 
 namespace Quarn.ContentBuilder;
@@ -17,6 +18,7 @@ sealed class Build(Project project)
         var time = new BuildTime("Content");
         Log.Written += TakeAsProblem;
         LockSeal.Check(project.Content, problems);
+        foreach (var clash in RecordFactory.FindClashes(RecordFactory.AllClasses)) problems.Add(new("records", 0), clash);
         time.Measure("Media", () => Media.Compile(project, sources, problems));
         var defaultStates = problems.Any ? [] : new Checker(project, sources, problems) { Time = time }.Run(Unpacked());
         Log.Written -= TakeAsProblem;

@@ -83,9 +83,7 @@ public sealed class SaveContainerTests
     [Fact]
     public void Every_record_class_reads_exactly_what_it_writes()
     {
-        var classes = typeof(Game).Assembly.GetTypes()
-            .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(SerializableInternalCC)));
-        foreach (var type in classes)
+        foreach (var type in RecordFactory.AllClasses)
         {
             var record = (SerializableInternalCC)Activator.CreateInstance(type)!;
             var bytes = SaveDataWriter.ToBytes(record.Write);

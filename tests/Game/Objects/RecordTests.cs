@@ -6,8 +6,7 @@ public sealed class RecordTests
 {
     const int Rounds = 30; // Enough that two fields do not get the same values every time.
 
-    public static TheoryData<Type> Classes => [.. typeof(Game).Assembly.GetTypes()
-        .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(SerializableInternalCC)))];
+    public static TheoryData<Type> Classes => [.. RecordFactory.AllClasses];
 
     [Theory]
     [MemberData(nameof(Classes))]
@@ -29,17 +28,18 @@ public sealed class RecordTests
     }
 
     [Fact]
-    public void Two_classes_with_one_number_are_told_apart_by_the_next_free_one()
+    public void A_number_that_two_classes_have_fails_the_build_with_the_next_free_one()
     {
-        var error = Assert.Throws<InvalidOperationException>(() => RecordFactory.Number([typeof(SerializableSun), typeof(Forgetful)]));
-        Assert.StartsWith("Forgetful has the number 7 of SerializableSun", error.Message);
-        Assert.EndsWith("GetUniqueID() => 8.", error.Message);
+        Assert.Empty(RecordFactory.FindClashes(RecordFactory.AllClasses));
+        var clash = Assert.Single(RecordFactory.FindClashes([typeof(SerializableSun), typeof(SecondSun)]));
+        Assert.StartsWith("SerializableSun and SecondSun have the same number in saved worlds, 7.", clash);
+        Assert.EndsWith("GetUniqueID() => 8.", clash);
     }
 
     static void Exchange(SerializableInternalCC record, SaveData file) => typeof(SerializableInternalCC)
         .GetMethod(nameof(Exchange), BindingFlags.Instance | BindingFlags.NonPublic)!.Invoke(record, [file]);
 
-    sealed class Forgetful : SerializableBaseCC
+    sealed class SecondSun : SerializableBaseCC
     {
         public override int GetUniqueID() => 7;
     }

@@ -5,30 +5,34 @@ namespace Quarn.Objects;
 /// <summary>Makes the empty record for a number in a file. It finds all record classes, and they say their numbers.</summary>
 public static class RecordFactory
 {
-    static readonly Lazy<FrozenDictionary<int, Type>> Classes = new(() => Number(
-        typeof(RecordFactory).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(SerializableInternalCC)))));
+    static readonly FrozenDictionary<int, Type> Classes = Number(AllClasses).ToFrozenDictionary(each => each.Number, each => each.Class);
 
-    /// <summary>Throws if two record classes have the same number. Called at the start, before any file is touched.</summary>
-    public static void Check() => _ = Classes.Value;
+    public static IEnumerable<Type> AllClasses => typeof(RecordFactory).Assembly.GetTypes()
+        .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(SerializableInternalCC)));
 
     public static SerializableInternalCC InstantiateSICCFromTypeID(int typeId) =>
-        Classes.Value.TryGetValue(typeId, out var found) ? Make(found) : throw new ArgumentException($"Unknown typeId: {typeId}");
+        Classes.TryGetValue(typeId, out var found) ? Make(found) : throw new ArgumentException($"Unknown typeId: {typeId}");
 
-    public static FrozenDictionary<int, Type> Number(IEnumerable<Type> classes)
+    /// <summary>A complaint about each number that several classes have. The build fails with them.</summary>
+    public static List<string> FindClashes(IEnumerable<Type> classes)
     {
-        var numbered = new Dictionary<int, Type>();
-        var clashes = new List<(int Number, Type Class)>();
+        var numbered = Number(classes).ToLookup(each => each.Number, each => each.Class.Name);
+        return
+        [
+            .. numbered.Where(same => same.Count() > 1).Select(same =>
+                $"{string.Join(" and ", same)} have the same number in saved worlds, {same.Key}. "
+                + $"Give the newest of them the next free one: GetUniqueID() => {numbered.Max(each => each.Key) + 1}."),
+        ];
+    }
+
+    static IEnumerable<(int Number, Type Class)> Number(IEnumerable<Type> classes)
+    {
         foreach (var type in classes)
         {
             var record = Make(type);
-            foreach (var number in (int?[])[record.GetUniqueID(), record.FormerID])
-                if (number is { } taken && !numbered.TryAdd(taken, type)) clashes.Add((taken, type));
+            yield return (record.GetUniqueID(), type);
+            if (record.FormerID is { } former) yield return (former, type);
         }
-        if (clashes is []) return numbered.ToFrozenDictionary();
-
-        throw new InvalidOperationException(string.Join('\n', clashes.Select(clash =>
-            $"{clash.Class.Name} has the number {clash.Number} of {numbered[clash.Number].Name}, and their records could not be told "
-            + $"apart in a saved world. Give the newer class the next free one: GetUniqueID() => {numbered.Keys.Max() + 1}.")));
     }
 
     static SerializableInternalCC Make(Type type) => (SerializableInternalCC)Activator.CreateInstance(type)!;

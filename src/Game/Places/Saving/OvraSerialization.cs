@@ -11,7 +11,6 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
 
     public OvraSerialization()
     {
-        RecordFactory.Check();
         Records = new(files);
         Game.Scenes.Unloaded += _ => LeavePlace();
     }
