@@ -3,6 +3,9 @@ namespace Quarn.Qa;
 /// <summary>What a child can see of a place, judged by the triangles that are drawn.</summary>
 public static class Drawn
 {
+    const int GridSteps = 16;
+    const int Glassy = 128;
+
     /// <summary>Whether nothing is drawn in front of the place at this spot, except by the thing that it is part of.</summary>
     /// <param name="room">So far to each side must be clear too.</param>
     public static bool IsClear(Node place, Vector2 spot, float room = 0f)
@@ -17,10 +20,47 @@ public static class Drawn
     public static bool IsInView(Node place, Vector2 spot) =>
         !InFrontOf(place).Any(renderer => Covers(renderer, spot) && !renderer.Node.IsWithin(Things.OwnerOf(place)));
 
+    /// <summary>
+    /// How much of a thing's or a part's drawing can be seen, from 0 to 1. What lies on it or in it hides nothing, nor does glass.
+    /// </summary>
+    public static float ShareInView(Node thing) => Look(thing) is { Drawn: > 0 } look ? (float)look.Seen.Count / look.Drawn : 0f;
+
+    /// <summary>Whether a touch in the middle of what is seen of a thing takes that, or what lies on it.</summary>
+    public static bool TakesTouches(Node thing)
+    {
+        if (Look(thing).Seen is not [_, ..] seen) return false;
+
+        var middle = seen.Aggregate((sum, spot) => sum + spot) / seen.Count;
+        var aim = Aim.Camera.WorldToScreen(seen.MinBy(spot => Vector2.DistanceSquared(spot, middle)));
+        return Aim.ReceiverAt(aim)?.Node.IsWithin(thing) == true;
+    }
+
     /// <summary>The point of a node's own drawing that is farthest from another.</summary>
     public static Vector2? TipOf(Node part, Vector2 from) => part.Get<Renderer>()?.Mesh is { Vertices: [_, ..] corners }
         ? corners.Select(corner => part.PointToWorld(corner.XY)).MaxBy(corner => Vector2.Distance(corner, from))
         : null;
+
+    /// <summary>On a grid over the thing: how many points it is drawn at, and those of them where it is seen.</summary>
+    static (int Drawn, List<Vector2> Seen) Look(Node thing)
+    {
+        var (drawn, seen, owner) = (0, new List<Vector2>(), Things.OwnerOf(thing));
+        var own = Game.State<Shown>().Renderers.FindAll(renderer =>
+            renderer.Node.IsWithin(thing) && Things.OwnerOf(renderer.Node) == owner);
+        if (own.Count == 0) return (drawn, seen);
+
+        var box = own.Select(renderer => renderer.Bounds.Rect).Aggregate((all, next) => all.Including(next));
+        var others = Game.State<Shown>().Renderers.FindAll(renderer =>
+            renderer.Bounds.Rect.Overlaps(box) && !renderer.Node.IsWithin(thing));
+        for (var i = 0; i < GridSteps * GridSteps; i++)
+        {
+            var spot = box.Min + box.Size * new Vector2(i % GridSteps + 0.5f, i / GridSteps + 0.5f) / GridSteps;
+            if (own.Where(part => Covers(part, spot)).MinBy(part => part.Node.Z) is not { Node.Z: var z }) continue;
+
+            drawn++;
+            if (!others.Exists(other => other.Node.Z < z && Covers(other, spot, throughGlass: true))) seen.Add(spot);
+        }
+        return (drawn, seen);
+    }
 
     static IEnumerable<Renderer> InFrontOf(Node place) =>
         Game.State<Shown>().Renderers.Where(renderer => renderer.Node.Z < place.Z);
@@ -29,14 +69,15 @@ public static class Drawn
         node.Get<EffectObject>() is { Tappable.Blocker.BlockerArea: not null } or { Blocker.BlockerArea: not null }
         || node.Get<SceneObject>()?.Blocker.BlockerArea is not null;
 
-    static bool Covers(Renderer renderer, Vector2 spot)
+    static bool Covers(Renderer renderer, Vector2 spot, bool throughGlass = false)
     {
-        var box = new Rect(renderer.Bounds.Min.XY, renderer.Bounds.Max.XY);
-        if (!box.Contains(spot) || renderer.Mesh is not { } mesh) return false;
+        if (!renderer.Bounds.Rect.Contains(spot) || renderer.Mesh is not { } mesh) return false;
 
         var point = renderer.Node.PointToLocal(spot);
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
+            if (throughGlass && mesh.Colors?[mesh.Indices[i]].A < Glassy) continue;
+
             var (a, b, c) = (Corner(i), Corner(i + 1), Corner(i + 2));
             var (ab, bc, ca) = (Vector2.Cross(a, b), Vector2.Cross(b, c), Vector2.Cross(c, a));
             if ((ab > 0f && bc > 0f && ca > 0f) || (ab < 0f && bc < 0f && ca < 0f)) return true;

@@ -11,6 +11,9 @@ public sealed record DropGoal(string Kind, Node Place, Vector2 Spot, Predicate<P
 {
     public Lead Lead { get; init; }
 
+    /// <summary>Also a miss if the thing then lies hidden, or hides another.</summary>
+    public bool MustStayInSight { get; init; }
+
     /// <summary>Asked once the thing rests or is gone. Usually it must have become the place's child.</summary>
     public Predicate<PlaysetObject> IsReachedBy { get; init; } = thing => thing.Node.Parent == Place;
 }

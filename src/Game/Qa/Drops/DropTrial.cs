@@ -107,6 +107,7 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         var refill = thing is Item { IsEdible: true } food ? food.GetTemplate() : null;
         var carrier = Things.OwnerOf(goal.Place);
         var fromCarrier = goal.Spot - carrier.Position2D; // A child follows a plate that rides on a belt.
+        var onlooker = goal.MustStayInSight ? new Onlooker(thing, goal.Spot) : null;
         if (!TryLift(finger, thing, goal.Lead)) return;
 
         session.StepUntil(() => !Place.IsForceMovingCamera, 5f); // Taking a card out of its reader moves the view.
@@ -125,9 +126,11 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         session.StepUntil(() => !thing.IsLive || Whereabouts.IsAtRest(thing.Node), 5f);
         session.Wait(0.3f);
 
-        report.Add(goal.Kind, goal.IsReachedBy(thing) ? null :
+        var complaint = onlooker?.Complaint();
+        report.Add(goal.Kind, goal.IsReachedBy(thing) && complaint is null ? null :
             $"{thing.Node.AuthoredName}, by {goal.Lead}, for {goal.Place.Path} at {goal.Spot.X:0.##} {goal.Spot.Y:0.##}"
-            + $" off by {miss.X:0.##} {miss.Y:0.##}: {(thing.IsLive ? Whereabouts.Describe(thing.Node) : "it is gone")}");
+            + $" off by {miss.X:0.##} {miss.Y:0.##}: {(thing.IsLive ? Whereabouts.Describe(thing.Node) : "it is gone")}"
+            + (complaint is null ? "" : $", and {complaint}"));
 
         // Eaten food is replaced, or the trial would run out of things.
         if (!thing.Exists()) refill?.SpawnUnique(origin).Need<PlaysetObject>().BoxCastDown();

@@ -42,20 +42,35 @@ sealed class SurfaceGoals : IDropGoals
     {
         if (KindOf(surface) is not { } kind) yield break;
 
-        var collider = surface.SurfaceCollider.Collider;
-        var x = Along(collider.Bounds, chance);
-        if (collider.Raycast(new(x, collider.Bounds.Max.Y + 1f), -Vector2.UnitY)?.Point is not { } top) yield break;
+        var strip = surface.SurfaceCollider.Collider.Bounds;
+        if (TopAt(Along(strip, chance), surface) is { } top && GoalAt(top, surface, kind) is var goal
+            && Drawn.IsClear(surface.Node, goal.Spot, Elbowroom) && Drawn.IsClear(surface.Node, top + new Vector2(0f, AboveTop)))
+            yield return goal;
 
+        if (kind is not ("table" or "shelf") || surface.AttachedThings.Count == 0) yield break;
+
+        var neighbour = chance.Pick(surface.AttachedThings).Node;
+        var itsBox = Things.BoxOf(neighbour);
+        if (TopAt(strip.Clamp(itsBox.Center).X, surface) is { } foot && Drawn.IsInView(neighbour, itsBox.Center))
+            yield return GoalAt(foot, surface, "in front") with { IsReachedBy = _ => true, MustStayInSight = true };
+    }
+
+    static Vector2? TopAt(float x, WorldSurface surface)
+    {
+        var collider = surface.SurfaceCollider.Collider;
+        return collider.Raycast(new(x, collider.Bounds.Max.Y + 1f), -Vector2.UnitY)?.Point;
+    }
+
+    static DropGoal GoalAt(Vector2 top, WorldSurface surface, string kind)
+    {
         var room = MathF.Min(surface.SurfaceCollider.Headroom, surface.RoomUnderNextBoard(top));
-        var spot = top + new Vector2(0f, room < TallestCompartment ? room / 2f : AboveTop);
-        if (Drawn.IsClear(surface.Node, spot, Elbowroom) && Drawn.IsClear(surface.Node, top + new Vector2(0f, AboveTop)))
-            yield return new(kind, surface.Node, spot, Suits)
-            {
-                // A bed's pillow and cover, or two niches side by side, are one to a child.
-                IsReachedBy = thing => thing.DepthSorting.ParentCC is WorldSurface reached
-                    ? reached == surface || AreNeighbours(reached, surface) || IsPetBedOn(reached, surface)
-                    : Whereabouts.RestsOn(thing.Node, surface.Node),
-            };
+        return new(kind, surface.Node, top + new Vector2(0f, room < TallestCompartment ? room / 2f : AboveTop), Suits)
+        {
+            // A bed's pillow and cover, or two niches side by side, are one to a child.
+            IsReachedBy = thing => thing.DepthSorting.ParentCC is WorldSurface reached
+                ? reached == surface || AreNeighbours(reached, surface) || IsPetBedOn(reached, surface)
+                : Whereabouts.RestsOn(thing.Node, surface.Node),
+        };
 
         bool Suits(PlaysetObject thing) => Fits(thing, surface, top) && Things.BoxOf(thing.Node).Height <= room;
     }
