@@ -36,7 +36,7 @@ public abstract class SaveData(bool isReading)
 
     public float Float(float value) => BitConverter.UInt32BitsToSingle(UInt(BitConverter.SingleToUInt32Bits(value)));
 
-    /// <summary>The number of an enum's value, which no version of the content may change.</summary>
+    /// <summary>The number of an enum's value. Files keep it, so a saved enum may only grow.</summary>
     public T Enum<T>(T value) where T : struct, Enum => Unsafe.BitCast<int, T>(Int(Unsafe.BitCast<T, int>(value)));
 
     public Vector2 Vector2(Vector2 value) => new(Float(value.X), Float(value.Y));
