@@ -6,8 +6,6 @@ public sealed class AudioManager : Component, ILateUpdate
 {
     public const string MusicPreference = "music_enabled";
 
-    const float SecondsToSpare = 0.05f;
-
     sealed class Shared
     {
         public AudioManager? Live;
@@ -79,7 +77,7 @@ public sealed class AudioManager : Component, ILateUpdate
     {
         Node.Position2D = World.Listener.Position; // This node is the emitter of sounds that have no other.
         for (var i = active.Count - 1; i >= 0; i--)
-            if (HasLostItsEmitter(active[i])) End(active[i]);
+            if (!active[i].IsPlaying || HasLostItsEmitter(active[i])) End(active[i]);
     }
 
     protected override void Removed()
@@ -116,12 +114,6 @@ public sealed class AudioManager : Component, ILateUpdate
         if (stop) Stop(sound);
     }
 
-    static IEnumerator<Wait> StopAfter(float seconds, AudioParams sound)
-    {
-        yield return Wait.RealSeconds(seconds);
-        Stop(sound);
-    }
-
     void Begin(AudioParams sound, bool allowDuplicates)
     {
         if (!allowDuplicates) End(AudioHelper.GetParametersForClip(sound.Clip, sound.Emitter));
@@ -131,7 +123,6 @@ public sealed class AudioManager : Component, ILateUpdate
         End(sound); // A sound plays on only one source at a time.
         sound.PlayOn(source);
         active.Add(sound);
-        if (!sound.Parameters.Loop) Run(StopAfter(sound.Clip!.Length + sound.Parameters.Delay + SecondsToSpare, sound));
     }
 
     void End(AudioParams? sound)

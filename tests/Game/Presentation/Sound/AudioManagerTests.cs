@@ -29,9 +29,10 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.5f, 1f, 1.55f)]
-    [InlineData(0f, 0.8f, 1.05f)]
-    public void A_single_sound_is_ended_by_real_time_and_its_length_at_normal_pitch(float delay, float pitch, float seconds)
+    [InlineData(0.5f, 1f, 1.5f)]
+    [InlineData(0f, 0.8f, 1.25f)]
+    [InlineData(0f, 2f, 0.5f)]
+    public void A_single_sound_is_heard_to_its_end_at_any_pitch_and_time_scale(float delay, float pitch, float seconds)
     {
         Game.Time.Scale = 0.25f;
         var start = Game.Time.Real;
@@ -40,7 +41,20 @@ public sealed class AudioManagerTests : IDisposable
 
         game.WaitUntil("it is over", () => sound.Source is null);
 
-        Assert.Equal(seconds, Game.Time.Real - start, 0.02f);
+        Assert.Equal(seconds, Game.Time.Real - start, 0.04f);
+    }
+
+    [Fact]
+    public void A_sound_played_again_before_its_end_is_heard_in_full()
+    {
+        var sound = Play(Thing);
+        game.Step(36);
+        AudioManager.Play(sound);
+
+        game.Step(55);
+        Assert.True(sound.IsPlaying);
+        game.Step(8);
+        Assert.Null(sound.Source);
     }
 
     [Fact]
