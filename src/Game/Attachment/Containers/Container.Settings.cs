@@ -3,6 +3,8 @@ namespace Quarn.Attachment;
 // The container's authored fields. Its node also needs a BoxCollider, whose top edge is the floor that things stand on.
 public partial class Container
 {
+    const float StackOverhang = 1.5f;
+
     public enum ContainerType { Container, Stackable }
 
     public enum OnTopOrderEnum { Messy, Centered }
@@ -21,6 +23,12 @@ public partial class Container
 
     /// <summary>The front rim. Contents are raised until they can be seen over it.</summary>
     [Authored] public CollisionArea? VisualBlockingArea;
+
+    /// <summary>What is too long to lie in it stands on end, as in a bag.</summary>
+    [Authored] public bool TakesOnEnd;
+
+    /// <summary>How many times as wide as the floor a thing may be; by default it may overhang a stack, but not a box.</summary>
+    [Authored] public float Stretch { get => field > 0f ? field : IsStack ? StackOverhang : 1f; set; }
 
     [Authored] public int MaxContainedCount = 10;
     [Authored] public int MaxStackCount = 1;

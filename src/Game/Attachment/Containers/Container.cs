@@ -88,7 +88,8 @@ public partial class Container : ComponentContainer, IAttachTarget
 
         IsEnabled = enabled;
         Node.Layer = (enabled ? LayerFlags.Stack : LayerFlags.IgnoreRaycast).Number();
-        foreach (var item in content) item.SetContainerEnabled(enabled);
+        foreach (var item in content)
+            item.SetContainerEnabled(enabled && !ContainerFit.StandsOnEnd(this, item, item.Node.LocalAngle));
     }
 
     /// <summary>Keeps the container disabled for as long as any caller latches it.</summary>

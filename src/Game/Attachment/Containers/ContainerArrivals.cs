@@ -9,7 +9,7 @@ sealed class ContainerArrivals(Container container)
     {
         var (place, angle) = FindGoal(item);
         if (!item.RotationLocked) item.Motions.LerpAngle(angle, item.RotateLerpTime);
-        item.SetContainerEnabled(true);
+        item.SetContainerEnabled(!ContainerFit.StandsOnEnd(container, item, angle));
 
         if (container.HasTag(Tag.NoArcSurface))
         {

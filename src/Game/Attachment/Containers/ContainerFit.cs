@@ -3,13 +3,13 @@ namespace Quarn.Attachment;
 /// <summary>Measures whether a thing fits a container, and where and how it will lie there.</summary>
 static class ContainerFit
 {
-    const float StackOverhang = 1.5f;
+    const float OnEnd = 90f;
     const float SunkBelowRim = 0.1f; // How far a thing's middle may lie below the rim, as a share of its height.
     const float Tolerance = 0.001f;
 
     public static bool IsWideEnough(Container container, PlaysetObject thing) =>
         (thing.WorldCollisionDetector.GetWidthTestArea()?.GetWorldWidth() ?? 0f)
-        <= container.CalculateWidth() * (container.IsStack ? StackOverhang : 1f) + Tolerance;
+        <= container.CalculateWidth() * container.Stretch + Tolerance;
 
     /// <summary>The floor's width without the enlargement of a lifted box, which must not make it hold more.</summary>
     public static float WidthAtRest(Container container)
@@ -22,10 +22,15 @@ static class ContainerFit
     }
 
     /// <summary>The item's angle in the container, unless the container's surface forces another.</summary>
-    public static float PlainAngle(Container container, Item item) =>
-        container.IsCookingContainer && item.IsEdible ? item.OnShelfRotation
-        : container.IsStack ? item.Attachable.StackedRotationAngle
-        : item.Attachable.ContainedRotationAngle;
+    public static float PlainAngle(Container container, Item item)
+    {
+        var lying = LyingAngle(container, item);
+        return MustStandOnEnd(container, item, lying) ? lying + OnEnd : lying;
+    }
+
+    /// <summary>Whether an item at this angle in the container stands on end, so that nothing can be put on it.</summary>
+    public static bool StandsOnEnd(Container container, Item item, float angle) =>
+        container.TakesOnEnd && MathF.Abs(Maths.DeltaAngle(LyingAngle(container, item), angle)) > OnEnd / 2f;
 
     public static float RestingAngle(Container container, Item item) =>
         container.Surface.ForceRotation == ForceRotationEnum.None || (container.IsCookingContainer && item.IsEdible)
@@ -57,5 +62,26 @@ static class ContainerFit
         if (container.RandomYOffsetAmount > 0f)
             place.Y += Game.Random.Range(-container.RandomYOffsetAmount, container.RandomYOffsetAmount);
         return place;
+    }
+
+    static float LyingAngle(Container container, Item item) =>
+        container.IsCookingContainer && item.IsEdible ? item.OnShelfRotation
+        : container.IsStack ? item.Attachable.StackedRotationAngle
+        : item.Attachable.ContainedRotationAngle;
+
+    /// <summary>A long thing stands in a narrow bag, unless it would spill or is alive.</summary>
+    static bool MustStandOnEnd(Container container, Item item, float lyingAngle)
+    {
+        if (!container.TakesOnEnd || item.IsPet || item.LiquidHolder.Enabled || item.RotationLocked) return false;
+
+        var (lying, standing, room) = (WidthAt(lyingAngle), WidthAt(lyingAngle + OnEnd), container.CalculateWidth() + Tolerance);
+        return lying > room && standing < lying && (standing <= room || lying > room * container.Stretch);
+
+        float WidthAt(float angle)
+        {
+            using var trial = new Trial(item.Node);
+            item.Node.Angle = angle;
+            return item.WorldCollisionDetector.GetWidthTestArea()?.GetWorldWidth() ?? 0f;
+        }
     }
 }

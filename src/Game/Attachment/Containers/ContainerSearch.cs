@@ -39,7 +39,8 @@ public static class ContainerSearch
         && container.Owner is not Item { ClothingComponent.Enabled: true, IsBeingTouched: true }
         && item.Attachable.HasAllowingTagSet(container);
 
-    static bool IsBigEnough(Container container, Item item)
+    /// <summary>Whether the item fits in size, however full or shut the container is.</summary>
+    public static bool IsBigEnough(Container container, Item item)
     {
         if (item.Attachable.AttachToHead && container.Owner is Item { Attachable.AttachToHead: true })
             return true; // Hats stack on any hat.

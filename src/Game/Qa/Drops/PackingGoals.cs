@@ -1,0 +1,27 @@
+namespace Quarn.Qa;
+
+/// <summary>For the drop trial: bags, boxes, pails and baskets that can be carried, with whatever looks small enough for them.</summary>
+sealed class PackingGoals : IDropGoals
+{
+    const float AboveRim = 0.15f;
+
+    public IEnumerable<DropGoal> Find(Chance chance)
+    {
+        foreach (var bag in Container.AllContainers)
+        {
+            if (bag is not { IsEnabled: true, HasRoomForSomething: true, IsStack: false, Owner: Item { Drag.Enabled: true } owner }) continue;
+            if (bag.AcceptableTagsBehaviour is not null || bag.GetType() != typeof(Container)) continue; // Made for one sort of thing.
+
+            var spot = new Vector2(bag.Floor.Bounds.Center.X, bag.VisualBlockingArea!.WorldRect.Max.Y + AboveRim);
+            if (Drawn.IsInView(bag.Node, spot))
+                yield return new("packing", bag.Node, spot, thing => LooksSmallEnough(thing, Things.BoxOf(owner.Node)))
+                {
+                    IsReachedBy = thing => thing.Node.IsWithin(bag.Node), // Also on what lies in it.
+                };
+        }
+    }
+
+    static bool LooksSmallEnough(PlaysetObject thing, Rect bag) =>
+        thing is Item { Attachable.AttachToHand: true, IsPet: false } && Things.BoxOf(thing.Node) is var size
+        && MathF.Min(size.Width, size.Height) <= bag.Width && MathF.Max(size.Width, size.Height) <= 1.5f * bag.Height;
+}

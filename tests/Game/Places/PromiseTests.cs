@@ -1,0 +1,102 @@
+namespace Quarn.Tests;
+
+/// <summary>
+/// What a thing is called, it is drawn as, and as that it must serve. What cannot stands in a short list with its reason.
+/// </summary>
+public sealed class PromiseTests
+{
+    [Fact]
+    public void A_garment_can_be_worn() => AssertServes(
+        """
+        hat cap beret helmet crown tiara mask glasses goggles shades wig hood ears antlers scarf necklace pearls chain medal
+        shirt dress frock gown jacket coat suit robe apron costume jumper cardigan romper pyjamas overalls uniform
+        shoe shoes sneaker slipper slippers boot boots welly skate flipper snowshoe sock mitten glove bands
+        """,
+        thing => thing.ClothingComponent.Enabled || thing.Attachable.AttachToHead || thing.Attachable.AttachToFace,
+        new()
+        {
+            ["Magic hat"] = "a conjurer's: rabbits live in it",
+            ["Green slime coat"] = "is put on by the slime machine",
+            ["Pink slime coat"] = "is put on by the slime machine",
+            ["Violet slime coat"] = "is put on by the slime machine",
+            ["Ruby shoe"] = "still to be mended",
+            ["Rainbow sneaker"] = "still to be mended",
+            ["Duck welly"] = "still to be mended",
+            ["Old sea boot"] = "still to be mended",
+            ["Pickled sock"] = "still to be mended",
+            ["Cobwebbed boot"] = "still to be mended",
+            ["Bravery medal"] = "still to be mended",
+            ["Gold skating medal"] = "still to be mended",
+            ["Silver skating medal"] = "still to be mended",
+            ["Bronze skating medal"] = "still to be mended",
+            ["Sports medal"] = "still to be mended",
+            ["Snowshoe"] = "still to be mended",
+            ["Opera glasses"] = "still to be mended",
+            ["Ballet shoes"] = "still to be mended",
+            ["Rubber boots"] = "still to be mended",
+            ["Slippers"] = "still to be mended",
+            ["Frog boot"] = "still to be mended",
+            ["Cowboy boot"] = "still to be mended",
+            ["Roller skate"] = "still to be mended",
+            ["Flipper"] = "still to be mended",
+            ["Glass slipper"] = "still to be mended",
+            ["Clown shoe"] = "still to be mended",
+            ["Striped sock"] = "still to be mended",
+            ["Dotty sock"] = "still to be mended",
+            ["Starry sock"] = "still to be mended",
+            ["Heart sock"] = "still to be mended",
+            ["Mitten"] = "still to be mended",
+            ["Odd sock"] = "still to be mended",
+            ["Arm bands"] = "still to be mended",
+        });
+
+    [Fact]
+    public void A_container_takes_something() => AssertServes(
+        """
+        bag basket briefcase suitcase case chest satchel backpack rucksack bucket pail sack stocking bowl goblet trunk crate tray
+        carton handbag trolley barrow tub barrel
+        """,
+        thing => thing.Node.GetInChildren<Container>(includeInactive: true) is not null
+            || thing.SpawnerComponent.Enabled || thing.IsEdible || thing.MyWorldSurfaces.Count > 0
+            || thing.Node.GetInChildren<WorldSurface>(includeInactive: true) is not null
+            || thing.Node.GetInChildren<Trash>(includeInactive: true) is not null,
+        new()
+        {
+            ["Pet carton"] = "wraps a pet",
+            ["False trunk"] = "an elephant's, to wear",
+            ["Ice bag"] = "cools a head",
+            ["Goldfish bowl"] = "still to be mended",
+            ["Mayor's briefcase"] = "still to be mended",
+        });
+
+    [Fact]
+    public void A_seat_or_bed_takes_somebody() => AssertServes(
+        "chair stool sofa bench throne pouffe cradle bed cot sledge hammock deckchair",
+        thing => thing.Node.GetAllInChildren<WorldSurface>(includeInactive: true)
+            .Exists(surface => surface.Type is SurfaceType.Chair or SurfaceType.Sofa or SurfaceType.Bed),
+        new()
+        {
+            ["Pencil bench"] = "to work at",
+            ["Laboratory bench"] = "to work at",
+            ["Lab bench"] = "to work at",
+            ["Raised bed"] = "for vegetables",
+            ["Doll's bed"] = "for the doll",
+        });
+
+    /// <param name="nouns">The thing is one of these: "Coat rail" is a rail, and "Bag of flour" a bag.</param>
+    /// <param name="exceptions">Templates that may look so and not serve, each with the reason.</param>
+    static void AssertServes(string nouns, Predicate<Item> serves, Dictionary<string, string> exceptions)
+    {
+        using var game = new TestGame();
+        var wanted = nouns.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).ToHashSet();
+        var idle = Game.Content.Templates
+            .Where(template => template.Root.Get<Item>() is { } thing && wanted.Contains(NounOf(template.Name)) && !serves(thing))
+            .Select(template => template.Name).ToList();
+
+        var (liars, reformed) = (idle.Except(exceptions.Keys).ToList(), exceptions.Keys.Except(idle).ToList());
+        Assert.True(liars.Count == 0, $"These look so and don't serve: {string.Join(", ", liars)}.");
+        Assert.True(reformed.Count == 0, $"These serve by now. Take them off the list: {string.Join(", ", reformed)}.");
+    }
+
+    static string NounOf(string name) => name.Split(" of ")[0].Split(' ')[^1].ToLowerInvariant();
+}
