@@ -27,11 +27,25 @@ public static class CodeWarmUp
     {
         foreach (var type in assembly.GetTypes())
             foreach (var method in type.GetMethods(AllItsOwn).Concat<MethodBase>(type.GetConstructors(AllItsOwn)))
-                if (IsWorthCompiling(method)) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+                if (IsWorthCompiling(method)) Compile(method);
+    }
+
+    // Catches every exception, because it would end the game: a method that cannot be compiled here may never be called either.
+    static void Compile(MethodBase method)
+    {
+        try
+        {
+            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        }
+        catch (Exception error)
+        {
+            Log.Info($"{method.DeclaringType}.{method.Name} is not compiled ahead: {error.Message}");
+        }
     }
 
     // Generic code is compiled for its arguments, which are not known here. The members that records get are rarely called.
     static bool IsWorthCompiling(MethodBase method) =>
         method is { IsAbstract: false, ContainsGenericParameters: false, Name: not ("ToString" or "PrintMembers" or "Deconstruct") }
+        && !method.Attributes.HasFlag(MethodAttributes.PinvokeImpl) // Its library may belong to another system.
         && !method.MethodImplementationFlags.HasFlag(MethodImplAttributes.Runtime);
 }
