@@ -2,11 +2,26 @@ using static SDL.SDL3;
 
 namespace Quarn.Desktop;
 
-/// <summary>Asks SDL for the user's languages: .NET runs without its culture data here, and knows none.</summary>
-static class SystemLanguages
+/// <summary>The user's languages, such as "pt-BR" or "sv", the favourite first. .NET runs without its culture data here.</summary>
+public static class SystemLanguages
 {
-    /// <summary>The user's languages, such as "pt-BR" or "sv", the favourite first.</summary>
-    public static unsafe IReadOnlyList<string> Ask()
+    public static IReadOnlyList<string> Ask() =>
+        OperatingSystem.IsLinux() ? FromEnvironment(Environment.GetEnvironmentVariable) : AskSdl();
+
+    /// <summary>As Linux programs read them: LANGUAGE lists favourites, unless the first locale that is set is the plain "C".</summary>
+    public static IReadOnlyList<string> FromEnvironment(Func<string, string?> variable)
+    {
+        var locale = new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(variable).FirstOrDefault(text => !string.IsNullOrEmpty(text));
+        if (locale is null || CodeOf(locale) is "C" or "POSIX") return [];
+
+        var favourites = variable("LANGUAGE")?.Split(':', StringSplitOptions.RemoveEmptyEntries) ?? [];
+        return [.. favourites.Append(locale).Select(CodeOf).Distinct()];
+    }
+
+    // "de_AT.UTF-8@euro" is de-AT.
+    static string CodeOf(string locale) => locale.Split('.', '@')[0].Replace('_', '-');
+
+    static unsafe List<string> AskSdl()
     {
         int count;
         var locales = SDL_GetPreferredLocales(&count);

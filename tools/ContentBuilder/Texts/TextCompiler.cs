@@ -50,10 +50,18 @@ public static partial class TextCompiler
                 problems.Add(where, "Write a [KEY], and under it lines of a language's code and its text.");
             else if (!Languages.Contains(language) && !Regions.Contains(language))
                 problems.Add(where, $"The game has no language \"{language}\". The README beside this file lists them.");
-            else if (!entry.Texts.TryAdd(language, text.Replace("\\n", "\n").Replace('|', '\u200B')))
+            else if (!entry.Texts.TryAdd(language, WithBreaks(text, language)))
                 problems.Add(where, $"{entry.Key} has a text in {language} already.");
         }
         return entries;
+    }
+
+    // "\u200B" lets a line break, and "\u2060" forbids it. Korean breaks only between words, but the shaper would also break between
+    // syllables.
+    static string WithBreaks(string text, string language)
+    {
+        text = text.Replace("\\n", "\n").Replace('|', '\u200B');
+        return language == "ko" ? InsideKoreanWord().Replace(text, "\u2060") : text;
     }
 
     static void Check(Entry entry, ContentProblems problems)
@@ -71,6 +79,9 @@ public static partial class TextCompiler
 
     [GeneratedRegex(@"\{[^{}]*\}|[{}]")]
     private static partial Regex Braces();
+
+    [GeneratedRegex(@"(?<=\w)(?=[가-힣])|(?<=[가-힣])(?=\w)")]
+    private static partial Regex InsideKoreanWord();
 
     sealed record Entry(string Key, SourceLine Where, Dictionary<string, string> Texts)
     {

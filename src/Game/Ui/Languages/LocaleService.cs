@@ -46,7 +46,10 @@ public sealed class LocaleService(LocaleTable localizations)
     {
         ["zh", "HK" or "TW" or "MO"] => $"zh-Hant{language[2..]}",
         ["zh", "SG" or "CN"] => $"zh-Hans{language[2..]}",
+        ["zh"] => "zh-Hans",
+        ["yue", ..] => "zh-Hant", // Cantonese readers know its letters.
         ["in", ..] => $"id{language[2..]}", // Indonesian's old code.
+        ["no" or "nn", ..] => "nb", // Norway's other codes.
         _ => language,
     };
 
