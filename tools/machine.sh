@@ -8,7 +8,7 @@ fail() { echo "$*" >&2; exit 1; }
 opengl="libgl1 libgl1-mesa-dri libx11-6 libxext6 libxi6 libxcursor1 libxrandr2 libxfixes3 libxss1"
 virtual_screen="xvfb xauth"
 # Latin, Cyrillic, Arabic and Thai, and Chinese, Japanese and Korean. The library that reads drawings needs fontconfig too.
-fonts="libfontconfig1 fonts-quicksand fonts-comfortaa fonts-noto-core fonts-wqy-microhei"
+fonts="libfontconfig1 fonts-quicksand fonts-mplus fonts-noto-core fonts-wqy-microhei"
 
 # need PACKAGE...: installs the missing ones. Where it can't, it says so in a line, and all runs with what there is.
 need() {

@@ -10,7 +10,7 @@ sealed class Typefaces : FontMapper, ICharacterMatcher
     public const int NormalWeight = 400;
     public const int BoldWeight = 700;
 
-    static readonly string[] Favourites = ["Comfortaa", "Noto Sans", "Noto Sans Arabic", "Noto Sans Thai", "WenQuanYi Micro Hei"];
+    static readonly string[] Favourites = ["Noto Sans", "Noto Sans Arabic", "Noto Sans Thai", "WenQuanYi Micro Hei"];
 
     // Always the same object for a face: the shaper and the glyph shapes are kept by it.
     readonly ConcurrentDictionary<(string Family, int Weight), SKTypeface?> found = [];

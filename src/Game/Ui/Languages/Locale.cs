@@ -23,6 +23,17 @@ public static class Locale
 
     public static void SetOverrideLocale(string? locale) => Service.OverrideLocale = locale;
 
+    /// <summary>
+    /// The usual font lacks the letters of Russian and Japanese. Their whole texts are set in one that has them, so that a Latin name
+    /// among them looks the same.
+    /// </summary>
+    public static Font FontFor(Font font) => GetLanguage() switch
+    {
+        "ja" => font with { Family = "M PLUS 1" },
+        "ru" => font with { Family = "Noto Sans" },
+        _ => font,
+    };
+
     /// <summary>A key that the language lacks gives the English text, else the default, else the key itself.</summary>
     public static string GetLocalizedString(string key, string? defaultValue = null, string? language = null) =>
         Service.GetLocalizedString(key, language) ?? (string.IsNullOrEmpty(defaultValue) ? key : defaultValue);

@@ -31,6 +31,6 @@ public sealed record VornTextParameters
         Alignment = Alignment,
         TabSize = TabSize,
         FontStyle = FontStyle,
-        Font = Font,
+        Font = Locale.FontFor(Font),
     };
 }
