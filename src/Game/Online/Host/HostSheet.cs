@@ -10,7 +10,7 @@ public abstract class HostSheet : Component, IUpdate
 
     bool isClosing;
 
-    public void Update(float dt)
+    public virtual void Update(float dt)
     {
         if (World.Input.WentDown(Key.Escape) && !ParentalLock.Visible && !LoadingManager.ScreenIsFading) Close();
     }

@@ -18,6 +18,7 @@ public sealed class PageViewer : HostSheet
     HostMessage disappearMessage;
     float greatestHeight;
     float marginsHeight;
+    string? fittedLanguage;
 
     [Reported] public bool HasFailed { get; private set; }
 
@@ -33,6 +34,12 @@ public sealed class PageViewer : HostSheet
         send(appearMessage, "");
         SupportButton.Active = url == PlaysetPlugin.CurrentApp.Product.ParentsUrl;
         Go(url);
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (fittedLanguage is not null && fittedLanguage != Locale.GetLanguage()) FitAround(Body.GetContentView());
     }
 
     protected override void Created()
@@ -83,6 +90,7 @@ public sealed class PageViewer : HostSheet
 
     void FitAround(VornView content)
     {
+        fittedLanguage = Locale.GetLanguage();
         VornUIManager.UpdateUI();
         var aroundBody = marginsHeight + (Picture.Node.Active ? Picture.View.Size.Y : 0f);
         Body.Size = Body.Size with { Y = MathF.Min(content.Size.Y, greatestHeight - aroundBody) };
