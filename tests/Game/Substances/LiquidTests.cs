@@ -126,17 +126,50 @@ public sealed class LiquidTests
     }
 
     [Theory]
-    [InlineData(false, 11.3f)]
-    [InlineData(true, 9.7f)]
-    public void A_mouth_drinks_from_a_cup_that_faces_either_way(bool isMirrored, float x)
+    [InlineData("Juice", -0.4f, 0f)]
+    [InlineData("Juice", 0.4f, 0f)]
+    [InlineData("Juice", 0f, -0.7f)] // Only the rim reaches the lips.
+    [InlineData("Jug", 0f, 0f)]
+    [InlineData("Bowl", 0f, 0f)] // Cherries lie in it, so it cannot be tilted.
+    public void A_mouth_drinks_from_any_part_of_a_vessel(string vessel, float x, float y)
+    {
+        using var home = new Household("", Kitchen + """
+            Juice: { is: Juice, at: [20, -5.5] }
+            Bowl: {
+              is: "Blue bowl", at: [16, -5.5], Item: { LiquidHolder: { LiquidComponent: { LiquidColor: "#FF0000", ClearAmount: 1 } } }
+              children: { Body: { children: { Top: { children: { Cherries: { is: Cherries } } } } } }
+            }
+            """);
+        var lips = home.Play.Get<CollisionArea>("Lips");
+        lips.Node.Position2D = new(10.5f, 0f);
+        var drinker = new Drinker(lips);
+        IDrinker.All.Add(drinker);
+        home.Do(FormattableString.Invariant($"down 1 '{vessel}'; move 1 world {10.5f + x} {y} 0.3; expect '{vessel}' state Filled false"));
+        Assert.Single(drinker.Drunk);
+    }
+
+    [Fact]
+    public void A_cup_with_something_in_it_is_poured_out_too()
     {
         using var home = new Household("", Kitchen);
-        var drinker = new Drinker(home.Play.Get<CollisionArea>("Lips"));
-        IDrinker.All.Add(drinker);
-        home.Do($"down 1 'Jug'; move 1 world {x} 2 0.3");
-        if (isMirrored) MirrorInHand(Thing("Jug"));
-        home.Do($"move 1 world {x} -1 0.1; expect 'Jug' state Filled false");
-        Assert.Equal([Red], drinker.Drunk);
+        home.Do("drag 'Jug' world 15 -5.5");
+        var cherries = Game.Content.Template("Cherries").Instantiate().Need<Item>();
+        cherries.DepthSorting.AttachToParentDepthSorter(Thing("Cup").MyContainers[0].Node);
+        Holder("Cup").AddLiquid(Holder("Jug").LiquidComponent);
+        Holder("Jug").Empty();
+        home.Do("down 1 'Cup'; move 1 world 15.6 -3.8 0.5; expect 'Jug' state Filled true; expect 'Cup' state Filled false");
+    }
+
+    [Theory]
+    [InlineData("Pip")]
+    [InlineData("Mina")]
+    [InlineData("Bruno")]
+    public void Who_is_carried_about_spares_the_cup_in_its_hand(string name)
+    {
+        using var home = new Household(Person(name, 10f), Kitchen + """Juice: { is: Juice, at: [20, -5.5] }""");
+        home.Do($"drag 'Juice' '{name}'; down 1 '{name}'; move 1 0.5 0.5 0.5; move 1 0.6 0.4 3; up 1; expect 'Juice' state Filled true");
+        home.Do($"drag 'Juice' world 20 -5; drag 'Juice' '{name}/LeftHand'; down 1 '{name}'; move 1 0.5 0.5 0.5; move 1 0.6 0.4 3; up 1");
+        home.Do("expect 'Juice' state Filled true");
     }
 
     [Fact]

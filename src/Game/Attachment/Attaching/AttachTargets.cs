@@ -31,6 +31,13 @@ public static class AttachTargets
         thing.GripPoint is { } finger && HolderFor(thing)?.Middle is { } holder
         && Vector2.Distance(finger, holder) + MuchNearer < Vector2.Distance(finger, rival);
 
+    /// <summary>Whether the finger is nearer to this spot than to a rival. Null while there is little between them.</summary>
+    public static bool? IsClearlyNearer(Vector2? spot, Vector2? rival, Vector2? finger)
+    {
+        var lead = (rival - finger)?.Length() - (spot - finger)?.Length();
+        return lead is < -ClearlyNearer or > ClearlyNearer ? lead > 0f : null;
+    }
+
     static IAttachTarget? HolderFor(AttachableComponent thing) => Frontmost(thing, TargetKind.Mask, TargetKind.Wrapping);
 
     static IAttachTarget? Frontmost(AttachableComponent thing, TargetKind firstKind, TargetKind lastKind)
@@ -50,8 +57,7 @@ public static class AttachTargets
 
     static bool WinsOver(IAttachTarget later, IAttachTarget earlier, AttachableComponent thing)
     {
-        var lead = (earlier.Middle - thing.GripPoint)?.Length() - (later.Middle - thing.GripPoint)?.Length();
-        if (lead is < -ClearlyNearer or > ClearlyNearer) return lead > 0f;
+        if (IsClearlyNearer(later.Middle, earlier.Middle, thing.GripPoint) is { } isNearer) return isNearer;
 
         return later.Node.Z == earlier.Node.Z ? later.Kind >= earlier.Kind : later.Node.Z < earlier.Node.Z;
     }

@@ -41,9 +41,11 @@ public class Dispenser : ComponentContainer
 
     static AutoDispensers Automatic => Game.State<AutoDispensers>();
 
-    /// <summary>Fills the containers of a carried item from the dispensers that they touch.</summary>
+    /// <summary>Fills the containers of a carried item from the dispensers that they touch. Nothing drops into a drink.</summary>
     public static void OfferTo(Item carried)
     {
+        if (carried.LiquidHolder.Filled) return;
+
         foreach (var dispenser in Automatic.AllDispensers)
         {
             foreach (var container in carried.MyContainers)

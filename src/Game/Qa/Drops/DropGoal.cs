@@ -14,6 +14,12 @@ public sealed record DropGoal(string Kind, Node Place, Vector2 Spot, Predicate<P
     /// <summary>Also a miss if the thing then lies hidden, or hides another.</summary>
     public bool MustStayInSight { get; init; }
 
+    /// <summary>How long the child stays there before it lets go: a cup takes a while to drink.</summary>
+    public float SecondsHeld { get; init; }
+
+    /// <summary>Makes the thing ready before it is lifted.</summary>
+    public Action<PlaysetObject>? Prepare { get; init; }
+
     /// <summary>Asked once the thing rests or is gone. Usually it must have become the place's child.</summary>
     public Predicate<PlaysetObject> IsReachedBy { get; init; } = thing => thing.Node.Parent == Place;
 }

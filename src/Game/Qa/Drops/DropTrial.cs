@@ -107,6 +107,7 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         var refill = thing is Item { IsEdible: true } food ? food.GetTemplate() : null;
         var carrier = Things.OwnerOf(goal.Place);
         var fromCarrier = goal.Spot - carrier.Position2D; // A child follows a plate that rides on a belt.
+        goal.Prepare?.Invoke(thing);
         var onlooker = goal.MustStayInSight ? new Onlooker(thing, goal.Spot) : null;
         if (!TryLift(finger, thing, goal.Lead)) return;
 
@@ -119,7 +120,7 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         var aim = fromCarrier + miss + fromLead;
         Vector2 Target() => Aim.Screen.Clamp(Aim.Camera.WorldToScreen(carrier.Position2D + aim));
         fingers.Move(finger, Target, 0.4f);
-        for (var lingersUntil = Game.Time.Now + chance.Range(0f, 0.3f); Game.Time.Now < lingersUntil;)
+        for (var lingersUntil = Game.Time.Now + goal.SecondsHeld + chance.Range(0f, 0.3f); Game.Time.Now < lingersUntil;)
             fingers.Move(finger, Target, 0f);
         fingers.Up(finger);
         session.Step();

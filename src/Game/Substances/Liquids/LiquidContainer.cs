@@ -24,7 +24,8 @@ public sealed partial class LiquidContainer : VornComponent
     /// <summary>From <see cref="Boil"/> until <see cref="StopBoil"/>, also when the liquid has boiled away meanwhile.</summary>
     public bool IsBoiling { get; private set; }
 
-    internal bool TakesLiquid => Enabled && !Unfillable && Owner is not Item { DispensedComponent.IsWaiting: true };
+    internal bool TakesLiquid =>
+        Enabled && !Unfillable && pouring is not { IsAtMouth: true } && Owner is not Item { DispensedComponent.IsWaiting: true };
 
     internal float SecondsSinceFill => Game.Time.Now - lastTimeFilled;
 

@@ -11,6 +11,10 @@ sealed class Pouring(LiquidContainer holder, Item item)
     readonly Contact<LiquidContainer> target = new();
     readonly Tilt tilt = new(item);
     readonly PouredDrops drops = new();
+    IDrinker? drinker;
+
+    /// <summary>A full vessel is at somebody's lips. No tap or fountain fills it there, or in the bath it would never be drunk.</summary>
+    public bool IsAtMouth => drinker is not null;
 
     CollisionArea? Spout => (item.ScaleComponent.Mirrored ? holder.PouringAreaMirrored : null) ?? holder.PouringArea;
 
@@ -18,15 +22,17 @@ sealed class Pouring(LiquidContainer holder, Item item)
 
     bool HasSomethingToGive => holder.Filled && !holder.LiquidComponent.IsReacting;
 
-    bool IsFullyTilted => tilt.HasReached(holder.FillAngle);
+    // What has something in it stays upright, so only the time of contact counts.
+    bool IsFullyTilted => item.RotationLocked || tilt.HasReached(holder.FillAngle);
 
     public void OnHold()
     {
         drops.Follow(SpoutPosition);
+        drinker = FindMouth();
         if (FillFromTap()) return;
 
-        var touchesNewMouth = mouth.Follow(FindMouth());
-        var touchesNewTarget = target.Follow(FindTarget());
+        var touchesNewMouth = mouth.Follow(holder.SecondsSinceFill < TimeBetweenFills ? null : drinker);
+        var touchesNewTarget = target.Follow(drinker is null ? FindTarget() : null);
         if (touchesNewMouth || touchesNewTarget) tilt.TipTo(holder.FillAngle, TimeToPour);
 
         if (mouth.HasLasted && IsFullyTilted) LetDrink(mouth.Other!);
@@ -36,6 +42,7 @@ sealed class Pouring(LiquidContainer holder, Item item)
 
     public void OnRelease()
     {
+        drinker = null;
         mouth.Follow(null);
         target.Follow(null);
         tilt.Right(SecondsToRightOnRelease);
@@ -62,20 +69,26 @@ sealed class Pouring(LiquidContainer holder, Item item)
         return false;
     }
 
+    /// <summary>The mouth that a child means, if any part of the vessel touches one: nobody minds the spout.</summary>
     IDrinker? FindMouth()
     {
-        if (!holder.Drinkable || !HasSomethingToGive || holder.SecondsSinceFill < TimeBetweenFills) return null;
-        if ((Spout ?? holder.MouthDetectionArea) is not { } rim) return null;
+        if (!holder.Drinkable || !HasSomethingToGive) return null;
 
         IDrinker? found = null;
-        foreach (var drinker in IDrinker.All)
+        foreach (var other in IDrinker.All)
         {
-            var isPreferred = found is null || drinker == mouth.Other;
-            if (isPreferred && drinker.MouthArea is { } lips && rim.Touches(lips) && !IsBehindDoor(lips, lips.Node))
-                found = drinker;
+            if (other.MouthArea is not { } lips || !item.Attachable.Touches(lips)) continue;
+            if (lips.Node.IsWithin(item.Node) || IsBehindDoor(lips, lips.Node)) continue;
+            if (other == drinker) return other;
+
+            if (found?.MouthArea is not { } rival || IsMeantMore(lips, rival)) found = other;
         }
         return found;
     }
+
+    bool IsMeantMore(CollisionArea lips, CollisionArea rival) =>
+        AttachTargets.IsClearlyNearer(lips.GetWorldCenter(), rival.GetWorldCenter(), item.Attachable.GripPoint)
+        ?? lips.Node.Z < rival.Node.Z;
 
     LiquidContainer? FindTarget()
     {
@@ -94,9 +107,9 @@ sealed class Pouring(LiquidContainer holder, Item item)
     bool CanBeFilled(LiquidContainer other) =>
         other.TakesLiquid && !other.Node.IsWithin(item.Node) && !IsBehindDoor(other.MouthDetectionArea!, other.Node);
 
-    void LetDrink(IDrinker drinker)
+    void LetDrink(IDrinker lips)
     {
-        drinker.ReactToDrinking(holder.LiquidComponent);
+        lips.ReactToDrinking(holder.LiquidComponent);
         holder.OnPouredOut();
         mouth.Follow(null);
     }
