@@ -5,6 +5,8 @@ namespace Quarn.Tests;
 /// </summary>
 public sealed class PromiseTests
 {
+    const float LeastBrowning = 0.08f;
+
     [Fact]
     public void A_garment_can_be_worn() => AssertServes(
         """
@@ -82,6 +84,90 @@ public sealed class PromiseTests
             ["Raised bed"] = "for vegetables",
             ["Doll's bed"] = "for the doll",
         });
+
+    [Fact]
+    public void Food_can_be_eaten() => AssertServes(
+        """
+        apple banana strawberry cherries orange lemon grapes peach melon coconut tomato tomatoes potato carrot corn peas garlic
+        bread loaf bun toast sandwich pizza pie cake cakes cupcake biscuit biscuits doughnut waffle pudding jelly custard
+        cheese butter honey jam egg eggs sausage fish soup noodles chips crisps popcorn sweet toffee lolly chocolate flakes cereal
+        """,
+        thing => thing.IsEdible || thing.IsPet || thing.SpawnerComponent.Enabled,
+        new()
+        {
+            ["Wobbly jelly"] = "still to be mended",
+            ["Cake"] = "still to be mended",
+            ["Tinned tomatoes"] = "still to be mended",
+            ["Tinned peas"] = "still to be mended",
+            ["Tinned fish"] = "still to be mended",
+            ["Prize banana"] = "of plush",
+            ["Prize strawberry"] = "of plush",
+            ["Soap flakes"] = "wash",
+            ["Star potato"] = "prints stars",
+            ["Heart potato"] = "prints hearts",
+            ["Dragon's egg"] = "hatches",
+            ["Mint speckled egg"] = "of a wild bird",
+            ["Pink speckled egg"] = "of a wild bird",
+            ["Cream speckled egg"] = "of a wild bird",
+            ["Posted fish"] = "the shape of a parcel",
+            ["Puffer fish"] = "alive",
+            ["Pond fish"] = "alive",
+        });
+
+    [Fact]
+    public void A_drinking_vessel_takes_a_drink() => AssertServes(
+        "cup mug tumbler beaker goblet jug flask bottle teapot kettle juice milk cocoa soda fizz",
+        thing => thing.LiquidHolder.Enabled || thing.IsEdible,
+        new()
+        {
+            ["Jewelled goblet"] = "still to be mended",
+            ["Gold riding cup"] = "a prize",
+            ["Silver riding cup"] = "a prize",
+            ["Perfume bottle"] = "sprays",
+            ["Mist bottle"] = "sprays",
+            ["Glue bottle"] = "holds glue",
+            ["Hot-water bottle"] = "warms",
+            ["Message in a bottle"] = "is corked",
+            ["Ship in a bottle"] = "is corked",
+        });
+
+    [Fact]
+    public void What_a_kitchen_bakes_or_fries_browns_in_plain_sight()
+    {
+        AssertServes(
+            """
+            pizza pie tart bread loaf bun roll baguette dough toast toastie sandwich burger biscuit biscuits cake cupcake muffin scone
+            croissant pretzel waffle pancakes doughnut strudel omelette egg steak chicken sausage sausages meatballs fish fingers
+            chips fries potato carrot leek beetroot turnip cabbage tomato pumpkin mushroom
+            """,
+            thing => thing.CookableComponent.Enabled || !thing.IsEdible,
+            new() { ["Chocolate egg"] = "would melt" });
+
+        using var game = new TestGame();
+        var alike = Game.Content.Templates.Select(template => template.Root.Get<Item>()).OfType<Item>()
+            .Where(food => food is { CookableComponent.Enabled: true, Combine.IsSliceCombo: false } && Browning(food) < LeastBrowning);
+        Assert.Empty(alike.Select(food => food.Node.Name));
+    }
+
+    /// <summary>How far the food's colours move from raw to well cooked, on average over its drawings: 1 from black to white.</summary>
+    static float Browning(Item food)
+    {
+        var (tint, change, size) = (food.CookableComponent.ColorStages[^1].Channels, 0f, 0f);
+        foreach (var mesh in food.Node.GetAllInChildren<SvgMeshInterface>(includeInactive: true).Select(drawing => drawing.Mesh))
+        {
+            for (var i = 0; i < mesh?.Indices.Length; i += 3)
+            {
+                var (a, b, c) = (Corner(i), Corner(i + 1), Corner(i + 2));
+                var area = MathF.Abs(Vector2.Cross(b - a, c - a));
+                Color color = mesh.Colors![mesh.Indices[i]];
+                change += area * (color.Channels - color.Channels * tint).Length() / MathF.Sqrt(3f);
+                size += area;
+            }
+
+            Vector2 Corner(int index) => mesh!.Vertices[mesh.Indices[index]].XY;
+        }
+        return change / size;
+    }
 
     /// <param name="nouns">The thing is one of these: "Coat rail" is a rail, and "Bag of flour" a bag.</param>
     /// <param name="exceptions">Templates that may look so and not serve, each with the reason.</param>
