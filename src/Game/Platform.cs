@@ -20,6 +20,9 @@ public sealed record Platform(ContentPack Content, Folder Data)
     /// <summary>By default not a full hour, so that no clock chimes in a test.</summary>
     public DateTimeOffset StartTime { get; init; } = new(2025, 6, 1, 12, 10, 0, TimeSpan.Zero);
 
+    /// <summary>How long the game has been running already: a test need not wait for what only days of play bring out.</summary>
+    public TimeSpan Age { get; init; }
+
     public Vector2 WindowSize { get; init; } = new(1920f, 1080f);
 
     /// <summary>Without one, sounds take their time by the game's clock and are not heard.</summary>

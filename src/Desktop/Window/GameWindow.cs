@@ -42,6 +42,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>In pixels.</summary>
     public Vector2 Size => surface.PixelSize;
 
+    /// <inheritdoc cref="GlSurface.IsVisible"/>
+    public bool IsVisible => surface.IsVisible;
+
     /// <summary>The draw calls of the last picture.</summary>
     public int Draws => picture.Draws;
 

@@ -13,6 +13,9 @@ sealed unsafe class GlSurface : IDisposable
     const SDL_WindowFlags Flags =
         SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
+    const SDL_WindowFlags Unseen =
+        SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
+
     const int LeastWidth = 640, LeastHeight = 360;
 
     readonly SDL_Window* window;
@@ -57,6 +60,9 @@ sealed unsafe class GlSurface : IDisposable
             return new(Math.Max(width, 1), Math.Max(height, 1));
         }
     }
+
+    /// <summary>False while the window is minimised, hidden or covered, and so nobody can see a picture.</summary>
+    public bool IsVisible => (SDL_GetWindowFlags(window) & Unseen) == 0;
 
     /// <summary>Pixels for one unit of SDL's mouse coordinates.</summary>
     public float PixelDensity => SDL_GetWindowPixelDensity(window);

@@ -7,6 +7,8 @@ public sealed class PlayLoop(GameWindow window, Game game)
 {
     const int PausedNapMilliseconds = 50;
 
+    static readonly TimeSpan MostClockError = TimeSpan.FromSeconds(5);
+
     readonly StepPacer pacer = new();
     readonly Stopwatch sinceLastFrame = new();
 
@@ -32,6 +34,7 @@ public sealed class PlayLoop(GameWindow window, Game game)
 
     bool PlayFrame(Func<bool>? isOver)
     {
+        FollowDeviceClock();
         if (World.App.IsPaused) return Rest();
 
         var (steps, scene) = (pacer.StepsDue(TakeSeconds(), World.Time), World.Scenes.Active);
@@ -42,7 +45,7 @@ public sealed class PlayLoop(GameWindow window, Game game)
         }
 
         // Without a step the picture would be the same again.
-        if (steps > 0) window.Draw(World);
+        if (steps > 0 && window.IsVisible) window.Draw(World);
         else Thread.Sleep(TimeSpan.FromSeconds(Math.Max(pacer.SecondsToNextStep, 0.001)));
 
         // Time spent loading a scene must not be caught up as steps.
@@ -50,9 +53,19 @@ public sealed class PlayLoop(GameWindow window, Game game)
         return true;
     }
 
+    // The stopwatch stands still while most devices sleep, and knows nothing of summer time or of a clock that was put right.
+    void FollowDeviceClock()
+    {
+        var difference = DateTimeOffset.Now - World.Time.Moment;
+        if (difference.Duration() < MostClockError && DateTimeOffset.Now.Offset == World.Time.Moment.Offset) return;
+
+        TimeZoneInfo.ClearCachedData(); // It may have woken up in another country.
+        World.Time.Set(DateTimeOffset.Now);
+    }
+
     bool Rest()
     {
-        window.Draw(World, waitForScreen: false); // A window that lost its focus long ago can still be seen.
+        if (window.IsVisible) window.Draw(World, waitForScreen: false); // It may have lost only its focus, long ago.
         Thread.Sleep(PausedNapMilliseconds);
         World.Time.PassRealTime(TakeSeconds());
         return true;

@@ -1,14 +1,17 @@
 namespace Quarn.Engine;
 
 /// <summary>Gives all times, the date too. Only steps and its own methods move it.</summary>
-public sealed class Clock(DateTimeOffset start)
+/// <param name="start">The date and the time of day now.</param>
+/// <param name="age">How long the app has been running already.</param>
+public sealed class Clock(DateTimeOffset start, TimeSpan age = default)
 {
     public const int StepsPerSecond = 60;
     public const float StepSeconds = 1f / StepsPerSecond;
 
     const float ShortestDelta = 0.0001f; // Speeds are divided by Delta, so it stays above 0 even while time stands still.
 
-    double unscaled;
+    DateTimeOffset beginning = start - age;
+    double unscaled = age.TotalSeconds;
     double sceneBegan;
     int stepBeforeScene;
 
@@ -36,21 +39,24 @@ public sealed class Clock(DateTimeOffset start)
     public int StepOfScene => StepNumber - stepBeforeScene;
 
     /// <summary>The date and the time of day, with their time zone.</summary>
-    public DateTimeOffset Moment => start.AddSeconds(ExactReal);
+    public DateTimeOffset Moment => beginning.AddSeconds(ExactReal);
 
     public DateTime Utc => Moment.UtcDateTime;
 
     public DateTime Local => Moment.DateTime;
 
-    internal double ExactNow { get; private set; }
+    internal double ExactNow { get; private set; } = age.TotalSeconds;
 
-    internal double ExactReal { get; private set; }
+    internal double ExactReal { get; private set; } = age.TotalSeconds;
 
     /// <summary>Adds time in which no steps ran to <see cref="Real"/>.</summary>
     public void PassRealTime(double seconds) => ExactReal += seconds;
 
-    /// <summary>Sets the date and the time of day, as a device's owner would. No game time passes.</summary>
-    public void SetLocal(DateTime local) => start += local - Local;
+    /// <summary>Sets the date, the time of day and the time zone, as a device's owner would. No game time passes.</summary>
+    public void Set(DateTimeOffset moment) => beginning = moment.AddSeconds(-ExactReal);
+
+    /// <summary>Sets the date and the time of day in the same time zone.</summary>
+    public void SetLocal(DateTime local) => Set(new(local, Moment.Offset));
 
     public void NoteFrame(float seconds) => FrameShown?.Invoke(MathF.Max(seconds, ShortestDelta));
 

@@ -5,12 +5,13 @@ public sealed class World : IDisposable
 {
     /// <param name="kinds">What content may name; the engine's own when not given.</param>
     /// <param name="problems">Gathers mistakes in content, which else go to the log.</param>
+    /// <param name="age">How long the app has been running already.</param>
     public World(
-        ContentPack content, int seed, DateTimeOffset start,
+        ContentPack content, int seed, DateTimeOffset start, TimeSpan age = default,
         bool isPlaying = true, ContentKinds? kinds = null, ContentProblems? problems = null)
     {
         IsPlaying = isPlaying;
-        Time = new(start);
+        Time = new(start, age);
         Random = new(seed);
         Lifecycle = new(this);
         Routines = new(Time);

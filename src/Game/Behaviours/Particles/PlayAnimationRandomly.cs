@@ -15,8 +15,7 @@ public sealed class PlayAnimationRandomly : Component, IUpdate
     {
         if (Sun.DayToNight is > 0f and < 1f || Game.Time.Now < nextTimeToAnimate) return;
 
-        // A time that lags behind catches up by one interval a step, during which the first frame stands still.
-        nextTimeToAnimate += Game.Random.Range(TimeIntervalMin, TimeIntervalMax);
+        nextTimeToAnimate = Game.Time.Now + Game.Random.Range(TimeIntervalMin, TimeIntervalMax);
         animator.Play(0, 1f);
     }
 }

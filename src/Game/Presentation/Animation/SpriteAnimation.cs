@@ -12,7 +12,8 @@ public sealed class SpriteAnimation : Component, IUpdate
 
     protected override void Created() => shown = Node.Need<SvgMeshInterface>();
 
-    protected override void Start() => nextFrameTime = World.Time.Now - FrameDuration;
+    // Begins anew each time: catching up after a rest would flicker 60 times a second, which is dangerous for some children.
+    protected override void TurnedOn() => nextFrameTime = World.Time.Now;
 
     public void Update(float dt)
     {
