@@ -37,6 +37,25 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void Preferences_that_another_program_holds_count_when_it_lets_go_and_are_not_written_over()
+    {
+        var preferences = new Preferences(temporary.Folder);
+        preferences.Set("launches", 3);
+        preferences.Flush();
+        using (File.Open(Path.Join(temporary.Folder.Location, "preferences.json"), FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            preferences = new(temporary.Folder);
+            preferences.Set("music", 1);
+            preferences.Flush();
+            Assert.True(preferences.IsFailing);
+        }
+        preferences.Flush();
+        Assert.False(preferences.IsFailing);
+        Assert.Equal((3, 1), (preferences.GetInt("launches"), preferences.GetInt("music")));
+        Assert.Equal(3, new Preferences(temporary.Folder).GetInt("launches"));
+    }
+
+    [Fact]
     public void A_folder_is_claimed_by_one_at_a_time()
     {
         using (temporary.Folder.Claim()) Assert.Throws<IOException>(temporary.Folder.Claim);

@@ -2,7 +2,7 @@ namespace Quarn.Tests;
 
 public sealed class TemporaryFolder : IDisposable
 {
-    public Folder Folder { get; } = new(Directory.CreateTempSubdirectory("quarn-").FullName);
+    public StubbornFolder Folder { get; } = new(Directory.CreateTempSubdirectory("quarn-").FullName);
 
     /// <summary>Until it is disposed of, writing this file fails as on a full disk.</summary>
     public static IDisposable Block(Folder folder, string name) =>

@@ -1,13 +1,17 @@
 namespace Quarn.Engine;
 
 /// <summary>The files below one folder, named with forward slashes. No name leads out of it. Safe for many threads.</summary>
-public sealed class Folder(string location)
+public class Folder(string location)
 {
     /// <summary>Where a folder is moved that stands where a file is to be written, or a file where a folder is needed.</summary>
     public const string PutAside = "put_aside";
 
     const string UnfinishedEnding = ".unfinished";
     const string ClaimFile = "in-use";
+    const int MillisecondsBetweenTries = 50, MostMillisecondsOfTrying = 2000;
+
+    // How long all reads together may wait, so that a folder that stays locked does not hold up the start for minutes.
+    int patience = 5 * MostMillisecondsOfTrying;
 
     public string Location { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(location));
 
@@ -18,6 +22,28 @@ public sealed class Folder(string location)
     public byte[] Read(string name) => File.ReadAllBytes(Locate(name));
 
     public byte[]? TryRead(string name) => Exists(name) ? Read(name) : null;
+
+    /// <summary>
+    /// Like <see cref="TryRead"/>, but tries again for two seconds: virus scanners and backups hold a file for a moment.
+    /// </summary>
+    public byte[]? TryReadPatiently(string name)
+    {
+        for (var waited = 0; ; waited += MillisecondsBetweenTries)
+        {
+            try
+            {
+                return TryRead(name);
+            }
+            catch (Exception error) when (MayPass(error) && waited < MostMillisecondsOfTrying && patience > 0)
+            {
+                patience -= MillisecondsBetweenTries;
+                Thread.Sleep(MillisecondsBetweenTries);
+            }
+        }
+    }
+
+    /// <summary>Whether the error only says that the file can't be used now: another program may hold it.</summary>
+    public static bool MayPass(Exception error) => error is IOException or UnauthorizedAccessException;
 
     /// <summary>The names of all files below a folder, in ordinal order.</summary>
     public string[] List(string folder = "")
@@ -44,7 +70,7 @@ public sealed class Folder(string location)
     }
 
     /// <summary>Renames a file atomically, replacing the target.</summary>
-    public void Move(string from, string to) => File.Move(Locate(from), Prepare(to), overwrite: true);
+    public virtual void Move(string from, string to) => File.Move(Locate(from), Prepare(to), overwrite: true);
 
     /// <summary>Returns when what was written, moved and deleted directly in this folder would outlast a power cut.</summary>
     public void FlushNames(string folder = "") => DirectoryFlush.Flush(Locate(folder));

@@ -11,24 +11,18 @@ public sealed class Preferences
     readonly Folder folder;
     readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
     Task writing = Task.CompletedTask;
-    volatile bool isChanged;
-    bool hasComplained;
+    volatile bool isChanged, hasFailed;
+    bool isUnread;
 
     public Preferences(Folder folder)
     {
         this.folder = folder;
-        try
-        {
-            if (folder.TryRead(FileName) is not { } bytes) return;
-
-            using var file = JsonDocument.Parse(bytes);
-            foreach (var entry in file.RootElement.EnumerateObject()) values[entry.Name] = entry.Value.ToString();
-        }
-        catch (Exception error) when (error is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"The preferences cannot be read and begin anew: {error.Message}");
-        }
+        isUnread = !TryTake(folder.TryReadPatiently);
+        if (isUnread) Log.Warning("Another program holds the preferences. They count as soon as they can be read.");
     }
+
+    /// <summary>Nothing that was set lately has reached the disk.</summary>
+    public bool IsFailing => hasFailed || isUnread;
 
     public bool Has(string key) => values.ContainsKey(key);
 
@@ -66,11 +60,34 @@ public sealed class Preferences
     /// <summary>Like <see cref="Flush"/>, but play goes on meanwhile: a disk may take longer than a step.</summary>
     public void FlushInBackground()
     {
-        if (!isChanged || !writing.IsCompleted) return;
+        // A file that another program still holds is never written over.
+        if (isUnread) isUnread = !TryTake(folder.TryRead);
+        if (isUnread || !isChanged || !writing.IsCompleted) return;
 
         isChanged = false;
         var bytes = ToJson();
         writing = Task.Run(() => Write(bytes));
+    }
+
+    // False when the file can't be read now. What it holds replaces what was set meanwhile: mostly defaults.
+    bool TryTake(Func<string, byte[]?> read)
+    {
+        try
+        {
+            if (read(FileName) is not { } bytes) return true;
+
+            using var file = JsonDocument.Parse(bytes);
+            foreach (var entry in file.RootElement.EnumerateObject()) values[entry.Name] = entry.Value.ToString();
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
+        {
+            Log.Warning($"The preferences are damaged and begin anew: {error.Message}");
+        }
+        catch (Exception error) when (Folder.MayPass(error))
+        {
+            return false;
+        }
+        return true;
     }
 
     // Catches every exception: not all disk failures are IOExceptions, and the next flush would throw what the task threw.
@@ -79,13 +96,13 @@ public sealed class Preferences
         try
         {
             folder.Write(FileName, bytes);
-            hasComplained = false;
+            hasFailed = false;
         }
         catch (Exception error)
         {
             isChanged = true;
-            if (!hasComplained) Log.Exception(error, "Writing the preferences");
-            hasComplained = true;
+            if (!hasFailed) Log.Exception(error, "Writing the preferences");
+            hasFailed = true;
         }
     }
 

@@ -120,8 +120,10 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
     // A damaged file gives the records before the damage, and its last good copy those that are missing then.
     OrderedDictionary<IDcomponent, AvatarFeatureSet> Load()
     {
+        const string Failure = "Error while reading avatar data ";
         OrderedDictionary<IDcomponent, AvatarFeatureSet> found = [];
-        OvraSerialization.Instance.ReadFile(FilePath, Parse, "Error while reading avatar data ");
+        OvraSerialization.Instance.ReadFile(FilePath, Parse, Failure);
+        isChanged |= OvraSerialization.Instance.TakeBack(FilePath, Parse, Failure).Count > 0;
         return found;
 
         object Parse(byte[] bytes)

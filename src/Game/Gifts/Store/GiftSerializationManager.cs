@@ -14,8 +14,7 @@ public sealed class GiftSerializationManager : ISavedWithWorld
 
     public string FilePath => "gifts/gift_save_data.dat";
 
-    public GiftsSaveData SaveData =>
-        saveData ??= OvraSerialization.Instance.ReadFile(FilePath, GiftsSaveData.Load, "Error while reading gift data ") ?? new();
+    public GiftsSaveData SaveData => saveData ??= Read();
 
     public bool Holds(string giftID) => SaveData.Gifts.ContainsKey(giftID);
 
@@ -97,6 +96,15 @@ public sealed class GiftSerializationManager : ISavedWithWorld
     {
         saveData = null;
         lastWritten = [];
+    }
+
+    GiftsSaveData Read()
+    {
+        const string Failure = "Error while reading gift data ";
+        var data = OvraSerialization.Instance.ReadFile(FilePath, GiftsSaveData.Load, Failure) ?? new();
+        foreach (var missed in OvraSerialization.Instance.TakeBack(FilePath, GiftsSaveData.Load, Failure))
+            foreach (var (id, gift) in missed.Gifts) data.Gifts.TryAdd(id, gift);
+        return data;
     }
 
     GiftSaveState? Find(string giftID, string? complaint = null)

@@ -224,34 +224,52 @@ public sealed class DamagedSaveTests : IDisposable
         Assert.Single(world.TakeErrors());
     }
 
-    [Fact]
-    public void A_committed_save_counts_even_when_its_files_cannot_be_renamed()
+    [Theory]
+    [InlineData(Kitchen)]
+    [InlineData(Kitchen + StateIO.LastGoodEnding)]
+    public void A_file_that_cannot_be_renamed_ends_nobodys_saving(string name)
     {
-        world.Data.Write($"{Kitchen}.new", WithCupAt(4));
-        world.Data.Write(StateIO.CommitFile, []);
-
-        // The renaming fails at this file, which comes first: its name is too long to take the ending of a last good copy.
-        var tooLong = Path.Join(world.Data.Location, new string('A', 250));
-        File.WriteAllText(tooLong, "old");
-        File.WriteAllText($"{tooLong}.new", "new");
-
         world.Start();
-        Assert.Equal(4, Places.Cup);
-        Assert.Single(world.TakeErrors());
-        File.Delete(tooLong);
+        world.Data.ReadOnly.Add(name);
+        foreach (var x in (int[])[4, 5, 6])
+        {
+            if (x == 6) world.Data.ReadOnly.Clear();
+            world.Put("Cup", null, x, 0);
+            world.Start();
+            Assert.Equal(x, Places.Cup);
+        }
     }
 
     [Fact]
-    public void A_file_that_cannot_be_opened_is_put_aside_and_never_written_over()
+    public void A_file_that_another_program_holds_for_a_moment_is_waited_for()
     {
-        var newest = world.Data.Read(Kitchen);
-        using (File.Open(Path.Join(world.Data.Location, Kitchen), FileMode.Open, FileAccess.Read, FileShare.None)) world.Start();
-        Assert.Equal((2, 13), Places);
-        Assert.Single(world.TakeErrors());
-
+        var held = Hold(Kitchen);
+        using var release = new System.Threading.Timer(_ => held.Dispose(), null, dueTime: 300, period: Timeout.Infinite);
         world.Start();
+        Assert.Equal((3, 14), Places);
+    }
+
+    [Fact]
+    public void A_file_that_is_held_for_too_long_is_never_written_over_and_what_was_made_comes_back()
+    {
+        world.Start();
+        var made = Game.Content.Template("Test cup").SpawnUnique(new(7, 0)).Need<Item>().MySaveState.MyID;
         world.Quit();
-        Assert.Equal(newest, world.Data.Read(Assert.Single(world.Data.List(FilePaths.PutAside))));
+        using (Hold(Kitchen)) world.Start();
+        Assert.Equal((3, 14), Places); // From the last good copy.
+        Assert.Null(OvraSerialization.Instance.FindInPlay(made));
+        Assert.Single(world.TakeErrors());
+        world.Put("Cup", null, 4, 0);
+
+        for (var start = 0; start < 2; start++)
+        {
+            world.Start();
+            Assert.Equal((4, 14), Places);
+            Assert.Equal(7, OvraSerialization.Instance.FindInPlay(made)?.Node.X);
+        }
+        PlaysetSceneSaveUtils.TrashID(made);
+        world.Start();
+        Assert.Null(OvraSerialization.Instance.FindInPlay(made));
     }
 
     [Fact]
@@ -273,6 +291,9 @@ public sealed class DamagedSaveTests : IDisposable
         Assert.False(SavedWorld.Has("Cup"));
         Assert.Single(world.TakeErrors());
     }
+
+    FileStream Hold(string name) =>
+        File.Open(Path.Join(world.Data.Location, name), FileMode.Open, FileAccess.Read, FileShare.None);
 
     void MoveToGarden(float x)
     {

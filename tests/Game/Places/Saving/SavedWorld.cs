@@ -44,7 +44,7 @@ public sealed class SavedWorld : IDisposable
         Start("Kitchen");
     }
 
-    public Folder Data => data.Folder;
+    public StubbornFolder Data => data.Folder;
 
     public ListeningHost Host { get; } = new();
 

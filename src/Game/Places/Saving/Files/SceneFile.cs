@@ -43,10 +43,20 @@ public sealed class SceneFile
         return file;
     }
 
-    public byte[] ToBytes(string title)
+    public byte[] ToBytes(string title) => ToBytesInParts(title).Last()!;
+
+    /// <summary>Null after each part of the work, and in the end the bytes. The records must not change meanwhile.</summary>
+    public IEnumerable<byte[]?> ToBytesInParts(string title)
     {
         var extents = new (int Start, int End, IDcomponent Id)[Records.Count];
-        var content = SaveDataWriter.ToBytes(writer =>
+        var measuring = SaveDataWriter.BeginMeasuring();
+        foreach (var _ in WriteRecordsAndRest(measuring)) yield return null;
+
+        var filling = measuring.BeginFilling(out var content);
+        foreach (var _ in WriteRecordsAndRest(filling)) yield return null;
+        yield return RecordTable.Append(content, title, extents);
+
+        IEnumerable<int> WriteRecordsAndRest(SaveDataWriter writer)
         {
             writer.WriteInt(Records.Count);
             for (var i = 0; i < Records.Count; i++)
@@ -55,11 +65,11 @@ public sealed class SceneFile
                 writer.WriteInt(Records[i].GetUniqueID());
                 Records[i].Write(writer);
                 extents[i] = (start, writer.DataLength, Records[i].Id);
+                yield return i;
             }
             ExchangeRest(writer);
             Layout.Exchange(writer);
-        });
-        return RecordTable.Append(content, title, extents);
+        }
     }
 
     /// <summary>Takes the damaged records from an older copy. Its other records belong to things that have left since.</summary>

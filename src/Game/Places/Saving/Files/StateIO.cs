@@ -12,32 +12,47 @@ public sealed class StateIO : IDisposable
     public const string LastGoodEnding = ".last-good";
     const string NewEnding = ".new";
 
+    // Ends the name of a file that counts instead of the one without it, which cannot be replaced.
+    const string InsteadEnding = ".instead";
+
     // Ends the name of a marker for a file that is to be put aside with its world. The marker holds the target folder.
     const string RetireEnding = ".retire";
 
     readonly Folder folder;
+    readonly AsideFiles aside;
 
     // Work still to be done; used only by the writing task. After a failed save it goes out with the next one.
     readonly Dictionary<string, byte[]> unwritten = [];
     readonly HashSet<string> unretired = [];
+
+    // Files that could not be read, and must not be written over; and those put aside for that reason, which have been read now.
+    readonly HashSet<string> unread = [];
+    readonly HashSet<string> takenBack = [];
     Task writing = Task.CompletedTask;
+    volatile bool isFailing;
 
     /// <summary>Finishes the save that a crash may have cut short.</summary>
     public StateIO(Folder folder)
     {
         this.folder = folder;
+        aside = new(folder);
         Attempt("Finishing the last save", FinishCommit);
     }
 
     public bool IsWriting => !writing.IsCompleted;
 
-    public string[] List(string subFolder) => folder.List(subFolder);
+    /// <summary>The last save has failed: the disk is full, or takes nothing.</summary>
+    public bool IsFailing => isFailing;
+
+    /// <summary>The names of all files in a folder, and of those that were there until they could not be read.</summary>
+    public IEnumerable<string> List(string subFolder) =>
+        folder.List(subFolder).Concat(aside.UnreadNames.Where(name => name.StartsWith($"{subFolder}/", StringComparison.Ordinal)));
 
     /// <summary>Saves the files, which may lie anywhere in the data folder, in the background.</summary>
     public void Commit(IReadOnlyDictionary<string, byte[]> files) => InBackground(() =>
     {
         foreach (var (name, bytes) in files) unwritten[name] = bytes;
-        Attempt("Saving the world", WriteUnwritten);
+        Save();
     });
 
     /// <summary>Has the next commit move these files and their last good copies into one new put-aside folder.</summary>
@@ -50,14 +65,28 @@ public sealed class StateIO : IDisposable
     public void WaitUntilWritten() => writing.Wait();
 
     /// <summary>
-    /// Parses the file. Null if it is missing or empty, or if the parser throws: then it is reported and put aside.
+    /// Parses the file. Null if it is missing, empty or held by another program, or if the parser throws: then it is reported and
+    /// put aside.
     /// </summary>
     /// <param name="failure">The description in the report.</param>
     public T? ReadNewest<T>(string name, Func<byte[], T> parse, string failure) where T : class
     {
         if (IsWaiting(name + NewEnding)) return TryRead(name + NewEnding, parse, failure);
 
-        return IsWaiting(name + RetireEnding) ? null : TryRead(name, parse, failure);
+        return IsWaiting(name + RetireEnding) ? null : TryRead(Newest(name), parse, failure);
+    }
+
+    /// <summary>
+    /// Reads what was put aside because it could not be read in time. With the next save it counts as taken back, so that save
+    /// must hold what was missing.
+    /// </summary>
+    public List<T> TakeBack<T>(string name, Func<byte[], T> parse, string failure) where T : class
+    {
+        var (files, found) = (aside.UnreadOf(name), new List<T>());
+        foreach (var file in files)
+            if (TryRead(file, parse, failure) is { } content) found.Add(content);
+        if (files.Length > 0) InBackground(() => takenBack.UnionWith(files.Except(unread)));
+        return found;
     }
 
     /// <summary>Parses the file's last good copy, which may be older than the other files.</summary>
@@ -79,32 +108,33 @@ public sealed class StateIO : IDisposable
 
     /// <summary>Keeps a damaged file's bytes in the put-aside folder, without replacing an earlier one.</summary>
     public void PutAside(string name, byte[] bytes) =>
-        Attempt($"Putting {name} aside", () => folder.Write(AsideName(name, bytes), bytes));
+        Attempt($"Putting {name} aside", () => folder.Write(AsideFiles.NameForDamaged(name, bytes), bytes));
 
     /// <summary>Waits for the last save, and tries it once more if it failed: the disk may have room by now.</summary>
     public void Dispose()
     {
         WaitUntilWritten();
-        if (unwritten.Count > 0) Attempt("Saving the world", WriteUnwritten);
+        if (unwritten.Count > 0) Save();
     }
-
-    static string AsideName(string name, byte[]? bytes) =>
-        FilePaths.PutAsideFor(bytes is null ? $"{name}.unread-{Guid.NewGuid():n}" : $"{name}.{RecordTable.ChecksumOfFile(bytes):x8}");
 
     static string FolderOf(string name) => name[..Math.Max(0, name.LastIndexOf('/'))];
 
     // Catches every exception: not all disk failures are IOExceptions, and a background task would fail silently.
-    static void Attempt(string what, Action work)
+    static bool Attempt(string what, Action work)
     {
         try
         {
             work();
+            return true;
         }
         catch (Exception error)
         {
             Log.Exception(error, what);
+            return false;
         }
     }
+
+    void Save() => isFailing = !Attempt("Saving the world", WriteUnwritten);
 
     void InBackground(Action work) => writing = writing.ContinueWith(_ => work(), TaskScheduler.Default);
 
@@ -116,19 +146,23 @@ public sealed class StateIO : IDisposable
         byte[]? bytes = null;
         try
         {
-            bytes = folder.TryRead(name);
+            bytes = folder.TryReadPatiently(name);
             return bytes is null or [] ? null : parse(bytes);
         }
         catch (Exception error)
         {
-            Log.Error($"{name} cannot be read and is put aside: {error.Message}", withStackTrace: false);
+            var fate = bytes is null ? "opened" : "read and is put aside";
+            Log.Error($"{name} cannot be {fate}: {error.Message}", withStackTrace: false);
             ErrorHandlingUtils.SendDiagnosticsEvent("Read File Failed", failure, error);
 
-            // Moves the damaged file away, or the next save would make it the last good copy.
-            Attempt($"Putting {name} aside", () => folder.Move(name, AsideName(name, bytes)));
+            // A damaged file is moved away, or the next save would make it the last good copy. One that is only held may be sound.
+            if (bytes is null) InBackground(() => unread.Add(name));
+            else Attempt($"Putting {name} aside", () => folder.Move(name, AsideFiles.NameForDamaged(name, bytes)));
             return null;
         }
     }
+
+    string Newest(string name) => folder.Exists(name + InsteadEnding) ? name + InsteadEnding : name;
 
     // A disk may reorder the creation and renaming of files, so each stage is flushed before the next relies on it.
     void WriteUnwritten()
@@ -152,6 +186,9 @@ public sealed class StateIO : IDisposable
         unwritten.Clear();
         unretired.Clear();
         FinishCommit();
+
+        foreach (var name in takenBack) TryMove(name, AsideFiles.NameForTakenBack(name));
+        takenBack.Clear();
     }
 
     // Renames the ".new" files of a committed save. Safe to interrupt at any point and run again.
@@ -168,19 +205,42 @@ public sealed class StateIO : IDisposable
         foreach (var fresh in newFiles)
         {
             var name = fresh[..^NewEnding.Length];
-            var isCopy = name.EndsWith(LastGoodEnding, StringComparison.Ordinal);
-            if (!isCopy && folder.Exists(name)) folder.Move(name, name + LastGoodEnding);
-            folder.Move(fresh, name);
+            if (!name.EndsWith(LastGoodEnding, StringComparison.Ordinal)) KeepOlder(name);
+            folder.Delete(name + InsteadEnding);
+            if (!TryMove(fresh, name)) folder.Move(fresh, name + InsteadEnding);
         }
         FlushFoldersOf(newFiles);
         folder.Delete(CommitFile);
         folder.FlushNames();
     }
 
+    // Where the older copy cannot be replaced, saving goes on without it.
+    void KeepOlder(string name)
+    {
+        var newest = Newest(name);
+        if (folder.Exists(newest))
+            TryMove(newest, unread.Remove(newest) ? AsideFiles.NameForUnread(name) : name + LastGoodEnding);
+    }
+
+    // False if one of the files cannot be renamed: it is marked as read-only, or another program holds it.
+    bool TryMove(string from, string to)
+    {
+        try
+        {
+            folder.Move(from, to);
+            return true;
+        }
+        catch (Exception error) when (Folder.MayPass(error))
+        {
+            Log.Warning($"{from} cannot take the name {to}: {error.Message}");
+            return false;
+        }
+    }
+
     void MoveToOldWorld(string marker)
     {
         var (name, oldWorld) = (marker[..^RetireEnding.Length], Encoding.UTF8.GetString(folder.Read(marker)));
-        foreach (var file in (ReadOnlySpan<string>)[name, name + LastGoodEnding])
+        foreach (var file in (string[])[name, name + InsteadEnding, name + LastGoodEnding, .. aside.UnreadOf(name)])
             if (folder.Exists(file)) folder.Move(file, $"{oldWorld}/{file}");
         folder.Delete(marker);
     }

@@ -49,6 +49,11 @@ sealed class StoreFiles(StateIO files)
         }
     }
 
+    /// <summary>The records in files of the scene that another program held when they were wanted.</summary>
+    public IEnumerable<SerializableInternalCC> TakeBack(string title) =>
+        files.TakeBack(FilePaths.ActiveStatePathForScene(title), bytes => Parse(bytes, title), $"Error while taking back scene {title}")
+            .Where(file => file.Version == SaveDataWriter.CurrentVersion).SelectMany(file => file.Records);
+
     static SceneFile Parse(byte[] bytes, string title) =>
         SceneFile.Read(bytes, title, hasCameraPositions: title == PlaysetPlugin.CacheSceneTitle);
 
