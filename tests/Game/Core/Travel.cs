@@ -75,5 +75,11 @@ public sealed class Travel : IWorldSave, IDisposable
         Asked.Add($"{(isPause ? "pause" : "save")} {PlaysetPlugin.CurrentSceneName}");
     }
 
+    IEnumerator<Wait> IWorldSave.SaveDuringPlay()
+    {
+        Asked.Add($"quiet save {PlaysetPlugin.CurrentSceneName}");
+        yield break;
+    }
+
     void IWorldSave.DestroyWorldData(bool withJoinedFiles) => Asked.Add(withJoinedFiles ? "destroy all" : "destroy");
 }

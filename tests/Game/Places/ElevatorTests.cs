@@ -169,6 +169,8 @@ public sealed class ElevatorTests
             if (throws) throw new InvalidOperationException("The world cannot be saved.");
         }
 
+        public IEnumerator<Wait> SaveDuringPlay() => throw new InvalidOperationException("Nobody has waited for a minute.");
+
         public void DestroyWorldData(bool withJoinedFiles = false) { }
     }
 }

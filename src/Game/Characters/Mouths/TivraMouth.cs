@@ -1,7 +1,7 @@
 namespace Quarn.Characters;
 
 /// <summary>The mouth of the munching beast, which rumbles after a meal and gives some kinds of food back wrapped.</summary>
-public sealed class TivraMouth : Mouth
+public sealed class TivraMouth : Mouth, INeedsRest
 {
     const float SecondsOfRumbling = 1.2f, SecondsBetweenBundles = 0.5f;
     const float BundleSpacing = 0.7f;
@@ -18,6 +18,8 @@ public sealed class TivraMouth : Mouth
 
     readonly List<FoodPoopPair> stomach = [];
     int bundlesGiven;
+
+    bool INeedsRest.IsAtRest => stomach.Count == 0;
 
     public override EnumPostEatAction ReactToEating(ComponentContainer thingBeingEaten)
     {

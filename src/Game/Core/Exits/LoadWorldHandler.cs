@@ -1,9 +1,16 @@
 namespace Quarn.Core;
 
-/// <summary>Makes its scene a play scene: one that is found as it was left, and saved when the app pauses or quits.</summary>
-public sealed class LoadWorldHandler : Component
+/// <summary>
+/// Makes its scene a play scene: one that is found as it was left. It is saved when the app pauses or quits, and when nobody has
+/// touched it for a minute: the power may go before the child does.
+/// </summary>
+public sealed class LoadWorldHandler : Component, IUpdate
 {
+    const int StepsOfQuiet = 60 * Clock.StepsPerSecond;
+
     bool hasLoaded;
+    int quietSteps;
+    Routine? quietSave;
 
     /// <summary>The active scene's handler; null outside play scenes.</summary>
     public static LoadWorldHandler? Current => OnePerScene<LoadWorldHandler>.Find();
@@ -14,6 +21,16 @@ public sealed class LoadWorldHandler : Component
     public void Save(bool isPause)
     {
         if (hasLoaded) GameManager.Instance.WorldSave.SaveWorld(isPause);
+    }
+
+    public void Update(float dt)
+    {
+        if (World.Input.Touches.Count > 0)
+        {
+            quietSteps = 0;
+            quietSave?.Stop();
+        }
+        else if (++quietSteps == StepsOfQuiet) quietSave = Run(GameManager.Instance.WorldSave.SaveDuringPlay());
     }
 
     protected override void Start()

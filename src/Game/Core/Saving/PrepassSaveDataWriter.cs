@@ -13,6 +13,15 @@ public sealed class PrepassSaveDataWriter(int version) : SaveDataWriter(version)
     /// <summary>Each text with its index, in the order of first use.</summary>
     public OrderedDictionary<string, uint> StringPalette { get; } = [];
 
+    /// <summary>The writer of the second pass, which must write the same values again, and the bytes that it will fill.</summary>
+    public MemoryStreamSaveDataWriter BeginFilling(out byte[] bytes)
+    {
+        bytes = new byte[DataLength];
+        var filling = new MemoryStreamSaveDataWriter(new(bytes), StringPalette, Version);
+        filling.WriteHeader();
+        return filling;
+    }
+
     public override void WriteHeader()
     {
         base.WriteHeader();

@@ -15,15 +15,18 @@ public abstract class SaveDataWriter(int version) : SaveData(isReading: false)
     /// </summary>
     public static byte[] ToBytes(Action<SaveDataWriter> writeContent, int version = CurrentVersion)
     {
+        var measuring = BeginMeasuring(version);
+        writeContent(measuring);
+        writeContent(measuring.BeginFilling(out var bytes));
+        return bytes;
+    }
+
+    /// <summary>For content that is written in parts; otherwise use <see cref="ToBytes"/>.</summary>
+    public static PrepassSaveDataWriter BeginMeasuring(int version = CurrentVersion)
+    {
         var measuring = new PrepassSaveDataWriter(version);
         measuring.WriteHeader();
-        writeContent(measuring);
-
-        var bytes = new byte[measuring.DataLength];
-        var filling = new MemoryStreamSaveDataWriter(new(bytes), measuring.StringPalette, version);
-        filling.WriteHeader();
-        writeContent(filling);
-        return bytes;
+        return measuring;
     }
 
     public virtual void WriteHeader() => WriteInt(version);

@@ -51,7 +51,6 @@ public sealed class GiftShelfManager : ComponentContainer, IUpdate
         UpButton.StatelessTappable.OnTapped += ScrollShelvesUp;
         DownButton.StatelessTappable.OnTapped += ScrollShelvesDown;
         OvraSerialization.Instance.OnLoadedAll += FillShelves;
-        OvraSerialization.Instance.GoingToSaveWorld += OnPreSave;
     }
 
     protected override void TurnedOff()
@@ -60,7 +59,6 @@ public sealed class GiftShelfManager : ComponentContainer, IUpdate
         UpButton.StatelessTappable.OnTapped -= ScrollShelvesUp;
         DownButton.StatelessTappable.OnTapped -= ScrollShelvesDown;
         OvraSerialization.Instance.OnLoadedAll -= FillShelves;
-        OvraSerialization.Instance.GoingToSaveWorld -= OnPreSave;
     }
 
     // A hidden board takes no things, and what stands on it neither shines nor sounds.
@@ -95,12 +93,6 @@ public sealed class GiftShelfManager : ComponentContainer, IUpdate
         var listed = ListedThings();
         foreach (var thing in GiftShelfBehaviour.LoadOf(PoolParent).Where(thing => !listed.Contains(thing.MySaveState.MyID)))
             GiftShelfBehaviour.Put(thing, TrashedShelfObjectParent, thing.Node.LocalXY, thing.Node.LocalAngle);
-    }
-
-    // Saving moves nothing, so it does not matter whether play goes on afterwards.
-    void OnPreSave(bool isPause)
-    {
-        foreach (var board in Shelves) board.NoteItems();
     }
 
     void ScrollShelvesUp() => ScrollShelves(rows: 1, topSpeed: 0.8f, speedPerRow: 0.075f);

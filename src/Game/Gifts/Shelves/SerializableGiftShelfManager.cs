@@ -15,6 +15,7 @@ public sealed class SerializableGiftShelfManager : RecordOf<GiftShelfManager>
 
     protected override void Save(GiftShelfManager manager)
     {
+        foreach (var board in manager.Shelves) board.NoteItems();
         shelfIndex = manager.List.ShelfIndex;
         saveDatas = manager.List.SaveDatas;
     }

@@ -1,12 +1,14 @@
 namespace Quarn.Locations;
 
 /// <summary>Switches all the lamps once the lever of the prop on its node has gone over.</summary>
-public sealed class BankPowerSwitch : Component
+public sealed class BankPowerSwitch : Component, INeedsRest
 {
     [Authored] public SceneLamp[] Lamps = [];
 
     TappableObject lever = null!;
     Routine? toggleRoutine;
+
+    bool INeedsRest.IsAtRest => toggleRoutine is not { IsRunning: true };
 
     protected override void Created() => lever = Node.Need<EffectObject>().Tappable;
 

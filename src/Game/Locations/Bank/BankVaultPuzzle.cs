@@ -1,7 +1,7 @@
 namespace Quarn.Locations;
 
 /// <summary>A vault whose door opens when its three knobs point the right way, or by a hidden switch.</summary>
-public sealed class BankVaultPuzzle : ComponentContainer
+public sealed class BankVaultPuzzle : ComponentContainer, INeedsRest
 {
     public enum KnobState { Up, Right, Down, Left }
 
@@ -39,6 +39,8 @@ public sealed class BankVaultPuzzle : ComponentContainer
     [Reported] public bool IsOpen => Door.HasMoved;
 
     internal KnobState[] KnobStates { get; } = new KnobState[3];
+
+    bool INeedsRest.IsAtRest => CanTap && closing is not { IsRunning: true };
 
     ObjectMover Door => VaultDoor.Mover;
 

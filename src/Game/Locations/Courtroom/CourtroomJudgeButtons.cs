@@ -1,7 +1,7 @@
 namespace Quarn.Locations;
 
 /// <summary>Gives a verdict: the lamps go out, a red or blue one lights, and the TV shows the gavel and the outcome.</summary>
-public sealed class CourtroomJudgeButtons : Component, IUpdate, IChecksContent
+public sealed class CourtroomJudgeButtons : Component, IUpdate, IChecksContent, INeedsRest
 {
     public enum OutcomeEnum { None = -1, Red = 0, Blue = 1 }
 
@@ -23,6 +23,8 @@ public sealed class CourtroomJudgeButtons : Component, IUpdate, IChecksContent
     [Reported] public OutcomeEnum Outcome { get; private set; } = OutcomeEnum.None;
 
     [Reported] public PhaseEnum Phase { get; private set; }
+
+    bool INeedsRest.IsAtRest => lampStates is null;
 
     bool IsTvShown => TV.Node.ActiveInTree;
 

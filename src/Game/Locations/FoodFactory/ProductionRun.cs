@@ -4,7 +4,7 @@ namespace Quarn.Locations;
 /// The show of a <see cref="FoodProductMachine"/>. Its clip calls the operations: <see cref="MachineFinishedProduct"/> after the
 /// ingredients have reached the pipe (0.8 s), and <see cref="SetMachineReady"/> last.
 /// </summary>
-public sealed class ProductionRun : CountedBehaviour, IChecksContent
+public sealed class ProductionRun : CountedBehaviour, IChecksContent, INeedsRest
 {
     const float SinksIntoBelt = 0.02f;
     const float SparkleSeconds = 5f;
@@ -33,6 +33,8 @@ public sealed class ProductionRun : CountedBehaviour, IChecksContent
     [Reported] public bool IsRunning { get; private set; }
 
     public Item? ProducedItem { get; private set; }
+
+    bool INeedsRest.IsAtRest => !IsRunning;
 
     public void CheckContent(Action<string> complain)
     {

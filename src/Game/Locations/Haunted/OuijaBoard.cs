@@ -3,7 +3,7 @@ using static Quarn.Behaviours.TappableObject;
 namespace Quarn.Locations;
 
 /// <summary>A spirit board. With its pointer on it, a tap calls a hidden part into view or sends it away again.</summary>
-public sealed class OuijaBoard : ObjectTrigger, ILateUpdate
+public sealed class OuijaBoard : ObjectTrigger, ILateUpdate, INeedsRest
 {
     /// <summary>What follows one tap.</summary>
     public sealed class StateEffect
@@ -42,6 +42,8 @@ public sealed class OuijaBoard : ObjectTrigger, ILateUpdate
     [Reported] public bool IsHideTransformHidden { get; private set; } = true;
 
     [Reported] public bool CanBeTapped => running is not { IsRunning: true };
+
+    bool INeedsRest.IsAtRest => lightsBefore.Count == 0;
 
     Item Board => field ??= Node.Need<Item>();
 

@@ -39,6 +39,14 @@ public sealed class WashingMachine : EffectObject
         rest = (Drum.LocalXY.Y, Drum.LocalScale);
     }
 
+    // It may have been saved in the middle of a wash, with its drum drawn in.
+    protected override void Start()
+    {
+        base.Start();
+        if (Tappable.IsOn) Tappable.TurnOff(silently: true);
+        else ComeToRest();
+    }
+
     protected override void TurnedOn()
     {
         Tappable.OnSwitched += OnSwitched;

@@ -38,6 +38,8 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
     /// <summary>The last save has not reached the disk yet.</summary>
     public bool IsWriting => files.IsWriting;
 
+    public bool IsFailing => files.IsFailing;
+
     /// <summary>How long the last save held the game up.</summary>
     public TimeSpan LastSaveTime { get; private set; }
 
@@ -118,19 +120,13 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         if (!IsLoaded) return;
 
         var began = Stopwatch.GetTimestamp();
-        var title = PlaysetPlugin.CurrentSceneName;
-        Tell(JoinedFiles, file => file.PrepareSave());
-        Guarded.Raise(GoingToSaveWorld, isPause, "going to save the world");
-        if (Game.MainCamera is { } camera) Records.CameraPositionsDict[title] = camera.Node.X;
-
-        SceneDepthHandler.Instance.NumberGroups();
-        var things = new List<ComponentContainer>();
-        foreach (var root in Game.Scenes.Active.Roots) root.GetAllInChildren(includeInactive: true, things);
-        Capture(things);
-        Records[title].IsChanged = Records.Cache.IsChanged = true; // For the ground and the camera, also in an empty place.
+        PrepareSave(isPause);
+        Capture(ThingsToSave());
         Commit();
         LastSaveTime = Stopwatch.GetElapsedTime(began);
     }
+
+    public IEnumerator<Wait> SaveDuringPlay() => new SaveDuringPlay(this).Run();
 
     /// <summary>
     /// Saves the joined files and the changed records, where no place is open: on the map, in a creator tool. In a place it does
@@ -151,6 +147,13 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         files.WaitUntilWritten();
         return files.ReadNewest(path, parse, failure) ?? files.ReadLastGood(path, parse, failure);
     }
+
+    /// <summary>
+    /// The content of joined files that another program held when they were wanted. What is missing from the file of today is
+    /// added to it, and goes out with the next save.
+    /// </summary>
+    public List<T> TakeBack<T>(string path, Func<byte[], T> parse, string failure) where T : class =>
+        files.TakeBack(path, parse, failure);
 
     /// <summary>Saves and files the records of a thing, its parts and its load, before it is put away during play.</summary>
     public void SaveCC(ComponentContainer thing) =>
@@ -200,13 +203,36 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
 
     public void Dispose() => files.Dispose();
 
+    /// <param name="isPause">Null while play goes on, when nothing may come to rest.</param>
+    internal void PrepareSave(bool? isPause)
+    {
+        var title = PlaysetPlugin.CurrentSceneName;
+        Tell(JoinedFiles, file => file.PrepareSave());
+        if (isPause is { } pause) Guarded.Raise(GoingToSaveWorld, pause, "going to save the world");
+        if (Game.MainCamera is { } camera) Records.CameraPositionsDict[title] = camera.Node.X;
+        SceneDepthHandler.Instance.NumberGroups();
+        Records[title].IsChanged = Records.Cache.IsChanged = true; // For the ground and the camera, also in an empty place.
+    }
+
+    /// <summary>The open place's things and their parts.</summary>
+    internal List<ComponentContainer> ThingsToSave()
+    {
+        var things = new List<ComponentContainer>();
+        foreach (var root in Game.Scenes.Active.Roots) root.GetAllInChildren(includeInactive: true, things);
+        return things;
+    }
+
     // A joined class that throws must not keep the world from being saved or reset.
     static void Tell<T>(List<T> all, Action<T> call) where T : notnull
     {
         foreach (var each in all) Guarded.Raise(call, each, $"saving or resetting {each.GetType().Name}");
     }
 
-    void Commit()
+    internal void Commit(Dictionary<RecordStore, byte[]> written) => Records.Commit(written, TakeOtherFiles());
+
+    void Commit() => Records.Commit(TakeOtherFiles());
+
+    Dictionary<string, byte[]> TakeOtherFiles()
     {
         Diagnostics.Save();
         var joined = new Dictionary<string, byte[]>();
@@ -214,7 +240,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         {
             if (file.TakeChanges() is { } bytes) joined[file.FilePath] = bytes;
         });
-        Records.Commit(joined);
+        return joined;
     }
 
     List<ComponentContainer> Finish(RecordLoad load, bool isWholePlace = false)
@@ -237,7 +263,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         if (isWholePlace) Guarded.Raise(OnLoadedAll, "having loaded all");
     }
 
-    void Capture(List<ComponentContainer> things)
+    internal void Capture(List<ComponentContainer> things)
     {
         // Who was put away in this step is saved already, and still in the tree until the step ends.
         things.RemoveAll(thing => !thing.MySaveState.IsSaved || thing.DestroyedBySidewalk);

@@ -24,6 +24,9 @@ public sealed class WorldRecords(StateIO files)
         }
     }
 
+    /// <summary>Rises with each save.</summary>
+    public int CommitCount { get; private set; }
+
     internal ShippedRecords Shipped { get; } = new();
 
     /// <summary>The active state of a scene: what was saved of it, and the shipped things that are nowhere yet.</summary>
@@ -124,17 +127,14 @@ public sealed class WorldRecords(StateIO files)
     }
 
     /// <summary>Writes the stores that have changed, together with the other files: all or nothing.</summary>
-    internal void Commit(Dictionary<string, byte[]> otherFiles)
+    internal void Commit(Dictionary<string, byte[]> otherFiles) =>
+        Commit(ChangedStores().ToDictionary(store => store, store => ToFile(store).ToBytes(store.Title)), otherFiles);
+
+    /// <summary>Writes these stores as the bytes say, together with the other files: all or nothing.</summary>
+    internal void Commit(Dictionary<RecordStore, byte[]> written, Dictionary<string, byte[]> otherFiles)
     {
-        if (hasOldFiles) OvraSaveMigration.DoMigration(AllStores().FindAll(store => store.IsOld), Shipped);
-        hasOldFiles = false;
-
-        // Once written, a stale store looks fresh, so first remove its records of things that are in other stores by now.
-        stores.Values.Where(store => store is { IsChanged: true, IsStale: true, IsComplete: false }).ToList().ForEach(Complete);
-
         var save = new Dictionary<string, byte[]>(otherFiles);
-        var changed = stores.Values.Where(store => store.IsChanged).ToDictionary(store => store, ToBytes);
-        foreach (var (store, bytes) in changed)
+        foreach (var (store, bytes) in written)
         {
             save[FilePaths.ActiveStatePathForScene(store.Title)] = bytes;
             MetaData.LastWritten[store.Title] = RecordTable.ChecksumOfFile(bytes);
@@ -142,7 +142,28 @@ public sealed class WorldRecords(StateIO files)
         }
         save[FilePaths.SaveMetaData] = MetaData.ToBytes();
         files.Commit(save);
+        CommitCount++;
     }
+
+    /// <summary>The stores that the next save has to write.</summary>
+    internal List<RecordStore> ChangedStores()
+    {
+        if (hasOldFiles) OvraSaveMigration.DoMigration(AllStores().FindAll(store => store.IsOld), Shipped);
+        hasOldFiles = false;
+
+        // Once written, a stale store looks fresh, so first remove its records of things that are in other stores by now.
+        stores.Values.Where(store => store is { IsChanged: true, IsStale: true, IsComplete: false }).ToList().ForEach(Complete);
+        return [.. stores.Values.Where(store => store.IsChanged)];
+    }
+
+    /// <summary>The store as it is now: what comes and goes later does not change the file.</summary>
+    internal SceneFile ToFile(RecordStore store) => new()
+    {
+        Records = [.. store.Records],
+        CameraPositions = store.Title == PlaysetPlugin.CacheSceneTitle ? cameraPositions : null,
+        HighestID = store.HighestID,
+        Layout = store.Layout,
+    };
 
     /// <summary>Records outlive their things, and must not keep a whole place in memory.</summary>
     internal void LetGoOfDestroyedThings()
@@ -165,14 +186,6 @@ public sealed class WorldRecords(StateIO files)
         return [.. titles.Select(FilePaths.ActiveStatePathForScene), FilePaths.SaveMetaData];
     }
 
-    byte[] ToBytes(RecordStore store) => new SceneFile
-    {
-        Records = [.. store.Records],
-        CameraPositions = store.Title == PlaysetPlugin.CacheSceneTitle ? cameraPositions : null,
-        HighestID = store.HighestID,
-        Layout = store.Layout,
-    }.ToBytes(store.Title);
-
     RecordStore Read(string title)
     {
         var (file, isStale) = storeFiles.Read(title, MetaData.LastWritten.TryGetValue(title, out var checksum) ? checksum : null);
@@ -192,7 +205,8 @@ public sealed class WorldRecords(StateIO files)
         return store;
     }
 
-    // Adds the default record of each thing that is in no store. This covers the first visit, new content and lost records alike.
+    // Adds what is in no store: first from files that could not be read in time, then the default records of shipped things. This
+    // covers the first visit, new content and lost records alike.
     void Complete(RecordStore store)
     {
         store.IsComplete = true;
@@ -201,6 +215,9 @@ public sealed class WorldRecords(StateIO files)
 
         if (store.IsStale)
             foreach (var id in store.Records.Select(record => record.Id).Where(LivesElsewhere).ToList()) store.Remove(id);
+
+        foreach (var record in storeFiles.TakeBack(store.Title))
+            if (store.Find(record.Id) is null && !LivesElsewhere(record.Id)) store.Put(record);
 
         var shipped = DefaultStates.Read(store.Title);
         store.HighestID = shipped.HighestID;
