@@ -4,14 +4,17 @@ using Texture = Quarn.Engine.Texture;
 namespace Quarn.Desktop;
 
 /// <summary>
-/// The framebuffer that pictures are painted on: multisampled as far as the card allows, with 24 bits of depth and a stencil. The
-/// window's own samples would not do: software drivers show and read back only the first of them.
+/// The framebuffer that pictures are painted on: multisampled as far as the card allows and its memory goes, with 24 bits of depth
+/// and a stencil. The window's own samples would not do: software drivers show and read back only the first of them.
 /// </summary>
 sealed class PaintTarget(GL gl, int mostSamples)
 {
     const uint Window = 0;
 
-    readonly uint samples = (uint)Math.Min(mostSamples, gl.GetInteger(GLEnum.MaxSamples));
+    // Each takes 8 bytes of the card's memory. A pixel gets 8 samples up to 2560x1440, 4 at 4K and 2 at 6K, where it is smaller too.
+    const float MostSamplesOfPicture = 42e6f;
+
+    readonly uint mostSamplesOfPixel = (uint)Math.Min(mostSamples, gl.GetInteger(GLEnum.MaxSamples));
     readonly uint frame = gl.GenFramebuffer();
     readonly uint colors = gl.GenRenderbuffer();
     readonly uint depthAndStencil = gl.GenRenderbuffer();
@@ -23,8 +26,14 @@ sealed class PaintTarget(GL gl, int mostSamples)
         if (size == ((int)pixels.X, (int)pixels.Y)) return;
 
         size = ((int)pixels.X, (int)pixels.Y);
-        Attach(colors, samples, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
-        Attach(depthAndStencil, samples, InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
+        var samples = SamplesOfPixel(mostSamplesOfPixel, pixels);
+        while (!TryAttach(samples) && samples > 0) samples /= 2;
+    }
+
+    internal static uint SamplesOfPixel(uint most, Vector2 pixels)
+    {
+        while (most > 1 && most * pixels.X * pixels.Y > MostSamplesOfPicture) most /= 2;
+        return most;
     }
 
     /// <summary>Blends the samples into the picture that the window shows next.</summary>
@@ -46,6 +55,19 @@ sealed class PaintTarget(GL gl, int mostSamples)
         gl.DeleteRenderbuffer(plainColors);
         foreach (ref var pixel in image.Pixels.AsSpan()) pixel = pixel with { A = byte.MaxValue };
         return image;
+    }
+
+    // False when the card refuses, mostly for want of memory: the window would stay black.
+    bool TryAttach(uint samples)
+    {
+        gl.GetError(); // Forgets that of an earlier call.
+        Attach(colors, samples, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
+        Attach(depthAndStencil, samples, InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
+        var (error, status) = (gl.GetError(), gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer));
+        if (error == GLEnum.NoError && status == GLEnum.FramebufferComplete) return true;
+
+        Log.Warning($"The graphics card refuses {size.Width} x {size.Height} pixels with {samples} samples each: {error}, {status}.");
+        return false;
     }
 
     void BlendInto(uint framebuffer)

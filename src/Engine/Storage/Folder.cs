@@ -11,7 +11,7 @@ public class Folder(string location)
     const int MillisecondsBetweenTries = 50, MostMillisecondsOfTrying = 2000;
 
     // How long all reads together may wait, so that a folder that stays locked does not hold up the start for minutes.
-    int patience = 5 * MostMillisecondsOfTrying;
+    int patience = 2 * MostMillisecondsOfTrying;
 
     public string Location { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(location));
 

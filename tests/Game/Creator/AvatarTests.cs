@@ -15,6 +15,9 @@ public sealed class AvatarTests
         .SelectMany(place => OvraSerialization.Instance.Records[place].Records).OfType<SerializableItem>()
         .Where(item => item.Header.Instantiated).Select(item => item.Header.Template!.Name).Order()];
 
+    static FileStream Hold(string name) => System.IO.File.Open(
+        Path.Join(Game.Platform.Data.Location, name), FileMode.Open, FileAccess.Read, FileShare.None);
+
     static byte[] BytesOf(AvatarFeatureSet avatar)
     {
         using var bytes = new MemoryStream();
@@ -102,6 +105,25 @@ public sealed class AvatarTests
         visit.Do("goto 'CharacterCreator'; wait 1; down 1 'Bin'; wait 1.2; up 1; goto 'Yard'; expect 'Avatar 1' missing");
         Assert.Empty(MadeThings("Yard"));
         Assert.Empty(SidewalkList.Candidates(CategoryID.UserCreated));
+    }
+
+    [Fact]
+    public void Who_was_made_comes_back_after_a_start_in_which_another_program_held_both_files()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Hats", "Cap");
+        visit.Do(Leave + "goto 'Yard'; restart; goto 'Yard'; shelf take 'Avatar 1'; shelf close; restart");
+        using (Hold(File))
+        using (Hold(File + StateIO.LastGoodEnding))
+        {
+            visit.Do("restart");
+            Assert.False(Avatars.HasSaveDataForCharacter(Slot(0)));
+        }
+        Assert.All(visit.Play.TakeErrors(), error => Assert.Contains("cannot be opened", error));
+        Assert.True(Avatars.HasSaveDataForCharacter(Slot(0))); // Or the next character would take this slot.
+
+        visit.Do("goto 'Yard'; restart; goto 'Yard'");
+        Assert.Equal("Cap", Avatar.HatSpot.CurrentHat?.GetTemplate()?.Name);
     }
 
     [Fact]

@@ -107,6 +107,28 @@ public class DrawingTests
     }
 
     [Fact]
+    public void Bulbs_that_were_off_for_a_while_do_not_flicker_when_they_are_on_again()
+    {
+        using var game = TestGame.In("""
+            Ring: { SvgMeshInterface: {}, SpriteAnimation: { Frames: ["Test/square", "Test/panel"], FrameDuration: 0.3 } }
+            """);
+        var ring = game.Find("Ring");
+        ring.Active = false;
+        game.Step(60 * Clock.StepsPerSecond);
+        ring.Active = true;
+
+        var (changes, shown) = (0, "");
+        for (var step = 0; step < Clock.StepsPerSecond; step++)
+        {
+            game.Step();
+            var name = ring.Need<SvgMeshInterface>().Drawing!.Info.Name;
+            if (name != shown) changes++;
+            shown = name;
+        }
+        Assert.InRange(changes, 3, 5);
+    }
+
+    [Fact]
     public void A_silhouette_leaves_the_shared_drawing_alone()
     {
         using var game = TestGame.In("""

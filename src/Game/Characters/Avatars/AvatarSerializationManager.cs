@@ -18,7 +18,9 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
 
     public string FilePath => "avatars/avatar_save_data.dat";
 
-    OrderedDictionary<IDcomponent, AvatarFeatureSet> Avatars => avatars ??= Load();
+    // Read again while another program holds the file: otherwise new avatars would take the ids of those in it.
+    OrderedDictionary<IDcomponent, AvatarFeatureSet> Avatars =>
+        avatars is null || (!isChanged && OvraSerialization.Instance.IsUnread(FilePath)) ? avatars = Load() : avatars;
 
     public static AvatarSerializationManager GetSharedInstance() => Game.State<AvatarSerializationManager>();
 

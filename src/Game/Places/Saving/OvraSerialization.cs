@@ -148,6 +148,9 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         return files.ReadNewest(path, parse, failure) ?? files.ReadLastGood(path, parse, failure);
     }
 
+    /// <summary>Another program held the joined file when it was last wanted. It may be free by now.</summary>
+    public bool IsUnread(string path) => files.IsUnread(path);
+
     /// <summary>
     /// The content of joined files that another program held when they were wanted. What is missing from the file of today is
     /// added to it, and goes out with the next save.

@@ -13,7 +13,7 @@ public sealed class SpriteAnimation : Component, IUpdate
     protected override void Created() => shown = Node.Need<SvgMeshInterface>();
 
     // Begins anew each time: catching up after a rest would flicker 60 times a second, which is dangerous for some children.
-    protected override void TurnedOn() => nextFrameTime = World.Time.Now;
+    protected override void TurnedOn() => nextFrameTime = World.Time.Now - FrameDuration;
 
     public void Update(float dt)
     {

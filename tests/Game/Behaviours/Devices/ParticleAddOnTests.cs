@@ -68,6 +68,20 @@ public sealed class ParticleAddOnTests
     }
 
     [Fact]
+    public void The_owl_moves_also_in_a_game_that_has_been_running_for_long()
+    {
+        using var game = new TestGame((platform, _) => platform with { Age = TimeSpan.FromHours(5) }, ("scenes/Test.quarn", """
+            Camera: { Camera: {} }
+            Owl: { is: Owl, children: { Body: { PlayAnimationRandomly: { TimeIntervalMin: 2, TimeIntervalMax: 2 } } } }
+            """));
+        Game.Scenes.Load("Test");
+        game.Step();
+        var owl = game.Get<MeshAnimator>("Owl/Body");
+
+        game.WaitUntil("it moves", () => owl.CurrentFrame > 0, seconds: 2f);
+    }
+
+    [Fact]
     public void The_die_shows_each_of_its_six_sides()
     {
         using var game = PropScene.With("Die: { is: Die, at: [0, -5] }");

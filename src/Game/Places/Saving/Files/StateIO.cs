@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 
 namespace Quarn.Places;
@@ -25,9 +26,11 @@ public sealed class StateIO : IDisposable
     readonly Dictionary<string, byte[]> unwritten = [];
     readonly HashSet<string> unretired = [];
 
-    // Files that could not be read, and must not be written over; and those put aside for that reason, which have been read now.
-    readonly HashSet<string> unread = [];
+    // Files put aside because another program held them, which have been read now.
     readonly HashSet<string> takenBack = [];
+
+    // Files that another program holds, and that must not be written over. Unlike the others, used by both threads.
+    readonly ConcurrentDictionary<string, bool> unread = [];
     Task writing = Task.CompletedTask;
     volatile bool isFailing;
 
@@ -62,6 +65,9 @@ public sealed class StateIO : IDisposable
         unretired.UnionWith(names);
     });
 
+    /// <summary>Another program held the file when it was last wanted. It may be free by now.</summary>
+    public bool IsUnread(string name) => unread.ContainsKey(Newest(name));
+
     public void WaitUntilWritten() => writing.Wait();
 
     /// <summary>
@@ -85,7 +91,7 @@ public sealed class StateIO : IDisposable
         var (files, found) = (aside.UnreadOf(name), new List<T>());
         foreach (var file in files)
             if (TryRead(file, parse, failure) is { } content) found.Add(content);
-        if (files.Length > 0) InBackground(() => takenBack.UnionWith(files.Except(unread)));
+        if (files.Length > 0) InBackground(() => takenBack.UnionWith(files.Except(unread.Keys)));
         return found;
     }
 
@@ -147,6 +153,7 @@ public sealed class StateIO : IDisposable
         try
         {
             bytes = folder.TryReadPatiently(name);
+            unread.TryRemove(name, out _);
             return bytes is null or [] ? null : parse(bytes);
         }
         catch (Exception error)
@@ -156,7 +163,7 @@ public sealed class StateIO : IDisposable
             ErrorHandlingUtils.SendDiagnosticsEvent("Read File Failed", failure, error);
 
             // A damaged file is moved away, or the next save would make it the last good copy. One that is only held may be sound.
-            if (bytes is null) InBackground(() => unread.Add(name));
+            if (bytes is null) unread[name] = true;
             else Attempt($"Putting {name} aside", () => folder.Move(name, AsideFiles.NameForDamaged(name, bytes)));
             return null;
         }
@@ -219,7 +226,7 @@ public sealed class StateIO : IDisposable
     {
         var newest = Newest(name);
         if (folder.Exists(newest))
-            TryMove(newest, unread.Remove(newest) ? AsideFiles.NameForUnread(name) : name + LastGoodEnding);
+            TryMove(newest, unread.TryRemove(newest, out _) ? AsideFiles.NameForUnread(name) : name + LastGoodEnding);
     }
 
     // False if one of the files cannot be renamed: it is marked as read-only, or another program holds it.
