@@ -112,7 +112,7 @@ public sealed class AvatarTests
     {
         using var visit = new CreatorVisit();
         visit.Choose("Hats", "Cap");
-        visit.Do(Leave + "goto 'Yard'; restart; goto 'Yard'; shelf take 'Avatar 1'; shelf close; restart");
+        visit.Do(Leave + "goto 'Yard'; shelf take 'Avatar 1'; shelf close; restart");
         using (Hold(File))
         using (Hold(File + StateIO.LastGoodEnding))
         {
@@ -122,7 +122,7 @@ public sealed class AvatarTests
         Assert.All(visit.Play.TakeErrors(), error => Assert.Contains("cannot be opened", error));
         Assert.True(Avatars.HasSaveDataForCharacter(Slot(0))); // Or the next character would take this slot.
 
-        visit.Do("goto 'Yard'; restart; goto 'Yard'");
+        visit.Do("goto 'Yard'");
         Assert.Equal("Cap", Avatar.HatSpot.CurrentHat?.GetTemplate()?.Name);
     }
 

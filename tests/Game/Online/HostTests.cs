@@ -78,6 +78,34 @@ public sealed class HostTests
         Assert.Equal((state, canBeFetched), (service.State, picture.Error is null));
     }
 
+    [Theory]
+    [InlineData("preferences.json", true)]
+    [InlineData(StateIO.CommitFile, true)]
+    [InlineData("nothing", false)]
+    public void The_parents_page_tells_that_nothing_can_be_saved(string unwritable, bool isTold)
+    {
+        using var game = new OnlineGame();
+        game.Play("goto \"Start\"\nwait 1");
+        Game.Preferences.Flush();
+        using var block = TemporaryFolder.Block(Game.Platform.Data, unwritable);
+        Game.Preferences.Set("launches", 3);
+        Game.Preferences.Flush();
+        OvraSerialization.Instance.SaveOutsidePlaces();
+        OvraSerialization.Instance.WaitUntilWritten();
+        Assert.Equal(isTold ? 1 : 0, game.Test.TakeErrors().Length);
+
+        game.Play("""
+            tap "Parents button"
+            wait 1.2
+            tap "Key 1"
+            tap "Key 9"
+            tap "Key 8"
+            tap "Key 4"
+            expect "Page paragraph" exists
+            """);
+        Assert.Equal(isTold, Things.Named("Page paragraph").First().Need<VornTextView>().Text == "PARENTS_NOTHING_SAVED");
+    }
+
     [Fact]
     public void The_switches_count_when_the_settings_page_closes()
     {

@@ -59,9 +59,9 @@ public sealed class QuietEntryTests
         game.WaitUntil("the place takes touches", () => LoadingManager.PlaceTakesTouches);
     }
 
-    // Films, pendulums and drips sound by themselves.
+    // Films, running lifts, pendulums and drips sound by themselves.
     static bool IsCausedByLoading(AudioParams sound) =>
-        !sound.Parameters.Loop && sound.Emitter is { } node && node.GetInParents<ComponentContainer>() is not (null or TvAnimation)
+        !sound.Parameters.Loop && sound.Emitter is { } node && node.GetInParents<ComponentContainer>() is not (null or TvAnimation or SkiLift)
         && node.Get<PingPongRotator>() is null && node.Get<ParticleEmitEvent>() is null;
 
     static bool IsBurst(ParticleSystem particles) =>

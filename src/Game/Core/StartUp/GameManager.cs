@@ -14,6 +14,9 @@ public sealed class GameManager
 
     public IWorldSave WorldSave { get => field ??= OvraSerialization.Instance; set; }
 
+    /// <summary>What is played now will be gone at the next start: the disk is full, or the data folder takes nothing.</summary>
+    public bool IsNothingSaved => WorldSave.IsFailing || Game.Preferences.IsFailing;
+
     public VornServerAPI ServerAPI { get; } = new(new QuarnTokenProvider());
 
     public VersionStateManager VersionStateManager { get; } = new();

@@ -36,6 +36,6 @@ public sealed class LogHandler : IDisposable
     static void KeepForNextStart(string reason)
     {
         Game.Preferences.Set(StartUpSteps.CrashKey, reason);
-        Game.Preferences.Flush(); // There may be no further step to do it.
+        Game.Preferences.FlushInBackground(); // At once, for there may be no further step; but faults in every step hold up none.
     }
 }

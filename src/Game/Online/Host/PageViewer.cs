@@ -22,8 +22,6 @@ public sealed class PageViewer : HostSheet
 
     [Reported] public bool HasFailed { get; private set; }
 
-    static bool IsNothingSaved => GameManager.Instance.WorldSave.IsFailing || Game.Preferences.IsFailing;
-
     public void Open(string url, WebViewKind kind, Action<HostMessage, string> send)
     {
         this.send = send;
@@ -80,7 +78,7 @@ public sealed class PageViewer : HostSheet
         var content = Body.GetContentView();
         while (content.Node.Children.Count > 0) content.Node.Children[0].DestroyAtOnce();
         content.SetUIPosition(Vector2.Zero);
-        string[] news = SupportButton.Active && IsNothingSaved ? ["PARENTS_NOTHING_SAVED"] : [];
+        string[] news = SupportButton.Active && GameManager.Instance.IsNothingSaved ? ["PARENTS_NOTHING_SAVED"] : [];
         foreach (var text in news.Concat(page.Paragraphs ?? []))
             Paragraph.Instantiate(content.Node).Need<VornTextView>().Text = text;
         foreach (var link in page.Links ?? [])

@@ -29,6 +29,32 @@ public sealed class QuietSaveTests : IDisposable
     }
 
     [Fact]
+    public void A_wash_goes_on_and_after_a_crash_the_machine_stands_open_with_its_load()
+    {
+        using (var game = Start(data))
+        {
+            game.Robot.Play("""
+                goto "MallFashion"
+                tap "Washing machine"
+                wait 65
+                expect "Washing machine" state IsShaking true
+                """);
+            CopySavedFiles();
+        }
+
+        using var next = Start(afterCrash);
+        next.Robot.Play("""
+            goto "MallFashion"
+            expect "Washing machine" state IsShaking false
+            drag "Dotty sock" world 20 -4
+            wait 1
+            expect "Dotty sock" not in "Washing machine"
+            tap "Washing machine"
+            expect "Washing machine" state IsShaking true
+            """);
+    }
+
+    [Fact]
     public void It_waits_for_a_minute_without_a_finger_and_comes_once()
     {
         using var game = Start(data);
@@ -55,6 +81,12 @@ public sealed class QuietSaveTests : IDisposable
     static HashSet<string> Things() =>
         [.. OvraSerialization.Instance.ComponentContainersInPlay.Keys.Select(id => $"{id}")];
 
+    void CopySavedFiles()
+    {
+        OvraSerialization.Instance.WaitUntilWritten();
+        foreach (var file in data.Folder.List()) afterCrash.Folder.Write(file, data.Folder.Read(file));
+    }
+
     /// <summary>Lets all machines run, and copies the saved files as they are a minute later.</summary>
     /// <returns>Where everything is then.</returns>
     string[] Play(string place, int seconds, out HashSet<string> things, bool savesInQuiet = true)
@@ -66,8 +98,7 @@ public sealed class QuietSaveTests : IDisposable
         game.Step(Minute + 5 * Clock.StepsPerSecond);
 
         Assert.Equal(savesInQuiet ? 1 : 0, Saves);
-        OvraSerialization.Instance.WaitUntilWritten();
-        foreach (var file in data.Folder.List()) afterCrash.Folder.Write(file, data.Folder.Read(file));
+        CopySavedFiles();
         things = Things();
         return
         [
