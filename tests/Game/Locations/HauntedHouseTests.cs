@@ -40,6 +40,8 @@ public sealed class HauntedHouseTests : IDisposable
         var (mask, wearer, cup) = (game.Get<SlimeMask>("Slime mask"), game.Get<Character>("Ottoline"), game.Get<Item>("Shelf cup"));
         var skin = wearer.PartHelper.Skin;
         var ownColor = skin.SkinColor;
+        wearer.FrontHairSpot.ChangeColor(new(240, 120, 160), HairSpot.DyeTypeEnum.Real, react: false);
+        var dyed = HairColor();
 
         Do("wait 0.2; down 1 'Slime mask'; move 1 'Ottoline/MaskSpot' 0.5; up 1");
         game.WaitUntil("the mask settles", () =>
@@ -54,12 +56,16 @@ public sealed class HauntedHouseTests : IDisposable
         // Taking the mask up ends the delay; the cup must not wait for ever after that.
         Do("drag 'Shelf cup' 'Ottoline/LeftHand'; drag 'Slime mask' world 35 -4.8; wait 1.5");
         Assert.Equal((ownColor, true), (skin.SkinColor, cup.Node.Active));
+        Assert.Equal(dyed, HairColor());
 
         mask.TimeBeforeWrapHeldObject = 3f;
         Do("drag 'Slime mask' 'Ottoline/MaskSpot'; discard 'Soda'; wait 1");
         Do("drag 'Shelf cup' 'Ottoline/RightHand'; drag 'Shelf cup' 'Ottoline/LeftHand'; wait 7");
         Assert.True(cup.DepthSorting.ParentCC.HasTag(new Tag("IsSlimeWrapping")));
         Assert.IsType<Hand>(cup.DepthSorting.ParentCC!.DepthSorting.ParentCC);
+
+        Color? HairColor() =>
+            wearer.PartHelper.Rig[BodyPart.HairFront]!.Node.Need<SvgMeshInterface>().GetAlternateColor(UserType.Hair);
     }
 
     [Theory]

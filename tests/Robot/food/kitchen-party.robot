@@ -85,3 +85,13 @@ shot out/kitchen/cocoa.png optional
 expect "Cherry cup" state Filled false
 expect "Cherries" in "Cherry cup"
 up 1
+
+# Ravi hates raisins, and tells everybody.
+goto "School"
+scroll -0.1
+shelf take "Ravi" "Lime stool"
+shelf close
+drag "Raisins" "Ravi/MouthMiddle"
+wait 0.4
+shot out/kitchen/raisins.png optional
+expect "Raisins" missing

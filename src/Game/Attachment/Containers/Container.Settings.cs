@@ -30,6 +30,9 @@ public partial class Container
     /// <summary>How many times as wide as the floor a thing may be; by default it may overhang a stack, but not a box.</summary>
     [Authored] public float Stretch { get => field > 0f ? field : IsStack ? StackOverhang : 1f; set; }
 
+    /// <summary>Off for whatever runs with its door shut. An animal in a basket stays outside too.</summary>
+    [Authored] public bool AllowPets = true;
+
     [Authored] public int MaxContainedCount = 10;
     [Authored] public int MaxStackCount = 1;
     [Authored] public OnTopOrderEnum OnTopOrder;

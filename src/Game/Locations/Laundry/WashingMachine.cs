@@ -36,6 +36,7 @@ public sealed class WashingMachine : EffectObject
     protected override void Created()
     {
         base.Created();
+        Contents.AllowPets = false;
         rest = (Drum.LocalXY.Y, Drum.LocalScale);
     }
 

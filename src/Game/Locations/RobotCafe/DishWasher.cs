@@ -40,6 +40,7 @@ public sealed class DishWasher : ComponentContainer, IUpdate
     protected override void Created()
     {
         base.Created();
+        Contents.AllowPets = false;
         touchParser = Node.Need<TouchInputParser>();
         touchParser.OnRelease += OnRelease;
     }

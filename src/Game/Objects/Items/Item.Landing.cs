@@ -46,7 +46,7 @@ public partial class Item
     }
 
     public override bool MayRestOn(WorldSurface surface) =>
-        surface.AllowItems && (GoesOntoShelves || surface.Type != SurfaceType.Shelf);
+        surface.AllowItems && (surface.AllowPets || !BringsPet) && (GoesOntoShelves || surface.Type != SurfaceType.Shelf);
 
     public override float GetShelfRotation() => OnShelfRotation;
 

@@ -44,6 +44,9 @@ public partial class Item : PlaysetObject, ISwitchable
 
     public virtual bool IsPet => false;
 
+    /// <summary>The item is an animal, or has one in or on it.</summary>
+    public bool BringsPet => Node.GetAllInChildren<Item>(includeInactive: true).Exists(static each => each.IsPet);
+
     public bool HasContent => MyContainers.Exists(static container => container.HasContent);
 
     public bool IsShelfRotated => OnShelfRotation != 0f && SurfaceRotation == OnShelfRotation;

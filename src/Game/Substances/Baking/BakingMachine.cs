@@ -52,6 +52,7 @@ public class BakingMachine : Component, IUpdate, IChecksContent
         spawner = Node.Need<Item>();
         spawner.StatelessTappable.OnTapped += StartAnimationSequence;
         TouchBlocker.Active = false;
+        Container.AllowPets = false;
     }
 
     void StartAnimationSequence()

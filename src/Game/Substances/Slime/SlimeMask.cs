@@ -83,7 +83,7 @@ public sealed class SlimeMask : Component, IUpdate
         settling?.Stop();
         foreach (var hand in hands) hand.OnReceiveObject -= OnCharacterHeldObject;
         hands.Clear();
-        if (HasFinishedMoveToFace && wearer.Exists()) wearer.PartHelper.Rig.SetColors(wearer.FeatureSet);
+        if (HasFinishedMoveToFace && wearer.Exists()) wearer.PartHelper.Skin.SetSkinColor(wearer.FeatureSet.SkinColor.Color);
         HasFinishedMoveToFace = false;
         wearer = null;
     }

@@ -39,8 +39,7 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
     {
         if (thing is not Item item || item.DepthSorting.ParentCC != this) return;
 
-        var hasPet = item.Node.GetAllInChildren<Item>(includeInactive: true).Exists(static each => each.IsPet);
-        var wrapper = (hasPet ? PetSpecificWrappingTemplateReference : null) ?? Game.Random.Pick(WrappingTemplateReferences);
+        var wrapper = (item.BringsPet ? PetSpecificWrappingTemplateReference : null) ?? Game.Random.Pick(WrappingTemplateReferences);
         Wrap(item, wrapper, useItemRotation: false, playFx: true);
     }
 
