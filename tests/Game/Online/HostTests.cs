@@ -103,7 +103,7 @@ public sealed class HostTests
             tap "Key 4"
             expect "Page paragraph" exists
             """);
-        Assert.Equal(isTold, Things.Named("Page paragraph").First().Need<VornTextView>().Text == "PARENTS_NOTHING_SAVED");
+        Assert.Equal(isTold, Things.Named("Page warning").Any());
     }
 
     [Fact]

@@ -7,6 +7,10 @@ public sealed class PageViewer : HostSheet
     [Authored] public WebImage Picture = null!;
     [Authored] public VornScrollView Body = null!;
     [Authored] public Template Paragraph = null!;
+
+    /// <summary>Comes first on the parents' page while nothing can be saved, with its own text.</summary>
+    [Authored] public Template Warning = null!;
+
     [Authored] public Template Link = null!;
 
     /// <summary>Active only on the parents' page, which lies behind a gate.</summary>
@@ -78,9 +82,8 @@ public sealed class PageViewer : HostSheet
         var content = Body.GetContentView();
         while (content.Node.Children.Count > 0) content.Node.Children[0].DestroyAtOnce();
         content.SetUIPosition(Vector2.Zero);
-        string[] news = SupportButton.Active && GameManager.Instance.IsNothingSaved ? ["PARENTS_NOTHING_SAVED"] : [];
-        foreach (var text in news.Concat(page.Paragraphs ?? []))
-            Paragraph.Instantiate(content.Node).Need<VornTextView>().Text = text;
+        if (SupportButton.Active && GameManager.Instance.IsNothingSaved) Warning.Instantiate(content.Node);
+        foreach (var text in page.Paragraphs ?? []) Paragraph.Instantiate(content.Node).Need<VornTextView>().Text = text;
         foreach (var link in page.Links ?? [])
         {
             var button = Link.Instantiate(content.Node).Need<HorizontallyScalableButton>();
