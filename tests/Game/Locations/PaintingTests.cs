@@ -18,6 +18,7 @@ public sealed class PaintingTests
         Place: { is: "Play scene", left: -11, right: 11 }
         Frames: { is: Giver, drawing: "Playset/teddy", gives: "Test frame", movable: false, at: [7, -5] }
         Sponge: { is: Teddy, at: [-7, -5], DrawSurfaceEraser: { MyBrush: { Type: Square, Area: "." } } }
+        Brush: { is: "Green paintbrush", at: [-5, -5], DrawSurfaceEraser: { Paint: "#0000FF" } }
         Paper: {
           is: "Drawing surface", width: 6, height: 4, blank: "#FFFFFF", paint: "#FF0000"
           brushes: [
@@ -80,6 +81,18 @@ public sealed class PaintingTests
             for (var along = -1f; along <= 1f; along += 0.004f) Assert.Equal(Red, PixelAt(end * along));
             Assert.InRange(Painted, 1500, 3000);
         }
+    }
+
+    [Fact]
+    public void A_brush_paints_where_its_tip_is_carried_and_a_sponge_wipes_it_off()
+    {
+        using var game = Studio();
+        game.Robot.Play("down 1 \"Brush\"\nmove 1 world -2 -1 0.3\nmove 1 world 2 -1 0.5");
+        var tip = game.Find("Brush/Tip").Position2D - Vector2.UnitX;
+        Assert.Equal(new Color32(0, 0, 255), PixelAt(tip));
+
+        game.Robot.Play("up 1\ndown 1 \"Sponge\"\nmove 1 world -2 -0.4 0.3\nmove 1 world 2 -0.4 0.5");
+        Assert.Equal(White, PixelAt(tip));
     }
 
     [Fact]

@@ -18,38 +18,11 @@ public sealed class PromiseTests
         new()
         {
             ["Magic hat"] = "a conjurer's: rabbits live in it",
+            ["Pickled sock"] = "is in a jar",
+            ["Odd sock"] = "a part of a toy that is to be made",
             ["Green slime coat"] = "is put on by the slime machine",
             ["Pink slime coat"] = "is put on by the slime machine",
             ["Violet slime coat"] = "is put on by the slime machine",
-            ["Ruby shoe"] = "still to be mended",
-            ["Rainbow sneaker"] = "still to be mended",
-            ["Duck welly"] = "still to be mended",
-            ["Old sea boot"] = "still to be mended",
-            ["Pickled sock"] = "still to be mended",
-            ["Cobwebbed boot"] = "still to be mended",
-            ["Bravery medal"] = "still to be mended",
-            ["Gold skating medal"] = "still to be mended",
-            ["Silver skating medal"] = "still to be mended",
-            ["Bronze skating medal"] = "still to be mended",
-            ["Sports medal"] = "still to be mended",
-            ["Snowshoe"] = "still to be mended",
-            ["Opera glasses"] = "still to be mended",
-            ["Ballet shoes"] = "still to be mended",
-            ["Rubber boots"] = "still to be mended",
-            ["Slippers"] = "still to be mended",
-            ["Frog boot"] = "still to be mended",
-            ["Cowboy boot"] = "still to be mended",
-            ["Roller skate"] = "still to be mended",
-            ["Flipper"] = "still to be mended",
-            ["Glass slipper"] = "still to be mended",
-            ["Clown shoe"] = "still to be mended",
-            ["Striped sock"] = "still to be mended",
-            ["Dotty sock"] = "still to be mended",
-            ["Starry sock"] = "still to be mended",
-            ["Heart sock"] = "still to be mended",
-            ["Mitten"] = "still to be mended",
-            ["Odd sock"] = "still to be mended",
-            ["Arm bands"] = "still to be mended",
         });
 
     [Fact]
@@ -67,8 +40,6 @@ public sealed class PromiseTests
             ["Pet carton"] = "wraps a pet",
             ["False trunk"] = "an elephant's, to wear",
             ["Ice bag"] = "cools a head",
-            ["Goldfish bowl"] = "still to be mended",
-            ["Mayor's briefcase"] = "still to be mended",
         });
 
     [Fact]
@@ -95,11 +66,6 @@ public sealed class PromiseTests
         thing => thing.IsEdible || thing.IsPet || thing.SpawnerComponent.Enabled,
         new()
         {
-            ["Wobbly jelly"] = "still to be mended",
-            ["Cake"] = "still to be mended",
-            ["Tinned tomatoes"] = "still to be mended",
-            ["Tinned peas"] = "still to be mended",
-            ["Tinned fish"] = "still to be mended",
             ["Prize banana"] = "of plush",
             ["Prize strawberry"] = "of plush",
             ["Soap flakes"] = "wash",
@@ -120,7 +86,6 @@ public sealed class PromiseTests
         thing => thing.LiquidHolder.Enabled || thing.IsEdible,
         new()
         {
-            ["Jewelled goblet"] = "still to be mended",
             ["Gold riding cup"] = "a prize",
             ["Silver riding cup"] = "a prize",
             ["Perfume bottle"] = "sprays",
@@ -169,6 +134,18 @@ public sealed class PromiseTests
         return change / size;
     }
 
+    // A target asks for one of these, and must find it on each thing of the kind, whatever place it comes from.
+    [Fact]
+    public void A_thing_does_its_work_in_every_place()
+    {
+        AssertServes("coin coins notes banknote", thing => thing.Trashable.Cashable && Has(thing, new("Money")), []);
+        AssertServes("toothbrush", thing => thing.Node.Get<GiantToothbrush>() is not null, []);
+        AssertServes(
+            "sponge duster mop", thing => thing.StainRemover.Enabled && thing.Node.Get<DrawSurfaceEraser>() is { Paint: null }, []);
+        AssertServes("paintbrush pencil", thing => thing.Node.Get<DrawSurfaceEraser>() is { Paint: not null }, []);
+        AssertServes("skateboard snowboard skis sledge skate", thing => Has(thing, Tag.CanUseSkiSlope), []);
+    }
+
     /// <param name="nouns">The thing is one of these: "Coat rail" is a rail, and "Bag of flour" a bag.</param>
     /// <param name="exceptions">Templates that may look so and not serve, each with the reason.</param>
     static void AssertServes(string nouns, Predicate<Item> serves, Dictionary<string, string> exceptions)
@@ -183,6 +160,8 @@ public sealed class PromiseTests
         Assert.True(liars.Count == 0, $"These look so and don't serve: {string.Join(", ", liars)}.");
         Assert.True(reformed.Count == 0, $"These serve by now. Take them off the list: {string.Join(", ", reformed)}.");
     }
+
+    static bool Has(Item thing, Tag tag) => thing.Node.Get<TagBehaviour>()?.Tags.Contains(tag) == true;
 
     static string NounOf(string name) => name.Split(" of ")[0].Split(' ')[^1].ToLowerInvariant();
 }

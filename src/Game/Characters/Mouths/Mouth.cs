@@ -92,7 +92,7 @@ public class Mouth : ComponentContainer, IAttachTarget, ISwallower, IDrinker
 
     bool IAttachTarget.Wants(AttachableComponent thing) =>
         thing.Owner is Item { IsEdible: true } food && thing.Touches(MouthArea)
-        && food.Trashable.CanBeThrownAway && !thing.IsBlockedFrom(this);
+        && food.Trashable.CanBeThrownAway && thing.HasAllowingTagSet(this) && !thing.IsBlockedFrom(this);
 
     void IAttachTarget.Take(AttachableComponent thing)
     {

@@ -77,10 +77,11 @@ public sealed partial class DrawSurface : ComponentContainer, IUpdate
         prevInsideDrawArea = isInside;
     }
 
-    public void Erase(BrushSettings brush, Vector2 worldPoint, Touch touch, bool forceNoLine)
+    /// <summary>A tool is carried over the surface. Without paint it wipes.</summary>
+    public void Rub(BrushSettings brush, Vector2 worldPoint, Touch touch, Color32? paint, bool forceNoLine)
     {
         if (Covers(worldPoint, brush.Area)) brush.PlaySounds(touch.Phase, Node);
-        TouchPaint(brush, worldPoint, CanvasColor, touch, brush.Area, forceNoLine);
+        TouchPaint(brush, worldPoint, paint ?? CanvasColor, touch, brush.Area, forceNoLine);
     }
 
     /// <summary>Stamps the brush at a point in pixels.</summary>

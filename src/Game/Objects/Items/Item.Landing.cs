@@ -37,7 +37,13 @@ public partial class Item
         base.MoveToCollider(point, surface);
     }
 
-    protected internal override void OnHitSurface() => OnHitSurfaceSound.Play();
+    protected internal override void OnHitSurface()
+    {
+        OnHitSurfaceSound.Play();
+        // Behind an aquarium's glass things bob without being in the water.
+        if (DepthSorting.ParentCC is WorldSurface { Type: SurfaceType.BobSurface, WaterContents.AllAmount: > 0 } tank)
+            OnAttachToWater(tank);
+    }
 
     protected internal override void OnAttachToWater(WorldSurface water)
     {

@@ -142,12 +142,12 @@ def golden_acorn():
 
 @drawing
 def walnut_cradle():
-    yield solid(rounded(circle(-26, -44, 44) & left_of(-14), 5), behind(OAK)), solid(ellipse(4, -34, 56, 14), PINK), walnut_cradle_front()
+    yield solid(rounded(circle(-36, -58, 56) & left_of(-20), 5), behind(OAK)), solid(ellipse(4, -45, 74, 18), PINK), walnut_cradle_front()
 
 
 @drawing
 def walnut_cradle_front():
-    yield solid(rounded(ellipse(0, -32, 70, 32) & below(-30), 4), OAK), flat(line(4, (-44, -20), (-22, -13), (0, -20), (22, -13), (44, -20)), BIRCH)
+    yield solid(rounded(ellipse(0, -42, 92, 42) & below(-40), 4), OAK), flat(line(5, (-58, -26), (-29, -17), (0, -26), (29, -17), (58, -26)), BIRCH)
 
 
 @drawing

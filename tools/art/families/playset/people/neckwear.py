@@ -1,0 +1,44 @@
+"""What hangs round a neck or is held to the eyes, as it is worn: drawn on a head. How it lies about is drawn with its place's things."""
+
+import math
+
+from kit import *
+
+from ._head import EYES
+from ...ice_rink._frost import snowflake
+from ...school._parts import digit
+
+_GOLD = "#F7C548"
+
+
+def _ribbon(colour):
+    return flat(bent_line(9, (-38, 8), (2, 52), (42, 8)), colour)
+
+
+@drawing(variants={"gold": _GOLD, "silver": STEEL, "bronze": OAK})
+def skating_medal_worn(colour):
+    yield _ribbon(SKY), solid(circle(2, 64, 22), colour), flat(snowflake(2, 63, 13), CHINA)
+
+
+@drawing
+def sports_medal_worn():
+    yield _ribbon(CORAL), solid(circle(2, 64, 21), BUTTER), flat(digit(1, 2, 63, 0.6, 7), WALNUT)
+
+
+@drawing
+def bravery_medal_worn():
+    """Pinned to the chest."""
+    yield flat(polygon((6, 26), (38, 26), (22, 58), radius=3) - polygon((16, 32), (28, 32), (22, 44), radius=0), CORAL)
+    yield solid(blossom(22, 64, 19, 10), BUTTER), flat(star(22, 63, 9), ORANGE)
+
+
+@drawing
+def pearls_worn():
+    yield solid(dots(7.5, *((2 + 46 * math.cos(step * math.pi / 10), 8 + 34 * math.sin(step * math.pi / 10)) for step in range(11))), CHINA)
+    yield solid(heart(2, 55, 15), ROSE)
+
+
+@drawing
+def opera_glasses_worn():
+    yield solid(line(8, (78, -40), (86, 8)), BUTTER), solid(slab(14, -58, -42, 4), BUTTER)
+    yield [solid(circle(x, -46, 27), PLUM) for _, x in EYES], [flat(circle(x, -47, 18), GLASS) for _, x in EYES]
