@@ -7,6 +7,7 @@ fail() { echo "$*" >&2; exit 1; }
 # What the parts of this project use beside the .NET SDK, as packages of Debian and Ubuntu.
 opengl="libgl1 libgl1-mesa-dri libx11-6 libxext6 libxi6 libxcursor1 libxrandr2 libxfixes3 libxss1"
 virtual_screen="xvfb xauth"
+windows="wine wine64"
 # Latin, Cyrillic, Arabic and Thai, and Chinese, Japanese and Korean. The library that reads drawings needs fontconfig too.
 fonts="libfontconfig1 fonts-quicksand fonts-mplus fonts-noto-core fonts-wqy-microhei"
 
@@ -25,7 +26,7 @@ need() {
         local apt=("${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get -qq)
         apt+=(-o Acquire::Retries=0 -o Acquire::http::Timeout=10)
         "${apt[@]}" update >/dev/null 2>&1 || true
-        ! "${apt[@]}" install -y "${missing[@]}" >/dev/null 2>&1 || { missing=(); return 0; }
+        ! "${apt[@]}" install -y --no-install-recommends "${missing[@]}" >/dev/null 2>&1 || { missing=(); return 0; }
     fi
     echo "Going on without what this installs: sudo apt-get install ${missing[*]}" >&2
 }

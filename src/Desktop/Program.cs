@@ -3,6 +3,7 @@ using Quarn.Core;
 using Quarn.Desktop;
 using Quarn.Host;
 
+var isForPerson = false;
 try
 {
     var options = Options.Parse(args);
@@ -12,6 +13,8 @@ try
         return 0;
     }
 
+    isForPerson = !options.IsRobot;
+    SystemLibraries.Require();
     if (!options.IsHeadless) CodeWarmUp.Begin();
     var openingContent = Task.Run(Installation.OpenContent); // While the window opens.
     using var data = new DataFolder(options);
@@ -38,9 +41,13 @@ try
         : PersonRun.Play(platform with { Seed = options.Seed ?? Environment.TickCount }, window!, options.Place);
     return wentWell ? 0 : 1;
 }
-catch (Exception error)
-    when (error is UsageException or NoDisplayException or ContentException or IOException or UnauthorizedAccessException)
+catch (UsageException error)
 {
     Console.Error.WriteLine(error.Message);
-    return error is UsageException ? 2 : 1;
+    return 2;
+}
+catch (Exception error)
+{
+    StartFailure.Tell(error, inWindow: isForPerson);
+    return 1;
 }

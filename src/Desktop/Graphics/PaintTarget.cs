@@ -14,11 +14,21 @@ sealed class PaintTarget(GL gl, int mostSamples)
     // Each takes 8 bytes of the card's memory. A pixel gets 8 samples up to 2560x1440, 4 at 4K and 2 at 6K, where it is smaller too.
     const float MostSamplesOfPicture = 42e6f;
 
-    readonly uint mostSamplesOfPixel = (uint)Math.Min(mostSamples, gl.GetInteger(GLEnum.MaxSamples));
     readonly uint frame = gl.GenFramebuffer();
     readonly uint colors = gl.GenRenderbuffer();
     readonly uint depthAndStencil = gl.GenRenderbuffer();
+    uint mostSamplesOfPixel = (uint)Math.Min(mostSamples, gl.GetInteger(GLEnum.MaxSamples));
     (int Width, int Height) size;
+
+    /// <summary>Smooths edges half as well from the next picture on, which costs less. False when they are not smoothed at all.</summary>
+    public bool TrySmoothLess()
+    {
+        if (mostSamplesOfPixel == 0) return false;
+
+        mostSamplesOfPixel = mostSamplesOfPixel > 2 ? mostSamplesOfPixel / 2 : 0;
+        size = default;
+        return true;
+    }
 
     public void Begin(Vector2 pixels)
     {

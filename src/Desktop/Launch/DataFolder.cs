@@ -15,7 +15,14 @@ sealed class DataFolder : IDisposable
 
         isTemporary = options is { Data: null, IsRobot: true };
         Folder = new(options.Data ?? (isTemporary ? Directory.CreateTempSubdirectory("quarn-").FullName : Usual));
-        claim = Folder.Claim(); // Two games on one world would save over each other, and double or lose things.
+        try
+        {
+            claim = Folder.Claim(); // Two games on one world would save over each other, and double or lose things.
+        }
+        catch (IOException error)
+        {
+            throw new RunningAlreadyException(error);
+        }
     }
 
     public Folder Folder { get; }

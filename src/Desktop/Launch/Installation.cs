@@ -1,23 +1,31 @@
 using System.Diagnostics;
+using Quarn.VectorArt;
 
 namespace Quarn.Desktop;
 
-/// <summary>Finds the content: beside the program, or where the build of a checkout puts it.</summary>
+/// <summary>Finds the content and the fonts: beside the published program's libraries, or where a checkout's build puts them.</summary>
 static class Installation
 {
     static readonly string Shipped = Path.Join(AppContext.BaseDirectory, "quarn.pack");
+    static readonly string Fonts = Path.Join(AppContext.BaseDirectory, "fonts");
     static readonly string Built = Path.Join(AppContext.BaseDirectory, "../../../../content/quarn.pack");
     static readonly string Builder = Path.Join(AppContext.BaseDirectory, "../../ContentBuilder/release/Quarn.ContentBuilder.dll");
 
     /// <summary>The program runs from a checkout, not from a published folder. Only then do the developers' keys work.</summary>
-    public static bool IsCheckout => !File.Exists(Shipped);
+    public static bool IsCheckout => File.Exists(Builder);
 
     public static ContentPack OpenContent()
     {
-        if (!File.Exists(Shipped) && !File.Exists(Built))
-            throw new FileNotFoundException("The content has not been built. Run ./build, or the content builder in tools/.");
+        var path = IsCheckout ? Built : Shipped;
+        if (!File.Exists(path))
+        {
+            throw new ContentException(IsCheckout
+                ? "The content has not been built. Run ./build, or the content builder in tools/."
+                : $"{Path.GetFullPath(path)} is missing.");
+        }
 
-        var content = ContentPack.Open(IsCheckout ? Built : Shipped);
+        if (Directory.Exists(Fonts)) Font.Bring(Fonts);
+        var content = ContentPack.Open(path);
         content.ParseTexts();
         return content;
     }

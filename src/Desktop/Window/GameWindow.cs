@@ -17,6 +17,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly ResizeWatch resizeWatch;
     readonly PosixSignalRegistration[] signals;
     readonly Picture picture = new();
+    readonly DrawingPace pace = new();
     readonly Stopwatch sinceLastPicture = Stopwatch.StartNew();
     string? paintedScene;
     volatile bool wasInterrupted;
@@ -36,6 +37,16 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Raised inside <see cref="PumpEvents"/>, on systems that hold it while the window is moved or resized.</summary>
     public event Action? HeldByResizing;
+
+    /// <summary>
+    /// Raised inside <see cref="PumpEvents"/> on Windows: true before it ends the program because the user logs off, and false when
+    /// the user stays after all.
+    /// </summary>
+    public event Action<bool>? SessionEnds
+    {
+        add => surface.SessionEnds += value;
+        remove => surface.SessionEnds -= value;
+    }
 
     public IPictureTaker PictureTaker { get; }
 
@@ -62,7 +73,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Shows the world as it is.</summary>
     public void Draw(World world, bool waitForScreen = true)
     {
+        pace.Begin();
         Paint(world);
+        if (pace.IsTooSlow(surface.Gl) && target.TrySmoothLess()) Log.Info("Drawing is slow here, so edges are smoothed less.");
         surface.Show(waitForScreen);
     }
 

@@ -20,6 +20,7 @@ sealed unsafe class GlSurface : IDisposable
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
+    readonly SessionEndWatch sessionEndWatch;
     bool? waitsForScreen;
     bool hasIcon;
 
@@ -32,7 +33,10 @@ sealed unsafe class GlSurface : IDisposable
         SDL_SetHint(SDL_HINT_APP_ID, "quarn"u8); // The class by which a desktop groups windows.
         SDL_SetHint(SDL_HINT_APP_NAME, title);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new NoDisplayException($"There is no display for a window ({SDL_GetError()}). Start it from a desktop.");
+        {
+            throw new NoDisplayException(
+                SystemLibraries.MissingForWindow() ?? $"There is no display for a window ({SDL_GetError()}). Start it from a desktop.");
+        }
 
         AskForOpenGl();
         window = SDL_CreateWindow(title, width, height, Flags);
@@ -41,13 +45,18 @@ sealed unsafe class GlSurface : IDisposable
         {
             var reason = SDL_GetError();
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
-            throw new NoDisplayException($"This display offers no OpenGL 3.3 ({reason}). Install its graphics driver.");
+            throw new NoDisplayException(
+                SystemLibraries.MissingForWindow() ?? $"This display offers no OpenGL 3.3 ({reason}). Install its graphics driver.");
         }
 
         SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);
         SDL_StartTextInput(window);
+        sessionEndWatch = new(window, ends => SessionEnds?.Invoke(ends));
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
     }
+
+    /// <summary>See <see cref="GameWindow.SessionEnds"/>.</summary>
+    public event Action<bool>? SessionEnds;
 
     public GL Gl { get; }
 
@@ -81,6 +90,7 @@ sealed unsafe class GlSurface : IDisposable
 
     public void Dispose()
     {
+        sessionEndWatch.Dispose();
         Gl.Dispose();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);

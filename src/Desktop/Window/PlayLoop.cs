@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Quarn.Places;
 
 namespace Quarn.Desktop;
 
@@ -21,6 +22,7 @@ public sealed class PlayLoop(GameWindow window, Game game)
     {
         var goesOn = true;
         window.HeldByResizing += Frame;
+        window.SessionEnds += SaveBeforeTheEnd;
         sinceLastFrame.Restart();
         while (goesOn && !World.App.WantsToQuit)
         {
@@ -28,8 +30,15 @@ public sealed class PlayLoop(GameWindow window, Game game)
             Frame();
         }
         window.HeldByResizing -= Frame;
+        window.SessionEnds -= SaveBeforeTheEnd;
 
         void Frame() => goesOn = goesOn && PlayFrame(isOver);
+    }
+
+    static void SaveBeforeTheEnd(bool ends)
+    {
+        World.App.SetPaused(ends);
+        if (ends) OvraSerialization.Instance.WaitUntilWritten(); // The program may end as soon as this returns.
     }
 
     bool PlayFrame(Func<bool>? isOver)

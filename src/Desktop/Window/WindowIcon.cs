@@ -4,12 +4,12 @@ using static SDL.SDL3;
 
 namespace Quarn.Desktop;
 
-/// <summary>Gives a window icon.png, which is the drawing "Intro/cottage" at 128 pixels.</summary>
+/// <summary>Gives a window Quarn.png, which is the drawing "Start/app-icon" at 128 pixels.</summary>
 static unsafe class WindowIcon
 {
     public static void Give(SDL_Window* window)
     {
-        using var file = typeof(WindowIcon).Assembly.GetManifestResourceStream("icon.png")!;
+        using var file = typeof(WindowIcon).Assembly.GetManifestResourceStream("Quarn.png")!;
         using var codec = SKCodec.Create(file);
         using var icon = SKBitmap.Decode(codec, codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul));
         var pixels = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, icon.GetPixels(), icon.RowBytes);

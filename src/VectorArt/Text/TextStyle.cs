@@ -14,11 +14,14 @@ public enum TextAlignment { Left, Center, Right }
 [Flags]
 public enum FontStyle { Normal = 0, Bold = 1, Italic = 2 }
 
-/// <summary>A family of the system's fonts. Letters that it lacks are taken from others.</summary>
+/// <summary>A family of fonts. Letters that it lacks are taken from others.</summary>
 /// <param name="LineHeight">In ems, and the same in all languages, so that a screen keeps its shape.</param>
 public sealed record Font([property: Authored] string Family, [property: Authored] float LineHeight = 1.35f)
 {
     public Font() : this("Quicksand") { }
+
+    /// <summary>Prefers the fonts in a folder to the system's. Call it before the first text is set.</summary>
+    public static void Bring(string folder) => Typefaces.Shared.Bring(folder);
 }
 
 /// <summary>How a text is set. Change it with <c>with</c>.</summary>

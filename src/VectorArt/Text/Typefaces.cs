@@ -4,7 +4,9 @@ using Topten.RichTextKit;
 
 namespace Quarn.VectorArt;
 
-/// <summary>Chooses among the system's fonts. For a letter that a font lacks it tries soft-looking ones first.</summary>
+/// <summary>
+/// Chooses among the fonts that came with the game, then the system's. For a letter that a font lacks it tries soft-looking ones first.
+/// </summary>
 sealed class Typefaces : FontMapper, ICharacterMatcher
 {
     public const int NormalWeight = 400;
@@ -14,10 +16,15 @@ sealed class Typefaces : FontMapper, ICharacterMatcher
 
     // Always the same object for a face: the shaper and the glyph shapes are kept by it.
     readonly ConcurrentDictionary<(string Family, int Weight), SKTypeface?> found = [];
+    List<SKTypeface> brought = [];
 
     Typefaces() => FontFallback.CharacterMatcher = this;
 
     public static Typefaces Shared { get; } = new();
+
+    /// <summary>Prefers the fonts in a folder to the system's. Call it before the first text is set.</summary>
+    public void Bring(string folder) =>
+        brought = [.. Directory.EnumerateFiles(folder, "*.tt?").Order().Select(file => SKTypeface.FromFile(file)).OfType<SKTypeface>()];
 
     public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) =>
         (style.FontWeight == NormalWeight ? Find($"{style.FontFamily} Medium", NormalWeight) : null) // Thin strokes flicker.
@@ -42,8 +49,11 @@ sealed class Typefaces : FontMapper, ICharacterMatcher
         return font.ContainsGlyph(character);
     }
 
-    SKTypeface? Find(string family, int weight) => found.GetOrAdd((family, weight), static wanted =>
+    SKTypeface? Find(string family, int weight) => found.GetOrAdd((family, weight), wanted =>
     {
+        var own = brought.Where(face => face.FamilyName == wanted.Family).MinBy(face => Math.Abs(face.FontWeight - wanted.Weight));
+        if (own is not null) return own;
+
         using var styles = SKFontManager.Default.GetFontStyles(wanted.Family);
         using var style = new SKFontStyle(wanted.Weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
         return styles.Count > 0 ? styles.CreateTypeface(style) : null;

@@ -66,6 +66,19 @@ def globe_door():
 
 
 @drawing
+def app_icon():
+    """The game's icon on a desktop, from which tools/art/icon makes the systems' own files: the title's Q, with a cottage on it."""
+    tile = pillow(-256, -256, 256, 256, 112, bulge=6)
+    yield flat(tile, "#8FD0E4")
+    yield flat(circle(0, 60, 250) & tile, "#DAF1EC")
+    shine = flat(line(9, *(polar(Q_X, 0, 99, angle) for angle in range(-70, -19, 10))), light(CORAL, 0.7))
+    letter = [flat(circle(Q_X, 0, 90), world.GRASS), solid(_letters()[0][0], CORAL, rim=(-5, -9)), shine]
+    yield moved(scaled(world.cottage(), 0.78), -8, -68)
+    yield moved(scaled(moved(letter, -Q_X, 0), 1.28), -8, 54)
+    yield moved(scaled(globe_door(), 0.95), 0, 54)
+
+
+@drawing
 def play_button():
     """Its pivot is the middle of its face."""
     return scaled([
