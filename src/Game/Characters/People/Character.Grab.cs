@@ -85,7 +85,7 @@ public sealed partial class Character
     protected override bool MiddleOnRelease(Touch touch)
     {
         Vector2? finger = touch.Phase == TouchPhase.Ended ? TouchParser!.WorldPointOf(touch) : null;
-        return !IsInWater && (Attachable.Attach() || PutCharacterInSideWalk(finger) || TakeSeatOrBed(finger));
+        return !IsInWater && (Attachable.Attach() || PutCharacterInSideWalk(finger) || TakeSeatOrBed(finger) || StandBesideSitter());
     }
 
     void BeginGrab()
@@ -110,6 +110,17 @@ public sealed partial class Character
     {
         var pose = SeatSearch.FindSeat(this) is null ? LegStateEnum.Standing : LegStateEnum.Sitting;
         if (pose != Pose) Legs.Animate(pose);
+    }
+
+    bool StandBesideSitter()
+    {
+        if (SeatSearch.FindRoomBeside(this) is not { } x) return false;
+
+        var start = Node.Position2D;
+        Node.X = x;
+        LetFall();
+        Fall.RestartFrom(start);
+        return true;
     }
 
     bool TakeSeatOrBed(Vector2? finger = null)

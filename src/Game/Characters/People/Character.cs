@@ -221,6 +221,11 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
         Health.LateUpdate(dt);
     }
 
+    protected internal override void OnHitSurface()
+    {
+        if (DepthSorting.ParentCC is WorldSurface { SurfaceCollider.IsSeat: true } seat) Lap.TakeFrom(seat, this);
+    }
+
     internal void NoteRestyled(CharacterFeatureSet change)
     {
         if (LoadedThis == LoadType.LOADING) return;

@@ -19,6 +19,25 @@ static class SeatSearch
         return best ?? (taken is null ? null : FindSeatBeside(taken, character));
     }
 
+    /// <summary>Over a taken seat: the nearest x beside all who sit there. A second person would vanish behind them.</summary>
+    public static float? FindRoomBeside(Character character)
+    {
+        const float Elbowroom = 0.5f; // Heads are wider than feet.
+        SurfaceCollider? taken = null;
+        foreach (var seat in WorldSurface.ChairColliders)
+            if (seat.WorldSurface is { IsSeatTaken: true } && character.SitDetectionArea.Touches(seat.OverlapDetectionArea))
+                taken = Nearer(seat, taken, character);
+        if (taken?.Owner.GetBaseObject() is not { } furniture) return null;
+
+        var (own, sitters) = (character.WorldCollisionDetector.Footprint, furniture.DepthSorting.AttachedBases.OfType<Character>()
+            .Where(sitter => sitter.HeldBy is null).Select(sitter => sitter.WorldCollisionDetector.Footprint).ToList());
+        if (!sitters.Exists(sitter => sitter.Overlaps(own))) return null;
+
+        var left = sitters.Min(sitter => sitter.Min.X) - own.Width / 2f - Elbowroom;
+        var right = sitters.Max(sitter => sitter.Max.X) + own.Width / 2f + Elbowroom;
+        return own.Center.X - left < right - own.Center.X ? left : right;
+    }
+
     /// <param name="finger">A bed under it counts too: an adult held by the chest hangs far below it.</param>
     public static SurfaceCollider? FindBed(Character character, Vector2? finger)
     {

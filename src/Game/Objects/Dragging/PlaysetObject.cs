@@ -285,14 +285,17 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
         }
 
         grip.LetGo();
-        if (grip.PutBack(touch) || MiddleOnRelease(touch)) return;
-
-        grip.SortInFront(false);
-        BoxCastDown();
+        if (!grip.PutBack(touch) && !MiddleOnRelease(touch)) LetFall();
     }
 
     /// <summary>Called when the finger is taken from the thing. Counts as a release unless overridden.</summary>
     protected virtual void OnForceRelease(Touch touch, bool insideTouchArea) => OnRelease(touch, insideTouchArea);
+
+    protected void LetFall()
+    {
+        grip.SortInFront(false);
+        BoxCastDown();
+    }
 
     /// <summary>
     /// Called in a release, before the fall. Return true if something took the thing, so that it does not fall.

@@ -189,7 +189,8 @@ sealed class DropSearch(CollisionDetector detector)
 
     // A hat or a photo is squeezed into a narrower bin, if it is let go right over that.
     bool HasRoom(Collider collider) =>
-        collider.Bounds.Width >= detector.GroundCollisionBox!.GetWidth()
+        (collider.Node.Get<ComponentContainer>()?.GetPart<SurfaceCollider>() is { } surface
+            && SurfaceChoice.IsWideEnough(surface, detector.Thing, detector.GroundCollisionBox!.GetWidth()))
         || (collider.Node.Get<ISwallower>() is not null && !IsBeside(collider));
 
     bool CanTake(Collider collider) =>

@@ -17,6 +17,7 @@ public readonly record struct HitSurface(WorldSurface Surface, Collider Collider
 static class SurfaceChoice
 {
     const float MostOverhang = 0.2f; // How far a thing's middle may lie beyond a surface's end, as a share of the thing's width.
+    const float WidestPetOnSeat = 2f; // As a share of the seat: a cat on a chair hangs over it at both ends.
     const float TallestUnderNextBoard = 1.6f; // As a share of the room there.
 
     public static HitSurface? Choose(PlaysetObject thing, ReadOnlySpan<CollisionHit> hits, bool goingUp)
@@ -40,6 +41,9 @@ static class SurfaceChoice
         surface.IsAllowedToAttach(thing, thing.HasTag(Tag.StandsLikeAnAdult) ? AgeSetting.Adult : AgeSetting.None)
         && (surface.AllowWiderObjects || Fits(thing, surface.SurfaceCollider, point));
 
+    public static bool IsWideEnough(SurfaceCollider surface, PlaysetObject thing, float footWidth) =>
+        surface.Collider.Bounds.Width * (surface.IsSeat && thing is Item { IsPet: true } ? WidestPetOnSeat : 1f) >= footWidth;
+
     static bool Fits(PlaysetObject thing, SurfaceCollider surface, Vector2 point)
     {
         var (node, detector) = (thing.Node, thing.WorldCollisionDetector);
@@ -52,7 +56,7 @@ static class SurfaceChoice
         var (foot, room) = (detector.Footprint, surface.Collider.Bounds);
         // A rug reaches forward from its foot, and needs a surface deep enough.
         var wouldHangDown = (foot.Min.Y - node.Y) / 2f > room.Height;
-        return !wouldHangDown && room.Width >= foot.Width && TopWithLoad(thing) - foot.Min.Y <= HeadroomFor(thing, surface, point)
+        return !wouldHangDown && IsWideEnough(surface, thing, foot.Width) && TopWithLoad(thing) - foot.Min.Y <= HeadroomFor(thing, surface, point)
             && MathF.Abs(foot.Center.X - room.Center.X) <= room.Width / 2f + MostOverhang * foot.Width;
     }
 

@@ -99,7 +99,7 @@ sealed class SurfaceGoals : IDropGoals
 
     static bool Fits(PlaysetObject thing, WorldSurface surface, Vector2 point) =>
         thing is Item && thing.WorldCollisionDetector.IsInLayerMask(surface.Node) && SurfaceChoice.Takes(thing, surface, point)
-        && Things.BoxOf(thing.Node).Width < surface.SurfaceCollider.Collider.Bounds.Width;
+        && SurfaceChoice.IsWideEnough(surface.SurfaceCollider, thing, Things.BoxOf(thing.Node).Width);
 
     static bool IsOnFloor(PlaysetObject thing) =>
         thing.DepthSorting.ParentCC is null or WorldSurface { Type: SurfaceType.Normal };
