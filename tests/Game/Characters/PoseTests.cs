@@ -93,6 +93,23 @@ public sealed class PoseTests
         Assert.True(mina.PartHelper.Rig[BodyPart.LeftPant]!.SvgMeshInterface.On);
     }
 
+    [Fact]
+    public void Whoever_is_flicked_from_the_shelf_into_bed_falls_from_the_finger_and_is_whole_until_the_landing()
+    {
+        using var home = new Household(Person("Mina", 3f, place: "SideWalk"), """Bed: { is: "Blue bed", at: [10, -4.3] }""");
+        home.Do("shelf find 'Mina'; down 1 'Mina'; move 1 0.47 0.3 0.02; up 1");
+
+        var (mina, blanket) = (home["Mina"], Things.Find("Bed/Blanket").Need<MeshAnimator>());
+        while (mina.Falling)
+        {
+            Assert.True(mina.WorldCollisionDetector.Footprint.Min.Y > -5f, "She comes from under the floor.");
+            Assert.Equal((0, true), (blanket.CurrentFrame, mina.PartHelper.Rig[BodyPart.LeftPant]!.SvgMeshInterface.On));
+            home.Play.Step();
+        }
+        home.Do("expect 'Mina' on 'Bed'");
+        Assert.Equal((1, false), (blanket.CurrentFrame, mina.PartHelper.Rig[BodyPart.LeftPant]!.SvgMeshInterface.On));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]

@@ -1,84 +1,86 @@
 namespace Quarn.Tests;
 
-/// <summary>Whoever sits or lies down anywhere in the town hides nothing that lies there.</summary>
+/// <summary>Whoever sits or lies down anywhere in the town buries nothing, and nothing that lies there hides a face.</summary>
 public sealed class SeatSweepTests
 {
+    const float LeastInView = 0.3f, LeastOfFace = 0.5f, Falls = 3f, Settles = 1f, Passes = 4f; // A chair lift may be behind a mast.
+
     static readonly string[] Loads = ["Teddy", "Red apple", "Cat", "Pyjamas"];
     static readonly string[] Sitters = ["Mina", "Bruno", "Pip"];
 
     public static TheoryData<string> Places => [.. Titles.OfPlaces(TestGame.Shipped)];
 
-    static Action? TestStep;
-
-    static bool Lifted(PlaysetObject thing)
-    {
-        ScrollingBackground.GetInstance()!.SetCameraPosClampedToScene(thing.Node.X, Game.MainCamera!.Node.Y);
-        TestStep?.Invoke();
-        var area = thing.TouchParser!.GetActiveArea()!;
-        for (var i = 0; i < 100; i++)
-        {
-            var spot = area.WorldRect.Min + area.WorldRect.Size * new Vector2(i % 10 + 0.5f, i / 10 + 0.5f) / 10f;
-            var point = Game.MainCamera!.WorldToScreen(spot);
-            if (TouchParserManager.Instance.AllParsers.Where(p => p.GetActiveArea() is { TestType: not AreaTestType.None } && p.PassTouchTest(new(0, point, default, TouchPhase.Began)))
-                .MinBy(p => p.GetActiveArea()!.Node.Z) == thing.TouchParser) return true;
-        }
-        return false;
-    }
+    static IEnumerable<SurfaceCollider> FreeSeats => WorldSurface.ChairColliders.Concat(WorldSurface.BedColliders)
+        .Where(seat => seat.WorldSurface!.AttachedThings.Count == 0 && !seat.WorldSurface.IsSeatTaken)
+        .DistinctBy(seat => (seat.Owner.GetBaseObject()!.Node.Template, seat.Node.AuthoredName));
 
     [Theory]
     [MemberData(nameof(Places))]
-    public void Seats(string place)
+    public void What_lies_on_a_seat_or_bed_stays_in_view(string place)
     {
         using var game = new TestGame();
         game.Robot.Play($"goto \"{place}\"");
-        var report = new List<string>();
-        TestStep = () => game.Step();
         foreach (var person in Character.AllInScene.ToArray()) OvraDestroyer.Destroy(person);
         game.Step(2);
 
-        var seen = new HashSet<string?>();
-        foreach (var seat in WorldSurface.ChairColliders.Concat(WorldSurface.BedColliders).ToList())
-        {
-            var owner = seat.Owner.GetBaseObject()!.Node;
-            if (!seen.Add($"{owner.Template?.Name ?? owner.AuthoredName}/{seat.Node.AuthoredName}")) continue;
-            if (seat.WorldSurface!.AttachedThings.Count > 0) { report.Add($"{owner}/{seat.Node.AuthoredName}: in use"); continue; }
+        var faults = new List<string>();
+        foreach (var seat in FreeSeats.ToList())
             foreach (var load in Loads)
-            {
                 foreach (var sitter in Sitters)
-                {
-                    if (!seat.Node.Exists() || !seat.Node.ActiveInTree) continue;
-                    var thing = Game.Content.Template(load).Instantiate().Need<PlaysetObject>();
-                    var top = seat.Collider.Bounds;
-                    thing.Node.Position2D = top.Center with { Y = top.Max.Y + 0.2f };
-                    game.Step();
-                    thing.BoxCastDown();
-                    game.Session.StepUntil(() => !thing.Falling, 3f);
-                    game.Step(20);
-                    if (!thing.Exists()) continue;
-                    if (thing.Node.Parent is null || !thing.Node.IsWithin(owner))
-                    {
-                        report.Add($"{owner}/{seat.Node.AuthoredName}: {load} won't stay: {Whereabouts.Describe(thing.Node)}");
-                        OvraDestroyer.Destroy(thing); game.Step(2); break;
-                    }
-                    var before = Drawn.ShareInView(thing.Node);
-                    var person = Game.Content.Template(sitter).Instantiate().Need<Character>();
-                    person.Node.Position2D = top.Center with { Y = top.Max.Y };
-                    person.Touched = true;
-                    game.Step(2);
-                    if (!seat.Node.ActiveInTree || !seat.WorldSurface!.IsAllowedToAttach(person)) { OvraDestroyer.Destroy(person); OvraDestroyer.Destroy(thing); game.Step(2); continue; }
-                    person.MoveToCollider(person.Node.Position2D, seat);
-                    game.Session.StepUntil(() => !person.Falling && !thing.Falling, 3f);
-                    game.Step(60);
-                    var after = Drawn.ShareInView(thing.Node);
-                    var face = Drawn.ShareInView(person.FaceAnimator.Node);
-                    report.Add(FormattableString.Invariant($"{seat.Type} {owner}/{seat.Node.AuthoredName}: {load} {sitter} before {before:0.00} after {after:0.00} face {face:0.00} {Whereabouts.Describe(thing.Node)} {(Lifted(thing) ? "" : "STUCK")}"));
-                    OvraDestroyer.Destroy(person);
-                    if (thing.Exists()) OvraDestroyer.Destroy(thing);
-                    game.Step(2);
-                }
-            }
+                    if (Try(game, seat, load, sitter) is { } fault) faults.Add($"{sitter} on {load} on {seat.Node}: {fault}");
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    static string? Try(TestGame game, SurfaceCollider seat, string load, string sitter)
+    {
+        if (!seat.Node.Exists() || !seat.Node.ActiveInTree) return null;
+
+        var top = seat.Collider.Bounds.Center with { Y = seat.Collider.Bounds.Max.Y };
+        var thing = Make<Item>(load, top + new Vector2(0f, 0.2f));
+        thing.BoxCastDown();
+        Settle(thing);
+        var before = Drawn.ShareInView(thing.Node);
+        var person = Make<Character>(sitter, top);
+        person.Touched = true; // Or it would look for a seat of its own.
+        game.Step(2);
+
+        string? fault = null;
+        if (LiesThere(thing, seat) && seat.Node.ActiveInTree && seat.WorldSurface!.IsAllowedToAttach(person))
+        {
+            person.MoveToCollider(top, seat);
+            Settle(person);
+            Settle(thing);
+            game.Session.StepUntil(() => (fault = FaultOf(thing, person, before)) is null, Passes);
         }
-        File.WriteAllLines($"/tmp/seats/sweep-{place}.txt", report);
-        game.TakeErrors();
+        OvraDestroyer.Destroy(person);
+        if (thing.Exists()) OvraDestroyer.Destroy(thing);
+        game.Step(2);
+        return fault;
+
+        void Settle(PlaysetObject each)
+        {
+            game.Session.StepUntil(() => !each.Falling, Falls);
+            game.Session.Wait(Settles);
+        }
+    }
+
+    // Not on the counter before a stool, nor in the bath.
+    static bool LiesThere(Item thing, SurfaceCollider seat) =>
+        thing.DepthSorting.ParentCC is WorldSurface place && place.GetBaseObject() == seat.Owner.GetBaseObject()
+        && (place.SurfaceCollider.IsSeat || seat.Type == SurfaceType.Bed);
+
+    static T Make<T>(string template, Vector2 at) where T : Component
+    {
+        var made = Game.Content.Template(template).Instantiate();
+        made.Position2D = at;
+        return made.Need<T>();
+    }
+
+    static string? FaultOf(Item thing, Character person, float before)
+    {
+        var (after, face) = (Drawn.ShareInView(thing.Node), Drawn.ShareInView(person.FaceAnimator.Node));
+        if (after < MathF.Min(LeastInView, before - 0.1f)) return $"{after:P0} of it is seen, {Whereabouts.Describe(thing.Node)}";
+
+        return face < LeastOfFace ? $"{face:P0} of the face is seen, {Whereabouts.Describe(thing.Node)}" : null;
     }
 }

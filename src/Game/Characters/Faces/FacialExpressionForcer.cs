@@ -16,11 +16,11 @@ public sealed class FacialExpressionForcer : Component, ILateUpdate
     List<FaceAnimator> faces = [], formerFaces = [];
     bool isEnabled;
 
-    /// <summary>Disabling sets all faces to neutral.</summary>
+    /// <summary>Disabling gives all faces their own expression back.</summary>
     public void SetIsEnabled(bool enabled)
     {
         isEnabled = enabled;
-        if (!enabled) Force(FaceExpressionEnum.Neutral);
+        if (!enabled) Force(null);
     }
 
     public void OnButtonTap() => CurrentExpression = Wrapped((int)CurrentExpression + 1);
@@ -42,13 +42,17 @@ public sealed class FacialExpressionForcer : Component, ILateUpdate
 
     static FaceExpressionEnum Wrapped(int number) => (FaceExpressionEnum)(number % ExpressionCount);
 
-    // The faces are looked up each time, since characters come and go. Whoever has left gets a neutral face back.
-    void Force(FaceExpressionEnum expression)
+    static FaceExpressionEnum OwnExpressionOf(FaceAnimator face) =>
+        face.Owner is IPatient { IsAsleep: true } ? FaceExpressionEnum.Sleepy : FaceExpressionEnum.Neutral;
+
+    // The faces are looked up each time, since characters come and go. Whoever has left gets their own expression back.
+    void Force(FaceExpressionEnum? expression)
     {
         (faces, formerFaces) = (formerFaces, faces);
         faces.Clear();
-        foreach (var face in CharacterParent.GetAllInChildren(into: faces)) face.SetExpressionAndStay(expression);
+        foreach (var face in CharacterParent.GetAllInChildren(into: faces))
+            face.SetExpressionAndStay(expression ?? OwnExpressionOf(face));
         foreach (var face in formerFaces)
-            if (face.Exists() && !faces.Contains(face)) face.SetExpressionAndStay(FaceExpressionEnum.Neutral);
+            if (face.Exists() && !faces.Contains(face)) face.SetExpressionAndStay(OwnExpressionOf(face));
     }
 }

@@ -13,7 +13,7 @@ public sealed class Arms : VornComponent
 
     ArmAnimator[] both = [];
     DirectionX raised;
-    bool areUp;
+    bool areUp, hasSat;
     Node? blanket;
 
     /// <summary>The left arm, then the right; empty for a character without arms.</summary>
@@ -64,6 +64,13 @@ public sealed class Arms : VornComponent
         BedDirection = direction;
         foreach (var arm in both) arm.Hand.Sleeping = direction != DirectionX.None;
         Pose();
+        Lull(direction != DirectionX.None);
+    }
+
+    /// <summary>What the hands hold goes to sleep or wakes with the character. The arms stay as they are.</summary>
+    public void Lull(bool asleep)
+    {
+        foreach (var arm in both) arm.Hand.HoldsSleepers = asleep;
         SettleBabies();
     }
 
@@ -79,6 +86,10 @@ public sealed class Arms : VornComponent
     public void Pose()
     {
         foreach (var arm in both) Pose(arm);
+
+        var sits = Character.Pose == LegAnimator.LegStateEnum.Sitting;
+        if (sits != hasSat) SettleBabies();
+        hasSat = sits;
     }
 
     void OnHandChanged(PlaysetObject thing)
@@ -95,7 +106,8 @@ public sealed class Arms : VornComponent
         {
             if (arm.Hand.CurrentObject is not Character baby) continue;
 
-            if (BedDirection != DirectionX.None) baby.Sleep.Begin(BedDirection, shutsEyes: true, snores: false);
+            if (arm.Hand.HoldsSleepers)
+                baby.Sleep.Begin(BedDirection is DirectionX.None ? DirectionX.Left : BedDirection, shutsEyes: true, snores: false);
             else if (baby.Sleep.IsAsleep)
             {
                 baby.Sleep.End();

@@ -39,6 +39,18 @@ public sealed class Hand : ComponentContainer, IAttachTarget
 
             field = value;
             if (value) FollowLimb?.TargetItem = null;
+        }
+    }
+
+    /// <summary>The owner is asleep, and so is what the hand holds.</summary>
+    public bool HoldsSleepers
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+
+            field = value;
             TellItemOfSleep();
         }
     }
@@ -100,7 +112,7 @@ public sealed class Hand : ComponentContainer, IAttachTarget
         thing.OnDestroyDelegate += OnDestroyed;
         FollowLimb?.TargetItem = null;
         HandPlacement.Place(thing, this);
-        if (Sleeping) TellItemOfSleep();
+        if (HoldsSleepers) TellItemOfSleep();
         if (thing is Pet { IsSettling: false } pet) Rejoice(pet);
         OnReceiveObject?.Invoke(thing);
     }
@@ -131,7 +143,7 @@ public sealed class Hand : ComponentContainer, IAttachTarget
     {
         if (CurrentObject is not Item item) return;
 
-        if (Sleeping) item.SleepReact();
+        if (HoldsSleepers) item.SleepReact();
         else if (item.Animator is not { State: ItemAnimator.StateEnum.Held }) item.AwakeReact();
     }
 }

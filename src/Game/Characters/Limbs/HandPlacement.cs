@@ -16,7 +16,7 @@ static class HandPlacement
     const float RoomAboveHug = 0.64f, HalfForearm = 0.1f, HugFromMiddle = 0.2f;
 
     // A baby is held by its seat. It lies across the chest, leans out from the hip, or sits upright on a sleeper.
-    const float BabyGripShare = 0.14f, CradleAngle = 70f, CradleHeadTilt = 26f, HipAngle = 18f;
+    const float BabyGripShare = 0.14f, BabyKneeShare = 0.52f, CradleAngle = 70f, CradleHeadTilt = 26f, HipAngle = 18f;
 
     /// <summary>Whether it is carried before the chest, as a teddy is, and not held out like a pan.</summary>
     public static bool IsHugged(PlaysetObject thing) => thing.Attachment?.Hold switch
@@ -43,11 +43,16 @@ static class HandPlacement
         {
             Character { Arms.BedDirection: not DirectionX.None and var bed } => (-Sleep.AngleFor(bed), 0f),
             _ when hand.IsBeforeChest => (Outwards(hand) * CradleAngle, -Outwards(hand) * CradleHeadTilt),
+            _ when IsOnKnee(hand) => (0f, 0f),
             _ => (-Outwards(hand) * HipAngle, 0f),
         };
         baby.PropHeadUp(headTilt);
         return angle;
     }
+
+    // Held out by a sitter, who has a neighbour with a face: the baby sits lower than on the hip, and upright.
+    static bool IsOnKnee(Hand hand) =>
+        !hand.IsBeforeChest && hand.Owner is Character { Pose: LegAnimator.LegStateEnum.Sitting };
 
     static bool HasHandle(PlaysetObject thing) => thing.MirrorWhenHeldInHand != PlaysetObject.MirrorInHand.None
         || thing.Attachment is { HoldingPivotTransform: not null } or { MoveHoldTransformToKeepItemGrounded: true };
@@ -81,7 +86,7 @@ static class HandPlacement
     static Vector2 Grip(PlaysetObject thing, AttachableComponent settings, Hand hand)
     {
         var body = BodyOf(thing);
-        if (thing is Character) return new(0f, body.Height * BabyGripShare);
+        if (thing is Character) return new(0f, body.Height * (IsOnKnee(hand) ? BabyKneeShare : BabyGripShare));
 
         var pivot = hand.IsBabysHand && settings.UseBabyTransform
             ? settings.BabyHoldingPivotTransform

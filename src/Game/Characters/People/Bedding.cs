@@ -64,7 +64,8 @@ public sealed class Bedding : Component
         if (mattress.AttachedThings.Count == 0 || thing is not PlaysetObject { IsSettling: false } item) return;
 
         var top = Cover!.SurfaceCollider.Collider.Bounds;
-        if (SurfaceChoice.Takes(item, Cover, item.Node.Position2D with { Y = top.Max.Y })) item.MoveToCollider(item.Node.Position2D, Cover.SurfaceCollider);
-        else Lap.PutDownInFront(item);
+        var spot = item.Node.Position2D with { Y = top.Max.Y };
+        if (SurfaceChoice.Takes(item, Cover, spot)) item.MoveToCollider(spot, Cover.SurfaceCollider);
+        else Lap.PutDownInFront(item, mattress.GetBaseObject()!);
     }
 }

@@ -137,6 +137,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     {
         Legs.Animate(LegStateEnum.Sleeping, bedDirection);
         if (animateArms) Arms.SleepTowards(bedDirection);
+        else Arms.Lull(asleep: true);
         Sleep.Begin(bedDirection, animateFace, playSoundAndParticles, isUpright: !rotate);
         if (rotate) GoToBed(bedDirection);
     }

@@ -19,22 +19,23 @@ static class SeatSearch
         return best ?? (taken is null ? null : FindSeatBeside(taken, character));
     }
 
-    /// <summary>Over a taken seat: the nearest x beside all who sit there. A second person would vanish behind them.</summary>
+    /// <summary>Over a taken seat: the nearest x beside those who sit there. A second person would vanish behind them.</summary>
     public static float? FindRoomBeside(Character character)
     {
-        const float Elbowroom = 0.5f; // Heads are wider than feet.
         SurfaceCollider? taken = null;
         foreach (var seat in WorldSurface.ChairColliders)
             if (seat.WorldSurface is { IsSeatTaken: true } && character.SitDetectionArea.Touches(seat.OverlapDetectionArea))
                 taken = Nearer(seat, taken, character);
         if (taken?.Owner.GetBaseObject() is not { } furniture) return null;
 
-        var (own, sitters) = (character.WorldCollisionDetector.Footprint, furniture.DepthSorting.AttachedBases.OfType<Character>()
-            .Where(sitter => sitter.HeldBy is null).Select(sitter => sitter.WorldCollisionDetector.Footprint).ToList());
-        if (!sitters.Exists(sitter => sitter.Overlaps(own))) return null;
+        var (own, sitters) = (character.WorldCollisionDetector.Footprint, new List<Rect>());
+        foreach (var carried in furniture.DepthSorting.AttachedBases)
+            if (carried is Character { HeldBy: null, WorldCollisionDetector.Footprint: var sitter }
+                && sitter.Min.Y < own.Max.Y && own.Min.Y < sitter.Max.Y)
+                sitters.Add(sitter);
+        if (!sitters.Exists(own.Overlaps)) return null;
 
-        var left = sitters.Min(sitter => sitter.Min.X) - own.Width / 2f - Elbowroom;
-        var right = sitters.Max(sitter => sitter.Max.X) + own.Width / 2f + Elbowroom;
+        var (left, right) = (StepAside(own, sitters, -1f), StepAside(own, sitters, 1f));
         return own.Center.X - left < right - own.Center.X ? left : right;
     }
 
@@ -49,6 +50,17 @@ static class SeatSearch
                 pointedAt = bed;
         }
         return touched ?? pointedAt;
+    }
+
+    static float StepAside(Rect own, List<Rect> sitters, float way)
+    {
+        const float Elbowroom = 0.5f, Slack = 0.01f; // Heads are wider than feet.
+        var x = own.Center.X;
+        while (sitters.FindIndex(IsInTheWay) is >= 0 and var i) x = sitters[i].Center.X + way * RoomFor(sitters[i]);
+        return x;
+
+        float RoomFor(Rect sitter) => (sitter.Width + own.Width) / 2f + Elbowroom;
+        bool IsInTheWay(Rect sitter) => MathF.Abs(sitter.Center.X - x) < RoomFor(sitter) - Slack;
     }
 
     static SurfaceCollider? FindSeatBeside(SurfaceCollider taken, Character character)

@@ -94,6 +94,7 @@ public class Pet : Item, IPatient
     {
         base.OnAttachTo(parent);
         SitReact(parent.Node);
+        if (parent is Hand) Snoring.EndDream();
     }
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializablePet();

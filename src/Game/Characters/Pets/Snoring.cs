@@ -22,16 +22,19 @@ public sealed class Snoring : VornComponent
         snore = Sleep.SnoreOf(ResourcePackageGeneral.Instance?.Sfx_SleepAdult, Node, Pitch);
         Resume();
         spawnedParticles = Makeover.Show(SleepParticles, Pet.MyMouth?.Node ?? Node);
-        SleepBubble?.Active = Game.Random.Value < Sleep.ChanceOfDream;
+        SleepBubble?.Active = Game.Random.Value < Sleep.ChanceOfDream && Pet.HeldBy is null;
         Owner.DepthSorting.CalculateBaseThickness();
     }
+
+    /// <summary>A dream would hide the face of whoever takes the pet into their arms.</summary>
+    public void EndDream() => SleepBubble?.Active = false;
 
     public void End()
     {
         Pause();
         snore = null;
         spawnedParticles.OrNull()?.Destroy();
-        SleepBubble?.Active = false;
+        EndDream();
     }
 
     /// <summary>A pet that is shut away is not heard.</summary>

@@ -40,6 +40,8 @@ sealed class Grip(PlaysetObject thing)
     /// <summary>Ends the drag and leaves the thing where it is, still in front.</summary>
     public void LetGo()
     {
+        // A quick finger has left a thing behind that still glides to it, perhaps under the floor.
+        if (HasLifted && thing.Falling && !Drag.IsDragging) thing.Node.Position2D = thing.MoveTo;
         HasLifted = false;
         thing.StopAllRoutinesAndCleanDelegates();
         Drag.Release();

@@ -148,8 +148,9 @@ public sealed class Fall(PlaysetObject thing)
     {
         thing.PlayDropSound();
 
-        // No bounce on a surface that hides a leg, such as a boat: the hidden leg would show.
-        if (surface.WorldSurface is null or { LegToHide: DirectionX.None })
+        // No bounce on a surface that hides a leg, such as a boat, nor under a blanket: what is hidden would be missing.
+        var isTuckedIn = surface.Type == SurfaceType.Bed && thing is IPerson;
+        if (surface.WorldSurface is null or { LegToHide: DirectionX.None } && !isTuckedIn)
         {
             var seconds = MathF.Max(ShortestBounce, BounceSecondsPerSpeed * Speed);
             thing.Motions.Bounce(surface.Owner, seconds, MathF.Max(LowestBounce, BounceHeightPerSpeed * Speed));
