@@ -45,6 +45,7 @@ up 1
 up 2
 tap "Wardrobe/Door"
 drag "Red balloon" world 31 2 1.5
+drag "Yellow cushion" world 26 -5.3 # It lay where Mina sits, and fills her second hand.
 drag "Present" "Mina" 2
 expect "Present" held by "Mina"
 drag "Guitar" "Rosa" 2

@@ -20,7 +20,8 @@ static class Lap
     {
         var (detector, start) = (thing.WorldCollisionDetector, thing.Node.Position2D);
         var floats = furniture is PlaysetObject { IsInWater: true };
-        var front = furniture.DepthSorting.GetTheY() - (floats ? JustInFrontAfloat : JustInFront);
+        var foot = furniture.DepthSorting.SortArea?.GetBottomWorldPoint().Y ?? furniture.Node.Y;
+        var front = MathF.Max(foot, furniture.DepthSorting.GetTheY()) - (floats ? JustInFrontAfloat : JustInFront);
         thing.DepthSorting.DetachFromParentDepthSorter();
         thing.Node.Y += front - detector.Footprint.Min.Y;
 
