@@ -94,6 +94,15 @@ public sealed class PoseTests
     }
 
     [Fact]
+    public void A_baby_in_the_arms_of_a_sleeper_who_sits_up_sleeps_and_wakes_too()
+    {
+        using var home = new Household(Person("Rosa", 3f) + Person("Pip", 17f), """Bed: { is: "Moon bed", at: [10, -4.3] }""");
+        home.Do("drag 'Pip' 'Rosa'; drag 'Rosa' 'Bed'; expect 'Rosa' state IsAsleep true; expect 'Pip' state IsAsleep true");
+        home.Do("restart; goto 'House'; expect 'Pip' state IsAsleep true");
+        home.Do("drag 'Rosa' world 3 -5; expect 'Pip' held by 'Rosa'; expect 'Pip' state IsAsleep false");
+    }
+
+    [Fact]
     public void Whoever_is_flicked_from_the_shelf_into_bed_falls_from_the_finger_and_is_whole_until_the_landing()
     {
         using var home = new Household(Person("Mina", 3f, place: "SideWalk"), """Bed: { is: "Blue bed", at: [10, -4.3] }""");
