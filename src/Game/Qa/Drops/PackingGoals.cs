@@ -11,6 +11,7 @@ sealed class PackingGoals : IDropGoals
         {
             if (bag is not { IsEnabled: true, HasRoomForSomething: true, IsStack: false, Owner: Item { Drag.Enabled: true } owner }) continue;
             if (bag.AcceptableTagsBehaviour is not null || bag.GetType() != typeof(Container)) continue; // Made for one sort of thing.
+            if (owner.SpawnerComponent.Enabled || owner.Node.GetInChildren<CropCollector>() is not null) continue; // Keeps nothing as it is.
 
             var spot = new Vector2(bag.Floor.Bounds.Center.X, bag.VisualBlockingArea!.WorldRect.Max.Y + AboveRim);
             if (Drawn.IsInView(bag.Node, spot))
@@ -22,6 +23,6 @@ sealed class PackingGoals : IDropGoals
     }
 
     static bool LooksSmallEnough(PlaysetObject thing, Rect bag) =>
-        thing is Item { Attachable.AttachToHand: true, IsPet: false } && Things.BoxOf(thing.Node) is var size
+        thing is Item { Attachable.AttachToHand: true, IsPet: false, HasContent: false } && Things.BoxOf(thing.Node) is var size
         && MathF.Min(size.Width, size.Height) <= bag.Width && MathF.Max(size.Width, size.Height) <= 1.5f * bag.Height;
 }
