@@ -82,15 +82,27 @@ public sealed class HidingTests
     }
 
     [Theory]
-    [InlineData("Egg", "Brick")]
-    [InlineData("Brick", "Egg")]
+    [InlineData("Egg", "Teddy")]
+    [InlineData("Teddy", "Egg")]
     public void On_a_table_the_smaller_thing_stands_in_front(string first, string second)
     {
-        using var room = new Room(Furnished + "Egg: { is: Egg, at: [-22, -5] }\nTable: { is: Ledge }");
+        using var room = WithTable();
         room.Drop(first, 0f, 3f);
         room.Drop(second, 0f, 3f);
 
-        Assert.True(room["Egg"].Node.Z < room["Brick"].Node.Z);
+        Assert.True(room["Egg"].Node.Z < room["Teddy"].Node.Z);
+    }
+
+    [Fact]
+    public void Of_two_alike_on_a_table_the_newer_stands_in_front_and_a_little_beside()
+    {
+        using var room = WithTable();
+        var old = room.Drop("Egg", 0f, 3f).Node;
+        var newer = room.Drop("Other egg", 0f, 3f).Node;
+
+        Assert.True(newer.Z < old.Z);
+        Assert.True(Drawn.ShareInView(old) > 0.3f);
+        Assert.Equal(old.X, newer.X, 0.8f);
     }
 
     [Fact]
@@ -103,6 +115,13 @@ public sealed class HidingTests
         Assert.All(inPlace.Where(item => item.Drag.Enabled), item =>
             Assert.True(CanBeReached(item), $"{item.Node} is lost: {Whereabouts.Describe(item.Node)}"));
     }
+
+    static Room WithTable() => new("""
+        Table: { is: Ledge }
+        Egg: { is: Egg, at: [-22, -5] }
+        "Other egg": { is: Egg, at: [-24, -5] }
+        Teddy: { is: Teddy, at: [-26, -5] }
+        """);
 
     /// <summary>Some spot of it can be scrolled into view, and is behind nothing that cannot be moved aside.</summary>
     static bool CanBeReached(Item item)

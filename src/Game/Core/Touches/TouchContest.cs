@@ -4,6 +4,7 @@ namespace Quarn.Core;
 public sealed class TouchContest
 {
     const float AboutAsNear = 0.01f;
+    const float SmallestGrip = 0.2f; // Around a thing's middle, or nobody could take a worm that lies before a jar.
 
     float nearestSquared;
     float lowest;
@@ -39,6 +40,16 @@ public sealed class TouchContest
     }
 
     /// <summary>
+    /// A loose thing takes touches from all around it, but leaves those to a neighbour on the same table that is drawn there.
+    /// </summary>
+    internal void LeaveToNeighbours(Touch touch)
+    {
+        for (var i = Winners.Count - 1; i >= 0 && Winners.Count > 1; i--)
+            if (!Holds(Winners[i], touch) && Winners.Exists(other => IsBeside(other, Winners[i]) && IsDrawnAt(other, touch)))
+                Winners.RemoveAt(i);
+    }
+
+    /// <summary>
     /// Keeps the frontmost parser and, if that is tap-only, the frontmost other one too. Of two at the same depth the first
     /// stays.
     /// </summary>
@@ -56,4 +67,15 @@ public sealed class TouchContest
         for (var i = Winners.Count - 1; i >= 0; i--)
             if (Winners[i].Depth > (Winners[i].IsTapOnly ? front : frontOfDragging)) Winners.RemoveAt(i);
     }
+
+    static bool IsBeside(TouchInputParser one, TouchInputParser other) =>
+        one != other && one.Node.Parent is { } table && table == other.Node.Parent && IsLoose(one) && IsLoose(other);
+
+    static bool IsLoose(TouchInputParser parser) => parser.Node.Get<PlaysetObject>() is { Drag.Enabled: true };
+
+    static bool Holds(TouchInputParser parser, Touch touch) =>
+        Vector2.Distance(parser.GetActiveArea()!.GetWorldCenter(), parser.WorldPointOf(touch)) < SmallestGrip
+        || IsDrawnAt(parser, touch);
+
+    static bool IsDrawnAt(TouchInputParser parser, Touch touch) => parser.Node.IsDrawnAt(parser.WorldPointOf(touch));
 }

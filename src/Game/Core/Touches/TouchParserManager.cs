@@ -5,6 +5,7 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
 {
     readonly List<TouchInputParser> parsers = [];
     readonly Dictionary<int, TouchContest> contests = [];
+    readonly TouchContest trial = new();
 
     /// <summary>While locked, nothing is picked or moved, but lifted fingers still let go.</summary>
     public OwnedLock Block { get; } = new();
@@ -36,6 +37,17 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
         foreach (var parser in parsers.ToArray()) Guard(parser, default, static (parser, _) => parser.ForceRelease());
     }
 
+    /// <summary>Who would win a finger that came down here now.</summary>
+    public ListView<TouchInputParser> WinnersAt(Vector2 place)
+    {
+        var touch = new Touch(0, place, default, TouchPhase.Began);
+        trial.Begin();
+        foreach (var parser in parsers) parser.MyTouchTest(touch, trial);
+        trial.LeaveToNeighbours(touch);
+        trial.FilterWinners();
+        return new(trial.Winners);
+    }
+
     public void Update(float dt)
     {
         var touches = World.Input.Touches;
@@ -59,6 +71,7 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
 
         FixStaleTouches();
         foreach (var parser in parsers) parser.MyTouchTest(touch, contest);
+        contest.LeaveToNeighbours(touch);
         contest.FilterWinners();
     }
 

@@ -4,6 +4,7 @@ namespace Quarn.Objects;
 static class SiblingOrder
 {
     const float SameHeight = 0.0005f;
+    const float AboutAsLarge = 0.85f;
 
     public static void Place(DepthSort thing, DepthSort holder)
     {
@@ -30,11 +31,11 @@ static class SiblingOrder
     static int ByHeight(DepthSort thing)
     {
         thing.Node.SiblingIndex = -1;
-        var (row, height) = (thing.Node.Parent!.Children, thing.GetTheY());
+        var (row, height, size) = (thing.Node.Parent!.Children, thing.GetTheY(), DrawnSizeOf(thing));
         var place = thing.GrowsForward ? 0 : -1;
         for (var i = 0; i < row.Count - 1; i++)
         {
-            if (BaseOn(row[i]) is not { } other || !BelongsBehind(other, height, WidthOf(thing))) continue;
+            if (BaseOn(row[i]) is not { } other || !BelongsBehind(other, height, size)) continue;
             if (!thing.GrowsForward) return i;
 
             place = i + 1;
@@ -42,16 +43,22 @@ static class SiblingOrder
         return place;
     }
 
-    // The higher thing goes behind. At equal height, as on a table, the wider one does, so that both stay visible; then the
-    // older.
-    static bool BelongsBehind(DepthSort other, float height, float width)
+    // The higher thing goes behind. At equal height, as on a table, the larger one does, so that both stay visible; of two about
+    // as large, the older.
+    static bool BelongsBehind(DepthSort other, float height, float size)
     {
         other.ForgetFutureYAtRest();
         var higherBy = other.GetTheY() - height;
-        return MathF.Abs(higherBy) < SameHeight ? WidthOf(other) >= width : higherBy > 0f;
+        return MathF.Abs(higherBy) < SameHeight ? DrawnSizeOf(other) > AboutAsLarge * size : higherBy > 0f;
     }
 
-    static float WidthOf(DepthSort thing) => thing.SortArea?.GetWidth() ?? 0f;
+    /// <summary>The area of the box around all that is drawn, load included. A thing still shrinks after it was let go.</summary>
+    static float DrawnSizeOf(DepthSort thing)
+    {
+        var size = thing.Node.DrawnBounds()?.Size.XY ?? default;
+        if (thing.Owner is PlaysetObject carried) size /= carried.Enlargement;
+        return size.X * size.Y;
+    }
 
     static DepthSort? BaseOn(Node node) =>
         node.Get<ComponentContainer>()?.DepthSorting is { IsBase: true } sorter ? sorter : null;

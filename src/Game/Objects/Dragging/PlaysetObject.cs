@@ -92,6 +92,10 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
 
     public Vector3 OriginalScale { get; private set; } = Vector3.One;
 
+    /// <summary>How much larger than usual it is drawn just now, as while a finger carries it.</summary>
+    public Vector2 Enlargement =>
+        ScaleComponent.ScaleTransform is { } body ? Vector2.Abs(body.LocalScale.XY / OriginalScale.XY) : Vector2.One;
+
     /// <summary>It was loaded, made or shown where it is, in this step or the last: nobody has put it there.</summary>
     public bool HasJustAppeared => IsSettling || Game.Time.StepNumber <= appearedInStep + 1;
 

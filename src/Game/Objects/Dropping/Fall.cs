@@ -40,6 +40,7 @@ public sealed class Fall(PlaysetObject thing)
         if (surface.Owner.DepthSorting.SortingType != DepthSort.SortType.None)
             thing.DepthSorting.AttachToParentDepthSorter(surface.Owner.Node);
         Node.LocalAngle = angle;
+        thing.MoveTo = Elbowroom.NearestPlace(thing, surface);
 
         Stop();
         MovingToSurface = surface;

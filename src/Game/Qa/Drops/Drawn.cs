@@ -4,7 +4,6 @@ namespace Quarn.Qa;
 public static class Drawn
 {
     const int GridSteps = 16;
-    const int Glassy = 128;
 
     /// <summary>Whether nothing is drawn in front of the place at this spot, except by the thing that it is part of.</summary>
     /// <param name="room">So far to each side must be clear too.</param>
@@ -12,13 +11,13 @@ public static class Drawn
     {
         var (owner, side) = (Things.OwnerOf(place), new Vector2(room, 0f));
         return !InFrontOf(place).Any(renderer =>
-            (Covers(renderer, spot) || Covers(renderer, spot - side) || Covers(renderer, spot + side))
+            (renderer.Covers(spot) || renderer.Covers(spot - side) || renderer.Covers(spot + side))
             && (Things.OwnerOf(renderer.Node) != owner || IsDoor(renderer.Node) || SceneBlocker.Hides(spot, place.Z)));
     }
 
     /// <summary>Whether no other thing covers the place at this spot. What lies in it or on it does not count.</summary>
     public static bool IsInView(Node place, Vector2 spot) =>
-        !InFrontOf(place).Any(renderer => Covers(renderer, spot) && !renderer.Node.IsWithin(Things.OwnerOf(place)));
+        !InFrontOf(place).Any(renderer => renderer.Covers(spot) && !renderer.Node.IsWithin(Things.OwnerOf(place)));
 
     /// <summary>
     /// How much of a thing's or a part's drawing can be seen, from 0 to 1. What lies on it or in it hides nothing, nor does glass.
@@ -32,7 +31,7 @@ public static class Drawn
 
         var middle = seen.Aggregate((sum, spot) => sum + spot) / seen.Count;
         var aim = Aim.Camera.WorldToScreen(seen.MinBy(spot => Vector2.DistanceSquared(spot, middle)));
-        return Aim.ReceiverAt(aim)?.Node.IsWithin(thing) == true;
+        return TouchParserManager.Instance.WinnersAt(aim).Any(winner => winner.Node.IsWithin(thing));
     }
 
     /// <summary>The point of a node's own drawing that is farthest from another.</summary>
@@ -54,10 +53,10 @@ public static class Drawn
         for (var i = 0; i < GridSteps * GridSteps; i++)
         {
             var spot = box.Min + box.Size * new Vector2(i % GridSteps + 0.5f, i / GridSteps + 0.5f) / GridSteps;
-            if (own.Where(part => Covers(part, spot)).MinBy(part => part.Node.Z) is not { Node.Z: var z }) continue;
+            if (own.Where(part => part.Covers(spot)).MinBy(part => part.Node.Z) is not { Node.Z: var z }) continue;
 
             drawn++;
-            if (!others.Exists(other => other.Node.Z < z && Covers(other, spot, throughGlass: true))) seen.Add(spot);
+            if (!others.Exists(other => other.Node.Z < z && other.Covers(spot, throughGlass: true))) seen.Add(spot);
         }
         return (drawn, seen);
     }
@@ -68,24 +67,6 @@ public static class Drawn
     static bool IsDoor(Node node) =>
         node.Get<EffectObject>() is { Tappable.Blocker.BlockerArea: not null } or { Blocker.BlockerArea: not null }
         || node.Get<SceneObject>()?.Blocker.BlockerArea is not null;
-
-    static bool Covers(Renderer renderer, Vector2 spot, bool throughGlass = false)
-    {
-        if (!renderer.Bounds.Rect.Contains(spot) || renderer.Mesh is not { } mesh) return false;
-
-        var point = renderer.Node.PointToLocal(spot);
-        for (var i = 0; i < mesh.Indices.Length; i += 3)
-        {
-            if (throughGlass && mesh.Colors?[mesh.Indices[i]].A < Glassy) continue;
-
-            var (a, b, c) = (Corner(i), Corner(i + 1), Corner(i + 2));
-            var (ab, bc, ca) = (Vector2.Cross(a, b), Vector2.Cross(b, c), Vector2.Cross(c, a));
-            if ((ab > 0f && bc > 0f && ca > 0f) || (ab < 0f && bc < 0f && ca < 0f)) return true;
-        }
-        return false;
-
-        Vector2 Corner(int index) => mesh.Vertices[mesh.Indices[index]].XY - point;
-    }
 
     /// <summary>Listed once a step, for hundreds of spots are asked about in one.</summary>
     sealed class Shown

@@ -1,0 +1,36 @@
+namespace Quarn.Engine;
+
+/// <summary>Asks what is drawn at a point, by the triangles themselves.</summary>
+public static class DrawnPoints
+{
+    const int Glassy = 128;
+
+    /// <param name="throughGlass">Leaves out triangles that are more than half see-through.</param>
+    public static bool Covers(this Renderer renderer, Vector2 worldPoint, bool throughGlass = false)
+    {
+        if (!renderer.Bounds.Rect.Contains(worldPoint) || renderer.Mesh is not { } mesh) return false;
+
+        var point = renderer.Node.PointToLocal(worldPoint);
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+        {
+            if (throughGlass && mesh.Colors?[mesh.Indices[i]].A < Glassy) continue;
+
+            var (a, b, c) = (Corner(i), Corner(i + 1), Corner(i + 2));
+            var (ab, bc, ca) = (Vector2.Cross(a, b), Vector2.Cross(b, c), Vector2.Cross(c, a));
+            if ((ab > 0f && bc > 0f && ca > 0f) || (ab < 0f && bc < 0f && ca < 0f)) return true;
+        }
+        return false;
+
+        Vector2 Corner(int index) => mesh.Vertices[mesh.Indices[index]].XY - point;
+    }
+
+    /// <summary>Whether the node or anything below it is drawn at this point of the world.</summary>
+    public static bool IsDrawnAt(this Node node, Vector2 worldPoint)
+    {
+        foreach (var component in node.Components)
+            if (component is Renderer { On: true, IsSolid: true } renderer && renderer.Covers(worldPoint)) return true;
+        foreach (var child in node.Children)
+            if (child.Active && child.IsDrawnAt(worldPoint)) return true;
+        return false;
+    }
+}
