@@ -35,7 +35,13 @@ readonly struct HiddenBehind
             isHidden |= Note(root, hiders);
 
             foreach (var carried in root.AttachedBases)
-                if (StandsOrSits(carried)) isHidden |= Note(carried.DepthSorting, hiders);
+            {
+                if (!StandsOrSits(carried) || !Note(carried.DepthSorting, hiders)) continue;
+
+                // A sitter is sorted with the seat, whose foot may be further in front.
+                hiders?.Add(root.Owner.HidingArea);
+                isHidden = true;
+            }
         }
         return isHidden;
     }

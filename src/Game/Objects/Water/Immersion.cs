@@ -42,6 +42,8 @@ public sealed class Immersion : VornComponent
 
     PlaysetObject Thing => (PlaysetObject)Owner;
 
+    bool IsHidden => Thing.DepthSorting.SortArea is { } area && DepthSort.SmallerThanOtherObject(area, Node.Z);
+
     Wake Wake => field ??= new(Thing);
 
     /// <summary>The thing at or above the node that is in water, if any.</summary>
@@ -203,12 +205,14 @@ public sealed class Immersion : VornComponent
         Thing.DepthSorting.Sort();
     }
 
-    /// <summary>Takes a dragged thing out if its foot has left the water. Otherwise the line follows it.</summary>
+    /// <summary>
+    /// Takes a dragged thing out if its foot has left the water, or if it would vanish behind a boat. Otherwise the line follows it.
+    /// </summary>
     bool TryDetachingFromWater(SurfaceCollider water)
     {
         var levels = WaterLevels.Of(Thing, water);
         var dip = IsFloating ? Math.Clamp(levels.Bottom - levels.Body.Min.Y, 0f, MathF.Min(levels.Draught, MostDucking)) : 0f;
-        if (water.HoldsFootOf(levels.Body, lift: dip + CornerLift))
+        if (water.HoldsFootOf(levels.Body, lift: dip + CornerLift) && !IsHidden)
         {
             MoveLineTo(levels.Line);
             return false;
