@@ -20,6 +20,21 @@ public sealed class WaterParkTests
         sound is { IsPlaying: true, Clip.Name: "octopus-wins" or "octopus-likes" or "octopus-sighs" or "ta-da" });
 
     [Fact]
+    public void Three_who_slide_one_after_the_other_come_up_side_by_side()
+    {
+        using var game = InThePark();
+        game.Robot.Play("""
+            drag "Makena" world 29.4 0.6
+            drag "Nalu" world 29.4 0.6
+            shelf take "Ada" world 29.4 0.6
+            expect everything rests
+            """);
+
+        var places = ((string[])["Makena", "Nalu", "Ada"]).Select(name => game.Find(name).X).Order().ToList();
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First > 1f));
+    }
+
+    [Fact]
     public void The_octopus_refuses_a_twin_wins_only_once_and_is_found_solved_in_silence()
     {
         using var game = InThePark();

@@ -11,13 +11,14 @@ public sealed class WaterSlide : Component, IChecksContent
     const float StartSpeed = 1.5f;
     const float SlidingPull = 5f; // Slow enough to watch the rider's face.
     const float SpeedOntoSlide = 14f;
+    const int SpotsToTry = 20;
 
     // How far below the curve a foot is still lifted onto it. People are held by the body, so their feet hang lower.
     const float ReachForThings = 0.9f, ReachForPeople = 2.4f;
 
     [Authored] public WorldSurface Pool = null!;
 
-    /// <summary>Riders come down at a random spot of this part of the pool, so that they do not pile up.</summary>
+    /// <summary>Riders come up somewhere in this part of the pool, away from those who swim there.</summary>
     [Authored] public CollisionArea SplashArea = null!;
 
     [Authored] public PlayRandomClip RideSound = new();
@@ -39,8 +40,7 @@ public sealed class WaterSlide : Component, IChecksContent
         {
             if (!slide.Catches(thing)) continue;
 
-            var splash = Game.Random.PointIn(slide.SplashArea.WorldRect);
-            thing.Fall.BeginByDetour(splash, slide.Pool.SurfaceCollider, slide.Ride(thing));
+            thing.Fall.BeginByDetour(slide.FindRoom(thing), slide.Pool.SurfaceCollider, slide.Ride(thing));
             return true;
         }
         return false;
@@ -53,6 +53,20 @@ public sealed class WaterSlide : Component, IChecksContent
     bool Catches(PlaysetObject thing) =>
         thing.IsLive && Curve.ShouldSlide(thing.Node.Position2D) && thing.WorldCollisionDetector.IsInLayerMask(Pool.Node)
         && thing.Node.Y > Curve.HeightAt(thing.Node.X) - (thing is Character ? ReachForPeople : ReachForThings);
+
+    /// <summary>Of some random spots, the one that is farthest from everybody.</summary>
+    Vector2 FindRoom(PlaysetObject thing)
+    {
+        var (best, most) = (default(Vector2), -1f);
+        for (var i = 0; i < SpotsToTry; i++)
+        {
+            var (spot, room) = (Game.Random.PointIn(SplashArea.WorldRect), float.PositiveInfinity);
+            foreach (var other in Character.AllInScene)
+                if (other != thing) room = MathF.Min(room, MathF.Abs((other.Falling ? other.MoveTo : other.Node.Position2D).X - spot.X));
+            if (room > most) (best, most) = (spot, room);
+        }
+        return best;
+    }
 
     IEnumerator<Wait> Ride(PlaysetObject thing)
     {

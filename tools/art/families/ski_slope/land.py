@@ -73,7 +73,7 @@ def hill():
     yield flat(moved(rounded(run | lumps, 12), 0, 13), EDGE), flat(rounded(moved(run, 3, 18) & right_of(1385), 8), CORAL)
     yield flat(rounded(run | lumps, 12), SNOW)
     yield [flat(line(5, *path([(x, y - depth) for x, y in PISTE[:5]])), TRACK) for depth in TRACKS]
-    for x, y, turn in ((15.5, -2.4, 14), (16.3, -2.55, 0), (17.1, -2.42, -18), (17.85, -2.06, -30)):
+    for x, y, turn in ((9.1, 1.02, 28), (10.1, 0.45, 30), (11.1, -0.18, 31), (12.1, -0.8, 31)):  # Runs start here.
         yield flat(moved(turned(bent_line(15, (-10, -28), (14, 0), (-10, 28)), turn), *at(x, y)), "#F59E8C")
     yield solid(line(9, at(18.25, -1.15), at(18.25, 0.3)), OAK)
     yield solid(polygon(at(18.25, 0.35), at(19.05, 0.05), at(18.25, -0.25), radius=5), BUTTER)
