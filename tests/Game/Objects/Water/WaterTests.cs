@@ -7,7 +7,7 @@ public sealed class WaterTests
     const float Top = -3.15f, Bottom = -5.55f, Depth = 0.9f;
 
     const string Pool = """
-        Pool: { is: Pool, left: 4, right: 18 }
+        Pool: { is: Pool, left: 4, right: 18, front: -5.55 }
         Ball: { is: "Beach ball", at: [1, -5] }
         Car: { is: "Red car", at: [2.5, -5] }
 
