@@ -24,6 +24,8 @@ static class GoodPlace
         if (props < FewestProps)
             yield return $"{props} fixed props answer a touch, and it needs {FewestProps}: lamps, taps, drawers, a clock.";
         if (!nodes.Exists(node => node.Get<Trash>() is not null)) yield return "It has no bin. Add a \"Pedal bin\", say.";
+        if (nodes.Find(node => node.Name == "Floor")?.Get<WorldSurface>() is { MyStainMaker: null } floor)
+            yield return $"No food stains its floor. Add Mess: {{ is: \"Floor stains\", on: \"/{floor.Node.Path}\" }}.";
         if (people == 0)
             yield return $"Nobody is there. Invite somebody in content/scenes/SideWalk, with Character: {{ Place: {title} }}.";
         if (people > mostPeople) yield return $"{people} people are there, and only {mostPeople} leave room to play.";
