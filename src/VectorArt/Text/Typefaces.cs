@@ -24,7 +24,7 @@ sealed class Typefaces : FontMapper, ICharacterMatcher
 
     /// <summary>Prefers the fonts in a folder to the system's. Call it before the first text is set.</summary>
     public void Bring(string folder) =>
-        brought = [.. Directory.EnumerateFiles(folder, "*.tt?").Order().Select(file => SKTypeface.FromFile(file)).OfType<SKTypeface>()];
+        brought = [.. Directory.EnumerateFiles(folder, "*.?t?").Order().Select(file => SKTypeface.FromFile(file)).OfType<SKTypeface>()];
 
     public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) =>
         (style.FontWeight == NormalWeight ? Find($"{style.FontFamily} Medium", NormalWeight) : null) // Thin strokes flicker.
