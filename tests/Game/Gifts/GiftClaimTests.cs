@@ -56,6 +56,35 @@ public sealed class GiftClaimTests : IDisposable
     }
 
     [Fact]
+    public void A_gift_whose_claim_was_noted_before_a_kill_but_not_the_world_comes_back_wrapped()
+    {
+        game.EnterAndOpenTheLid();
+        OvraSerialization.Instance.WaitUntilWritten();
+        var before = Data.List().Where(IsOfWorld).ToDictionary(file => file, Data.Read);
+        game.Do("server fail '/api/gifts'; tap 'Claim button'; tap 'Claim button'");
+        RestartAsAfterAKill(before);
+        Assert.Empty(Store.SaveData.Gifts);
+
+        game.Do("server mend; goto 'PostOffice'; wait 1");
+        Assert.Equal(FirstThree[1..], GiftsHere());
+        Assert.All(FirstThree[1..], id => Assert.True(Store.IsWrapped(id)));
+    }
+
+    [Fact]
+    public void The_server_hears_of_no_claim_that_the_disk_has_refused()
+    {
+        game.EnterAndOpenTheLid();
+        OvraSerialization.Instance.WaitUntilWritten();
+        using var block = TemporaryFolder.Block(Data, StateIO.CommitFile);
+        game.Online.Requests.Clear();
+        game.Do("tap 'Claim button'; wait 1");
+        Assert.DoesNotContain("POST /api/gifts", game.Online.Requests);
+        Assert.Equal("macaron-box", Game.Preferences.GetText(GiftServiceManager.UnsyncedKey));
+        OvraSerialization.Instance.WaitUntilWritten();
+        Assert.NotEmpty(game.Online.Test.TakeErrors());
+    }
+
+    [Fact]
     public void The_server_is_asked_only_online_and_again_after_five_minutes_if_it_failed()
     {
         game.Do("goto 'FlatMap'; server fail '/api/gifts'; network off");
@@ -122,14 +151,17 @@ public sealed class GiftClaimTests : IDisposable
         Assert.All(library, gift => Assert.InRange(gift.Template.Root.Need<CollisionArea>().GetHeight(), 0.3f, headroom));
     }
 
+    static bool IsOfWorld(string file) => file.StartsWith("active_state") || file.StartsWith(Store.FilePath);
+
     // Quitting saves, so the files are put back as they were before it.
-    void RestartAsAfterAKill()
+    void RestartAsAfterAKill(Dictionary<string, byte[]>? world = null)
     {
         OvraSerialization.Instance.WaitUntilWritten();
         var files = Data.List().ToDictionary(name => name, Data.Read);
         game.Online.Test.Session.Restart();
         OvraSerialization.Instance.WaitUntilWritten();
         Data.List().ToList().ForEach(Data.Delete);
+        if (world is not null) files = files.Where(file => !IsOfWorld(file.Key)).Concat(world).ToDictionary();
         foreach (var (name, bytes) in files) Data.Write(name, bytes);
         game.Online.Test.Session.Restart();
     }

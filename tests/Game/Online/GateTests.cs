@@ -110,7 +110,7 @@ public sealed class GateTests : IDisposable
     }
 
     [Fact]
-    public void The_reset_button_comes_with_the_first_visit_and_only_a_confirmation_resets()
+    public void The_reset_button_comes_with_the_first_visit_and_only_a_grown_up_s_confirmation_resets()
     {
         game.Robot.Play("""
             expect "Reset button" missing
@@ -118,15 +118,19 @@ public sealed class GateTests : IDisposable
             goto "Playroom"
             goto "Start"
             tap "Reset button"
-            wait 0.5
-            tap "Popup/Cancel"
-            wait 0.3
+            wait 1.2
             """);
-        OvraSerialization.Instance.WaitUntilWritten();
+        Assert.False(game.Get<ResetPopupView>("Reset popup").Node.Active);
         var saved = () => Game.Platform.Data.List().Any(file => file.StartsWith("active_state/Playroom"));
-        Assert.Equal((false, true), (Sun.IsDay, saved()));
+        foreach (var no in new[] { "tap \"Popup/Cancel\"", "key Escape" })
+        {
+            game.Robot.Play($"type \"1984\"\nwait 1\nexpect \"Confirm\" exists\n{no}\nwait 0.3");
+            OvraSerialization.Instance.WaitUntilWritten();
+            Assert.Equal((false, true, false, false), (Sun.IsDay, saved(), StartScreenUIManager.IsCovered, game.World.App.WantsToQuit));
+            game.Robot.Play("tap \"Reset button\"\nwait 1.2");
+        }
 
-        game.Robot.Play("tap \"Reset button\"\nwait 0.5\ntap \"Confirm\"");
+        game.Robot.Play("type \"1984\"\nwait 1\ntap \"Confirm\"");
         Assert.Equal(720f, game.Get<DragRotator>("Globe").AngularVelocity, 25f);
         Assert.Equal((true, false), (Sun.IsDay, saved()));
         game.Robot.Play("wait 0.5");

@@ -30,7 +30,7 @@ public sealed class HostTests
         Assert.Equal(0.8f, Game.Time.SinceSceneLoad, 0.05f);
 
         foreach (var (open, close) in new[]
-            { ("Reset button", "tap \"Popup/Cancel\""), ("Settings button", "key Escape"), ("Parents tile", "key Escape") })
+            { ("Reset button", "key Escape"), ("Settings button", "key Escape"), ("Parents tile", "key Escape") })
         {
             game.Play("wait 0.7");
             Assert.Equal("SetParPro", Tiles);

@@ -1,6 +1,6 @@
 # The developers' tool over the start screen, the maps and a place.
 expect place "Start"
-key F1
+key LeftShift+F12
 tap "Previous page"
 expect "QATool" state CurrentPage 9
 tap "Next page"
@@ -10,7 +10,7 @@ expect "Next page" state Label 1>
 tap "Tabs/Options"
 tap "Main window/Close"
 expect "QATool" state IsShown false
-key F1
+key LeftShift+F12
 tap "Version down"
 expect "QATool/Version" state Label "Version: Z"
 tap "Version up"
@@ -27,7 +27,7 @@ tap "WINTER_FESTIVAL"
 expect "WINTER_FESTIVAL" state Label True
 restart
 expect place "Start"
-key F1
+key LeftShift+F12
 tap "Tabs/Remote"
 expect "WINTER_FESTIVAL" state Label False
 expect "Reset to defaults" missing

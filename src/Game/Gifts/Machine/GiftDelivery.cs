@@ -59,16 +59,24 @@ public sealed class GiftDelivery : Component
         Onlookers.React(FaceExpressionEnum.Happy);
     }
 
-    protected override void TurnedOn() => OvraSerialization.Instance.OnLoadedAll += BringBackLostGifts;
+    protected override void TurnedOn()
+    {
+        OvraSerialization.Instance.OnLoadedAll += BringBackLostGifts;
+        GiftServiceManager.Instance.OnRestored += BringBackLostGifts;
+    }
 
-    protected override void TurnedOff() => OvraSerialization.Instance.OnLoadedAll -= BringBackLostGifts;
+    protected override void TurnedOff()
+    {
+        OvraSerialization.Instance.OnLoadedAll -= BringBackLostGifts;
+        GiftServiceManager.Existing?.OnRestored -= BringBackLostGifts;
+    }
 
     void BringBackLostGifts()
     {
         GiftCensus.Take();
         foreach (var lost in GiftSerializationManager.Instance.GetAllResetAndUnopened())
         {
-            if (GiftLibrary.Instance.GetGift(lost.GiftID) is not { } gift) continue;
+            if (GiftLibrary.Instance.GetGift(lost.GiftID) is not { } gift || onTheirWay.Contains(gift)) continue;
 
             InstantiateAndPlaceGift(gift, Outlet.X);
             PlayFilm(gift, silently: true);

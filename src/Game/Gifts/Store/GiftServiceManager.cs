@@ -14,8 +14,12 @@ public sealed class GiftServiceManager : Singleton<GiftServiceManager>, IUpdate
 
     List<GiftInfo> unlockableGifts = [];
     float nextGiftRequestTime;
+    bool hasNewClaim;
 
     public sealed record GiftInfo(string GiftId, DateTime StartDate, DateTime EndDate, int RequiredVersion);
+
+    /// <summary>Gifts that were missing on this device are in the store again, but not yet in the world.</summary>
+    public event Action? OnRestored;
 
     [Reported] public bool HasUnlockableGifts => unlockableGifts.Count > 0;
 
@@ -45,17 +49,20 @@ public sealed class GiftServiceManager : Singleton<GiftServiceManager>, IUpdate
         return first;
     }
 
+    /// <summary>Notes the claim at once. The server hears of it when the world that holds the gift has been written.</summary>
     public void UnlockGift(string giftID)
     {
         UnsyncedGifts = [.. UnsyncedGifts.Union([giftID])];
-        GetGifts();
+        hasNewClaim = true;
     }
 
     // The time is asked first, so that a place gets no online check while no request is due.
     public void Update(float dt)
     {
-        if (nextGiftRequestTime >= Game.Time.Now || !ContinuousOnlineCheck.Instance.IsOnline) return;
+        if (nextGiftRequestTime >= Game.Time.Now && !hasNewClaim) return;
+        if (OvraSerialization.Instance.IsWriting || !ContinuousOnlineCheck.Instance.IsOnline) return;
 
+        hasNewClaim = false;
         nextGiftRequestTime = Game.Time.Now + SecondsAfterAsking; // Before the request: a cached answer comes at once.
         GetGifts();
     }
@@ -73,12 +80,20 @@ public sealed class GiftServiceManager : Singleton<GiftServiceManager>, IUpdate
         }
     }
 
-    // Gifts that the server knows as claimed and this device lacks, as after a new install, come back on their shelves.
-    static void Restore(GiftInfo[] claimed)
+    // Gifts that the server knows as claimed and this device lacks, as after a new install, come back on their shelves. One whose
+    // claim was still unconfirmed was lost in a crash before anybody could unwrap it, so it comes back wrapped.
+    void Restore(GiftInfo[] claimed)
     {
-        var missing = Array.FindAll(claimed, IsNew);
-        foreach (var gift in missing) Store.SaveGift(gift.GiftId, GiftSaveState.GiftState.Opened, gift.StartDate, isReset: true);
-        if (missing is not []) GiftCensus.Take();
+        var (missing, unsynced) = (Array.FindAll(claimed, IsNew), UnsyncedGifts);
+        foreach (var gift in missing)
+        {
+            var state = unsynced.Contains(gift.GiftId) ? GiftSaveState.GiftState.Unopened : GiftSaveState.GiftState.Opened;
+            Store.SaveGift(gift.GiftId, state, gift.StartDate, isReset: true);
+        }
+        if (missing is []) return;
+
+        GiftCensus.Take();
+        Guarded.Raise(OnRestored, "restoring gifts");
     }
 
     static bool IsNew(GiftInfo gift) => GiftLibrary.Instance.Contains(gift.GiftId) && !Store.Holds(gift.GiftId);
@@ -86,9 +101,10 @@ public sealed class GiftServiceManager : Singleton<GiftServiceManager>, IUpdate
     void GetGifts()
     {
         var client = GameManager.Instance.ServerAPI;
+        string[] written = OvraSerialization.Instance.IsFailing ? [] : UnsyncedGifts;
         client.CreateAccountIfNeeded(_ =>
         {
-            JsonArray claims = [.. UnsyncedGifts.Select(id => JsonValue.Create(id))];
+            JsonArray claims = [.. written.Select(id => JsonValue.Create(id))];
             var request = new VornServerAPI.Request("/gifts", claims.Count > 0 ? new() { ["gifts"] = claims } : null);
             if (claims.Count > 0) VornServerAPI.ClearCacheResponse(request);
             client.SendRequest(request, GiftRequestCallback, OldestCachedSeconds);

@@ -12,7 +12,7 @@ public sealed class PlayButton : StartScreenButton, IUpdate
 
     public void Update(float dt)
     {
-        if (World.Input.WentDown(Key.Escape) && !LoadingManager.LockGuiInteractions && !StartScreenUIManager.IsGateOrPageOpen)
+        if (World.Input.WentDown(Key.Escape) && !LoadingManager.LockGuiInteractions && !StartScreenUIManager.IsCovered)
             World.App.WantsToQuit = true;
     }
 

@@ -8,12 +8,12 @@ public sealed class StartScreenUIManager : Component
     [Authored] public BramkitVisibilityController Tiles = null!;
     [Authored] public ParentalLockKeypad Keypad = null!;
 
-    /// <summary>A gate or a page is open, which has Escape to itself.</summary>
-    public static bool IsGateOrPageOpen => ParentalLock.Visible || Facade.IsModalOpen
-        || Current is { Keypad.CurrentState: not ParentalLockKeypad.State.Hidden };
-
-    /// <summary>Veils keep new fingers away. Buttons ask this for a finger that was on them before the veil came.</summary>
-    public static bool IsCovered => IsGateOrPageOpen || Current is { ResetPopup.Node.Active: true };
+    /// <summary>
+    /// A gate, a page or the reset popup is open, which has Escape to itself. Its veil keeps new fingers away; buttons ask this for
+    /// a finger that was on them before the veil came.
+    /// </summary>
+    public static bool IsCovered => ParentalLock.Visible || Facade.IsModalOpen
+        || Current is { Keypad.CurrentState: not ParentalLockKeypad.State.Hidden } or { ResetPopup.Node.Active: true };
 
     static StartScreenUIManager? Current => OnePerScene<StartScreenUIManager>.Find();
 

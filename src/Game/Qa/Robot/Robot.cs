@@ -100,7 +100,7 @@ public sealed class Robot
             case "discard": OvraDestroyer.Destroy(Things.Find(line.Name())); session.Step(); break;
             case "scroll": gestures.Scroll(line.Number()); break;
             case "shelf": new ShelfGestures(session, fingers, gestures).Do(line, Move); break;
-            case "key": Press(line.Word()); break;
+            case "key": Press(line.Word().Split('+')); break;
             case "language": ViewGestures.ChooseLanguage(session, line.Word()); break;
             case "night": Sun.SetIsDay(false); break;
             case "day": Sun.SetIsDay(true); break;
@@ -176,11 +176,14 @@ public sealed class Robot
         }
     }
 
-    void Press(string name)
+    void Press(string[] names)
     {
-        if (!Enum.IsDefined(typeof(Key), name)) throw new RobotException($"There is no key \"{name}\".");
+        foreach (var name in names)
+        {
+            if (!Enum.IsDefined(typeof(Key), name)) throw new RobotException($"There is no key \"{name}\".");
 
-        Press(Enum.Parse<Key>(name));
+            Press(Enum.Parse<Key>(name));
+        }
         session.Step();
         session.Step();
     }

@@ -42,7 +42,7 @@ public sealed class SaveServerTests
         game.Robot.Play("restart\ngoto \"Yard\"");
         ExpectUploadedWorld();
 
-        game.Robot.Play("key F1");
+        game.Robot.Play("key LeftShift+F12");
         game.Press("Tabs/Saves", "Refresh list", "Unnamed Save", "Remove", "Refresh list");
         game.Robot.Play("expect \"Unnamed Save\" missing");
 
@@ -73,7 +73,7 @@ public sealed class SaveServerTests
         game.WaitUntil("it is uploaded", () => upload.IsDone);
         var before = WorldFiles();
 
-        game.Robot.Play("key F1");
+        game.Robot.Play("key LeftShift+F12");
         game.Press("Tabs/Saves", "Refresh list", "Faulty", "Load");
         game.Session.Wait(2f);
         Assert.StartsWith("The answer is refused", Assert.Single(game.TakeErrors()));

@@ -8,7 +8,7 @@ public sealed class ToolTests
     public void A_published_game_has_no_tool()
     {
         using var game = new TestGame((platform, _) => new(platform.Content, platform.Data));
-        game.Robot.Play("goto \"Yard\"\nkey F1\nwait 0.2");
+        game.Robot.Play("goto \"Yard\"\nkey LeftShift+F12\nwait 0.2");
         Assert.Null(Game.Scenes.Find<QAToggler>(includeInactive: true));
     }
 

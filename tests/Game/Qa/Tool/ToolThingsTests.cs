@@ -75,7 +75,7 @@ public sealed class ToolThingsTests
         game.Press("Spawn", "Change Hats on everyone", "Change Masks on everyone", "Randomise everyone");
         var (count, looks) = (CountItems(), Looks());
         game.Press("Change Hats on everyone", "Change Masks on everyone", "Change Clothes on everyone", "Keep randomising");
-        game.Robot.Play("key F1\nwait 2.2");
+        game.Robot.Play("key LeftShift+F12\nwait 2.2");
         Assert.Equal(count, CountItems());
         Assert.NotEqual(looks, Looks());
 

@@ -4,7 +4,7 @@ namespace Quarn.Tests;
 static class ToolVisit
 {
     public static void OpenTool(this TestGame game, string place, string page) =>
-        game.Robot.Play($"goto \"{place}\"\nkey F1\ntap \"Tabs/{page}\"\nwait 0.1");
+        game.Robot.Play($"goto \"{place}\"\nkey LeftShift+F12\ntap \"Tabs/{page}\"\nwait 0.1");
 
     public static void Press(this TestGame game, params string[] buttons)
     {

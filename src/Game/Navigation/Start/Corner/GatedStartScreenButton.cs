@@ -49,6 +49,14 @@ public sealed class SettingsStartScreenButton : GatedStartScreenButton
     protected override void Open() => Facade.ShowSettings();
 }
 
+/// <summary>Leads to the question whether the world shall begin anew.</summary>
+public sealed class ResetStartScreenButton : GatedStartScreenButton
+{
+    public event Action? OnGatePassed;
+
+    protected override void Open() => OnGatePassed?.Invoke();
+}
+
 /// <summary>Is away while the parents' switch is off.</summary>
 public sealed class ForParentsStartScreenButton : GatedStartScreenButton
 {

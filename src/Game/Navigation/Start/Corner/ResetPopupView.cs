@@ -1,7 +1,7 @@
 namespace Quarn.Navigation;
 
 /// <summary>Asks before the world begins anew. Its node is active only while the popup is on the screen.</summary>
-public sealed class ResetPopupView : Component
+public sealed class ResetPopupView : Component, IUpdate
 {
     const float SecondsToShow = 0.4f;
     const float SecondsToHide = 0.2f;
@@ -9,7 +9,7 @@ public sealed class ResetPopupView : Component
     const float BelowTheScreen = -11f;
     const float AboveTheScreen = 10f;
 
-    [Authored] public StartScreenButton ResetButton = null!;
+    [Authored] public ResetStartScreenButton ResetButton = null!;
     [Authored] public Renderer Overlay = null!;
     [Authored] public VornView Popup = null!;
 
@@ -28,7 +28,12 @@ public sealed class ResetPopupView : Component
         controller.OnWorldReset += OnWorldReset;
 
         if (Game.Preferences.GetInt(StartUpSteps.ShowResetButtonKey) != 1) ResetButton.Node.Destroy();
-        else ResetButton.OnButtonPressed += _ => controller.ShowPrompt();
+        else ResetButton.OnGatePassed += controller.ShowPrompt;
+    }
+
+    public void Update(float dt)
+    {
+        if (World.Input.WentDown(Key.Escape)) OnCancel();
     }
 
     [Operation]

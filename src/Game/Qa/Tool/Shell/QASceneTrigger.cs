@@ -1,10 +1,8 @@
 namespace Quarn.Qa;
 
-/// <summary>Opens and closes the developers' tool at its key. Only a game that is run from a checkout has one.</summary>
+/// <summary>Opens and closes the developers' tool at its keys. Only a game that is run from a checkout has one.</summary>
 public sealed class QASceneTrigger : IDisposable
 {
-    public const Key ToolKey = Key.F1;
-
     const string TemplateName = "QATool";
 
     QAToggler? tool;
@@ -14,7 +12,8 @@ public sealed class QASceneTrigger : IDisposable
 
     public void WatchKey()
     {
-        if (Game.World.Input.WentDown(ToolKey)) TriggerTemplate();
+        // Far apart, so that no small hand presses both.
+        if (Game.World.Input.WentDown(Key.F12) && Game.World.Input.IsHeld(Key.LeftShift)) TriggerTemplate();
     }
 
     public void Dispose() => Inbox.Dispose();
