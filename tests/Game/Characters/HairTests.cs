@@ -52,6 +52,14 @@ public sealed class HairTests
     }
 
     [Fact]
+    public void Babies_take_no_beard()
+    {
+        using var home = new Household(Person("Pip", 9f));
+        home["Pip"].FrontHairSpot.ChangeBeard(Game.Content.Settings<CharacterFeatureHairAsset>("beard-full"), react: true);
+        home.Do("expect 'Pip/HairSpot' state Beard none");
+    }
+
+    [Fact]
     public void A_haircut_keeps_the_dye_and_a_shaved_beard_stays_off()
     {
         using var home = new Household(Person("Bruno", 9f));

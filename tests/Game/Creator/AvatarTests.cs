@@ -108,6 +108,82 @@ public sealed class AvatarTests
     }
 
     [Fact]
+    public void What_was_put_on_in_play_stays_on_through_an_edit()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Hats", "Cap", "Beards", "beard-full");
+        visit.Do(Leave + "goto 'Home'; shelf take 'Avatar 1' world 0 -4; shelf close; wait 1");
+        Avatar.HatSpot.CurrentHat!.DepthSorting.DetachFromParentDepthSorter();
+        string[] finery = ["Street cone", "Gold skating medal", "Round glasses"];
+        foreach (var name in finery)
+        {
+            var thing = Game.Content.Template(name).SpawnUnique(Avatar.Node.Position2D).Need<Item>();
+            thing.DepthSorting.AttachToParentDepthSorter((thing.Attachable.AttachToHead ? (WearSpot)Avatar.HatSpot : Avatar.MaskSpot).Node);
+            visit.Do("wait 0.5");
+        }
+        Avatar.FrontHairSpot.ChangeBeard(null, react: false);
+        var worn = Finery();
+        Assert.Equal(3, worn.Length);
+
+        for (var edit = 0; edit < 2; edit++)
+        {
+            visit.Do(OpenFirst);
+            Assert.Equal("Street cone", Manager.Mannequin.CharacterItemHelper.Hat?.Item.Node.Template?.Name);
+            Assert.Equal(FeatureId.None, Look.FacialHairID);
+            visit.Choose("Ages colour", edit == 0 ? "skin-moss" : "skin-candy");
+            visit.Do(Leave + (edit == 0 ? "restart;" : "") + "goto 'Home'; expect 'Avatar 1' missing; shelf take 'Avatar 1'; shelf close; wait 1");
+            Assert.Equal(worn, Finery());
+            Assert.Null(Avatar.FrontHairSpot.Hairdo.Beard);
+        }
+
+        // Only what the child changes comes off.
+        visit.Do(OpenFirst);
+        visit.Choose("Hats", "Top hat");
+        visit.Do(Leave + "goto 'Home'; shelf take 'Avatar 1'; shelf close; wait 1");
+        Assert.Equal("Top hat", Avatar.HatSpot.CurrentHat?.GetTemplate()?.Name);
+        Assert.Equal(2, Avatar.MaskSpot.Worn.Count);
+
+        static IDcomponent[] Finery() =>
+            [.. Avatar.HatSpot.Worn.Concat(Avatar.MaskSpot.Worn).Select(item => item.MySaveState.MyID).OrderBy(id => id.SceneID)];
+    }
+
+    [Fact]
+    public void Clothes_that_somebody_else_has_on_are_left_to_them_by_an_edit()
+    {
+        using var visit = new CreatorVisit();
+        visit.Do(Leave + "shelf take 'Avatar 1'; shelf close; wait 1");
+        var jun = Things.Find("Jun").Need<Character>();
+        var jumper = Avatar.MyClothingSpot.CurrentClothingObject!;
+        Avatar.MyClothingSpot.PutOn(Game.Content.Template("Hoodie").SpawnUnique().Need<Item>());
+        jun.MyClothingSpot.PutOn(jumper);
+        var id = jumper.MySaveState.MyID;
+
+        foreach (var change in (string[][])[["Ages colour", "skin-moss"], ["Clothes", "Flower shirt"]])
+        {
+            visit.Do(OpenFirst);
+            visit.Choose(change);
+            visit.Do(Leave + "wait 1");
+            Assert.Equal(id, Things.Find("Jun").Need<Character>().MyClothingSpot.CurrentClothingObject?.MySaveState.MyID);
+            Assert.Single(Things.Named("Muddled suit"), suit => suit.Get<Item>() is not null);
+        }
+    }
+
+    [Fact]
+    public void A_feature_that_the_content_has_lost_gives_way_to_the_usual_one()
+    {
+        using var game = new TestGame();
+        var usual = AvatarDefaults.GetSharedInstance().For(AgeSetting.Kid);
+        var lost = new FeatureId(12345);
+        var look = usual with { HeadID = lost, EyesID = lost, ArmLeftID = lost, HairID = lost, ClothingID = lost, HatID = lost };
+        var avatar = new AvatarFeatureSet(look) { CharacterID = Slot(0) };
+        avatar.SetCurrentOverrides(new() { HairID = lost, MaskID = Feature("Cap") });
+
+        var read = AvatarFeatureSet.Load(new(new MemoryStream(BytesOf(avatar))));
+        read.ApplyCurrentOverrides();
+        Assert.Equal(usual with { MaskID = Feature("Cap") }, read.CharacterFeatureSet);
+    }
+
+    [Fact]
     public void Who_was_made_comes_back_after_a_start_in_which_another_program_held_both_files()
     {
         using var visit = new CreatorVisit();

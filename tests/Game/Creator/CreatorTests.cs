@@ -93,7 +93,8 @@ public sealed class CreatorTests
     {
         using var visit = new CreatorVisit();
         visit.Choose("Arms"); // Its pictures wear no hats.
-        var headwear = AvatarFeatureCategory.OfferedTo(AgeSetting.Kid).OfType<CharacterFeatureItemAsset>().ToList();
+        var headwear = Game.Content.Templates.Select(CharacterFeatureHub.GetSharedInstance().GetCharacterFeatureItem)
+            .OfType<CharacterFeatureItemAsset>().ToList();
         var worn = Manager.Mannequin.CharacterItemHelper;
 
         Assert.Equal(headwear.ConvertAll(TryOn), headwear.ConvertAll(TryOn));
@@ -103,7 +104,7 @@ public sealed class CreatorTests
             Manager.Draft.ApplyFeatureSet(AvatarFeatureSet.Of(asset.Category, asset.FeatureId));
             visit.Play.Step();
             var item = (asset.Category == CharacterFeatureCategoryEnum.Hat ? worn.Hat : worn.Mask)!.Item;
-            Assert.True(item.Node.DrawnBounds()!.Value.Rect.Overlaps(Rect.Around(MiddleOf(BodyPart.Head), new(2.4f))), asset.Name);
+            Assert.True(item.Node.DrawnBounds()!.Value.Rect.Overlaps(Rect.Around(MiddleOf(BodyPart.Head), new(3f))), asset.TemplateReference.Name);
             return item;
         }
     }

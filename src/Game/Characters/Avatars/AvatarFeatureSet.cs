@@ -10,7 +10,7 @@ public record struct AvatarFeatureSet
 
     public IDcomponent CharacterID;
 
-    /// <summary>The things that were made for the character to wear; null before its first load.</summary>
+    /// <summary>The things that were made for the character to wear; null before it was first in play.</summary>
     public IDcomponent? InstantiatedClothesID, InstantiatedHatID, InstantiatedMaskID;
 
     public CharacterFeatureSet CharacterFeatureSet;
@@ -29,6 +29,9 @@ public record struct AvatarFeatureSet
     public readonly FeatureId CurrentHairID => Or(currentHairID, CharacterFeatureSet.HairID);
 
     public readonly FeatureId CurrentFacialHairID => Or(currentFacialHairID, CharacterFeatureSet.FacialHairID);
+
+    public readonly IEnumerable<IDcomponent> InstantiatedIDs =>
+        ((IDcomponent?[])[InstantiatedClothesID, InstantiatedHatID, InstantiatedMaskID]).OfType<IDcomponent>();
 
     /// <summary>A set that changes one feature, to be laid over a whole one.</summary>
     public static AvatarFeatureSet Of(CharacterFeatureCategoryEnum category, FeatureId feature)
@@ -74,10 +77,37 @@ public record struct AvatarFeatureSet
         }
     }
 
-    /// <summary>Notes the haircut, hair colour, clothes, hat or mask that the change names.</summary>
+    /// <summary>
+    /// After an edit: clothes, hat and mask that are still those of play stay as they are there. The others are to be made.
+    /// </summary>
+    /// <returns>What the character has taken off.</returns>
+    public List<FeatureId> KeepWhatIsWorn(AvatarFeatureSet inPlay)
+    {
+        List<FeatureId> takenOff = [];
+        ref var look = ref CharacterFeatureSet;
+        var was = inPlay.CharacterFeatureSet;
+        if (IsKept(was.ClothingID, inPlay.currentClothesID, look.ClothingID))
+            (look.ClothingID, currentClothesID, InstantiatedClothesID) =
+                (was.ClothingID, inPlay.currentClothesID, inPlay.InstantiatedClothesID);
+        if (IsKept(was.HatID, inPlay.currentHatID, look.HatID))
+            (look.HatID, currentHatID, InstantiatedHatID) = (was.HatID, inPlay.currentHatID, inPlay.InstantiatedHatID);
+        if (IsKept(was.MaskID, inPlay.currentMaskID, look.MaskID))
+            (look.MaskID, currentMaskID, InstantiatedMaskID) = (was.MaskID, inPlay.currentMaskID, inPlay.InstantiatedMaskID);
+        return takenOff;
+
+        bool IsKept(FeatureId designed, FeatureId current, FeatureId edited)
+        {
+            var worn = designed.OverriddenBy(current);
+            if (worn != edited) takenOff.Add(worn);
+            return worn == edited;
+        }
+    }
+
+    /// <summary>Notes the haircut, beard, hair colour, clothes, hat or mask that the change names.</summary>
     public void SetCurrentOverrides(CharacterFeatureSet change)
     {
         currentHairID = Or(change.HairID, currentHairID);
+        currentFacialHairID = Or(change.FacialHairID, currentFacialHairID);
         currentClothesID = Or(change.ClothingID, currentClothesID);
         currentHatID = Or(change.HatID, currentHatID);
         currentMaskID = Or(change.MaskID, currentMaskID);
@@ -89,6 +119,7 @@ public record struct AvatarFeatureSet
     {
         ref var look = ref CharacterFeatureSet;
         look.HairID = Or(currentHairID, look.HairID);
+        look.FacialHairID = Or(currentFacialHairID, look.FacialHairID);
         look.ClothingID = Or(currentClothesID, look.ClothingID);
         look.HatID = Or(currentHatID, look.HatID);
         look.MaskID = Or(currentMaskID, look.MaskID);
@@ -102,7 +133,7 @@ public record struct AvatarFeatureSet
 
     public void ResetCurrentOverrides()
     {
-        currentHairID = currentClothesID = currentHatID = currentMaskID = FeatureId.None;
+        currentHairID = currentFacialHairID = currentClothesID = currentHatID = currentMaskID = FeatureId.None;
         currentHairColor = default;
     }
 
@@ -129,7 +160,10 @@ public record struct AvatarFeatureSet
         currentHairColor.Write(writer);
     }
 
-    /// <summary>The selection of a swatch that the content has lost is dropped; the look keeps its colour.</summary>
+    /// <summary>
+    /// The selection of a swatch that the content has lost is dropped; the look keeps its colour. A lost feature gives way to the
+    /// usual one of the age.
+    /// </summary>
     public static AvatarFeatureSet Load(BinaryReader reader)
     {
         var set = new AvatarFeatureSet
@@ -154,9 +188,34 @@ public record struct AvatarFeatureSet
         set.currentHatID = new(reader.ReadInt32());
         set.currentMaskID = new(reader.ReadInt32());
         set.currentHairColor = OptionalColor.Read(reader);
+        set.ReplaceLostFeatures();
         return set;
 
         IDcomponent? ReadThing() => reader.ReadUInt32() is not 0 and var number ? new(IDcomponent.Instantiated, number) : null;
+    }
+
+    void ReplaceLostFeatures()
+    {
+        if (Age is < AgeSetting.Baby or > AgeSetting.Old) return;
+
+        var hub = CharacterFeatureHub.GetSharedInstance();
+        var usual = AvatarDefaults.GetSharedInstance().For(Age);
+        foreach (var category in Enum.GetValues<CharacterFeatureCategoryEnum>())
+            if (IsLost(CharacterFeatureSet.GetFeatureByCategory(category)))
+                CharacterFeatureSet.SetFeatureByCategory(category, usual.GetFeatureByCategory(category));
+        ForgetIfLost(ref currentHairID);
+        ForgetIfLost(ref currentFacialHairID);
+        ForgetIfLost(ref currentClothesID);
+        ForgetIfLost(ref currentHatID);
+        ForgetIfLost(ref currentMaskID);
+
+        bool IsLost(FeatureId id) =>
+            id != FeatureId.None && id != FeatureId.Clear && hub.GetCharacterFeature(id) is null;
+
+        void ForgetIfLost(ref FeatureId id)
+        {
+            if (IsLost(id)) id = FeatureId.None;
+        }
     }
 
     static FeatureId Or(FeatureId first, FeatureId second) => first != FeatureId.None ? first : second;

@@ -6,7 +6,7 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
     const int FileVersion = 21;
 
     // Changes to the saved world wait for the next save, so that the world and the file change together.
-    readonly HashSet<IDcomponent> avatarsToReset = [];
+    readonly Dictionary<IDcomponent, HashSet<FeatureId>> takenOffByAvatarsToReset = [];
     readonly HashSet<IDcomponent> idsToDelete = [];
 
     OrderedDictionary<IDcomponent, AvatarFeatureSet>? avatars;
@@ -28,13 +28,18 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
 
     public bool HasSaveDataForCharacter(IDcomponent id) => Avatars.ContainsKey(id);
 
-    /// <param name="resetInstantiatedAvatar">The character leaves the world with its clothes, and begins anew on the sidewalk.</param>
+    /// <param name="resetInstantiatedAvatar">The character begins anew on the sidewalk. It keeps on what it still wears.</param>
     public void SaveAvatarData(AvatarFeatureSet avatar, bool resetInstantiatedAvatar)
     {
         if (resetInstantiatedAvatar)
         {
-            avatarsToReset.Add(avatar.CharacterID);
-            ResetInstantiatedObjects(avatar.CharacterID);
+            if (!takenOffByAvatarsToReset.TryGetValue(avatar.CharacterID, out var takenOff))
+                takenOffByAvatarsToReset[avatar.CharacterID] = takenOff = [];
+            if (GetSaveDataForCharacterID(avatar.CharacterID) is { } inPlay)
+            {
+                takenOff.UnionWith(avatar.KeepWhatIsWorn(inPlay));
+                idsToDelete.UnionWith(inPlay.InstantiatedIDs.Except(avatar.InstantiatedIDs));
+            }
         }
         Avatars[avatar.CharacterID] = avatar;
         isChanged = true;
@@ -43,7 +48,9 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
 
     public void ClearAvatarData(IDcomponent id)
     {
-        ResetInstantiatedObjects(id);
+        takenOffByAvatarsToReset.Remove(id);
+        if (GetSaveDataForCharacterID(id) is { } avatar) idsToDelete.UnionWith(avatar.InstantiatedIDs);
+        idsToDelete.Add(id);
         Avatars.Remove(id);
         isChanged = true;
         OnAvatarRemoved?.Invoke(id);
@@ -79,7 +86,7 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
     // Avatars outlast the world. They get their designed looks again, and new clothes.
     void IResetsWithWorld.ResetWithWorld()
     {
-        avatarsToReset.Clear();
+        takenOffByAvatarsToReset.Clear();
         idsToDelete.Clear();
         ResetAllCurrentOverrides();
     }
@@ -95,28 +102,35 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
         }
     }
 
-    void ResetInstantiatedObjects(IDcomponent id)
-    {
-        idsToDelete.Add(id);
-        if (GetSaveDataForCharacterID(id) is not { } avatar) return;
-
-        IDcomponent?[] worn = [avatar.InstantiatedClothesID, avatar.InstantiatedHatID, avatar.InstantiatedMaskID];
-        idsToDelete.UnionWith(worn.OfType<IDcomponent>());
-    }
-
     void FlushAvatarResets()
     {
         PlaysetSceneSaveUtils.TrashIDs(idsToDelete);
         idsToDelete.Clear();
-        foreach (var id in avatarsToReset) Guarded.Raise(BeginAnew, id, $"putting the avatar {id} on the sidewalk");
-        avatarsToReset.Clear();
+        foreach (var id in takenOffByAvatarsToReset.Keys) Guarded.Raise(BeginAnew, id, $"putting the avatar {id} on the sidewalk");
+        takenOffByAvatarsToReset.Clear();
     }
 
     void BeginAnew(IDcomponent id)
     {
-        PlaysetSceneSaveUtils.CopySICCHierarchyFromOriginalScene(id);
-        if (GetSaveDataForCharacterID(id) is { } avatar)
-            (OvraSerialization.Instance.Records.Sidewalk.Find(id) as SerializableCharacter)?.MarkAsJustMade(avatar.Age);
+        if (GetSaveDataForCharacterID(id) is not { } avatar) return;
+
+        var takenOff = takenOffByAvatarsToReset[id];
+        var figure = UserCreatedCharacterReferences.GetSharedInstance().TemplateFor(avatar.Age).Root.Need<Character>();
+        var parts = ThingParts.Of(figure);
+        PlaysetSceneSaveUtils.ReturnToSidewalk(id, KeepsOn).MarkAsJustMade(avatar.Age);
+
+        bool KeepsOn(SerializableCharacter person, SerializableItem thing) =>
+            (thing.IsWorn || parts.ElementAtOrDefault(person.Hierarchy.IndexOf(thing.ParentID!)) is WearSpot)
+            && !takenOff.Contains(FeatureOf(thing));
+    }
+
+    static FeatureId FeatureOf(SerializableItem worn)
+    {
+        var template = worn.Header.Template;
+        CharacterFeatureAsset? feature = worn.IsWorn
+            ? template?.Root.Get<Item>()?.ClothingComponent.Outfit
+            : CharacterFeatureHub.GetSharedInstance().GetCharacterFeatureItem(template);
+        return feature?.FeatureId ?? FeatureId.None;
     }
 
     // A damaged file gives the records before the damage, and its last good copy those that are missing then.

@@ -68,10 +68,13 @@ public sealed class HairSpot : ComponentContainer
         if (react) ReactToNewHair();
     }
 
-    /// <param name="beard">Null shaves.</param>
+    /// <param name="beard">Null shaves. Babies take none.</param>
     public void ChangeBeard(CharacterFeatureHairAsset? beard, bool react)
     {
+        if (beard?.Fits(Owner.Age) == false) return;
+
         Hairdo = Hairdo with { Beard = beard };
+        Owner.NoteRestyled(new() { FacialHairID = beard?.FeatureId ?? FeatureId.Clear });
         if (react) ReactToNewHair();
     }
 

@@ -43,7 +43,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     bool isOnStartMenu;
 
     /// <summary>
-    /// Its haircut, real dye, clothes, hat or mask is another now. The set names only that, to be laid over its look.
+    /// Its haircut, beard, real dye, clothes, hat or mask is another now. The set names only that, to be laid over its look.
     /// </summary>
     public event Action<CharacterFeatureSet>? OnRestyled;
 

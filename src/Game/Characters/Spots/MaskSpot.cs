@@ -99,6 +99,6 @@ public sealed class MaskSpot : WearSpot
     void SetCurrentMask(Item? mask)
     {
         CurrentMask = mask;
-        Character?.NoteRestyled(new() { MaskID = FeatureOf(mask) });
+        Character?.NoteRestyled(new() { MaskID = FeatureOf(mask ?? (Worn.Count > 0 ? Worn[0] : null)) });
     }
 }

@@ -4,6 +4,11 @@ namespace Quarn.Characters;
 public sealed class CharacterFeatureHub
 {
     readonly OrderedDictionary<FeatureId, CharacterFeatureAsset> features = [];
+
+    // What can be worn, but is not in the settings: the cat on somebody's head, a street cone. The creator shows it on those who
+    // have it, and offers it to nobody.
+    readonly Dictionary<FeatureId, CharacterFeatureItemAsset> unlisted = [];
+
     readonly ContentLibrary content;
 
     CharacterFeatureHub(ContentLibrary content)
@@ -19,7 +24,14 @@ public sealed class CharacterFeatureHub
     public static CharacterFeatureHub Of(ContentLibrary content) =>
         content.Shared(static content => new CharacterFeatureHub(content));
 
-    public CharacterFeatureAsset? GetCharacterFeature(FeatureId id) => features.GetValueOrDefault(id);
+    ILookup<FeatureId, Template> TemplatesById => field ??= content.Templates.ToLookup(IdOf);
+
+    public CharacterFeatureAsset? GetCharacterFeature(FeatureId id)
+    {
+        if (id == FeatureId.None || id == FeatureId.Clear) return null;
+
+        return features.GetValueOrDefault(id) ?? unlisted.GetValueOrDefault(id) ?? Unlisted(TemplatesById[id].FirstOrDefault());
+    }
 
     /// <summary>In the order in which they were written, which is also the order in which they are offered.</summary>
     public IReadOnlyList<CharacterFeatureAsset> GetAllCharacterFeatures() => features.Values;
@@ -34,7 +46,25 @@ public sealed class CharacterFeatureHub
     public CharacterFeatureClothesAsset? GetCharacterFeatureClothes(Template? template) =>
         Named(template) as CharacterFeatureClothesAsset;
 
-    public CharacterFeatureItemAsset? GetCharacterFeatureItem(Template? template) => Named(template) as CharacterFeatureItemAsset;
+    /// <summary>Any thing that can be worn on the head or the face has one.</summary>
+    public CharacterFeatureItemAsset? GetCharacterFeatureItem(Template? template) =>
+        Named(template) as CharacterFeatureItemAsset ?? Unlisted(template);
+
+    static FeatureId IdOf(Template template) => new((int)Crc32.Of(template.Name));
+
+    CharacterFeatureItemAsset? Unlisted(Template? template)
+    {
+        if (template?.Root.Get<Item>()?.Attachable is not { } worn || !(worn.AttachToHead || worn.AttachToFace)) return null;
+        if (unlisted.TryGetValue(IdOf(template), out var known)) return known;
+
+        return unlisted[IdOf(template)] = new()
+        {
+            ID = IdOf(template).Value,
+            TemplateReference = template,
+            Category = worn.AttachToHead ? CharacterFeatureCategoryEnum.Hat : CharacterFeatureCategoryEnum.Mask,
+            Metadata = new() { IsAvailableInCharacterCreator = false },
+        };
+    }
 
     WornFeatureAsset? Named(Template? template) =>
         features.Values.OfType<WornFeatureAsset>().FirstOrDefault(feature => feature.Name == template?.Name);

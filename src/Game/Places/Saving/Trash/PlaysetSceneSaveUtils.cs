@@ -17,9 +17,34 @@ public static class PlaysetSceneSaveUtils
         else if (Records.FindSerializableInAnyDictionary(uniqueID, out _) is { } far) TrashSICC(far);
     }
 
-    public static void TrashIDs(IEnumerable<IDcomponent?> ids)
+    /// <summary>Throws away things that are not in play. What somebody else carries by now is left to them.</summary>
+    public static void TrashIDs(IReadOnlyCollection<IDcomponent?> ids)
     {
-        foreach (var id in ids.OfType<IDcomponent>()) TrashID(id);
+        foreach (var id in ids.OfType<IDcomponent>())
+        {
+            var holder = HolderOf(Records.FindSerializableInRelevantStateDicts(id));
+            if (holder is null || ids.Contains(holder)) TrashID(id);
+        }
+    }
+
+    /// <summary>
+    /// Gives a character that is not in play its shipped record again, on the sidewalk. It keeps on what the caller says; all else
+    /// that it carries goes home.
+    /// </summary>
+    public static SerializableCharacter ReturnToSidewalk(
+        IDcomponent id, Func<SerializableCharacter, SerializableItem, bool> keepsOn)
+    {
+        if (Records.Sidewalk.Find(id) is SerializableCharacter old)
+            TrashLoadOf(old, except: thing => thing is SerializableItem item && keepsOn(old, item));
+        CopySICCHierarchyFromOriginalScene(id);
+
+        var fresh = (SerializableCharacter)Records.Sidewalk.Find(id)!;
+        foreach (var record in Records.Sidewalk.LoadOf(fresh).SelectMany(worn => Records.PartsOf(worn).Prepend(worn)).ToList())
+        {
+            record.Header.CurrentScene = PlaysetPlugin.SideWalkTitle;
+            Records.File(record);
+        }
+        return fresh;
     }
 
     /// <summary>Gives a thing that is not in play, and its parts, their shipped records again.</summary>
@@ -37,7 +62,12 @@ public static class PlaysetSceneSaveUtils
     {
         var pending = Records.MetaData.RemotelyTrashedIDs;
         foreach (var id in pending.ToList())
-            if (store.Find(id) is { } record) TrashSICC(record);
+        {
+            if (store.Find(id) is not { } record) continue;
+
+            if (HolderOf(record) is null) TrashSICC(record);
+            else pending.Remove(id); // Somebody who lives there has it by now.
+        }
     }
 
     /// <summary>
@@ -91,10 +121,13 @@ public static class PlaysetSceneSaveUtils
         TrashLoadOf(record);
     }
 
-    static void TrashLoadOf(SerializableInternalCC record)
+    static IDcomponent? HolderOf(SerializableInternalCC? record) => (record as SerializablePlaysetObject)?.HoldingCharacter;
+
+    static void TrashLoadOf(SerializableInternalCC record, Predicate<SerializableBaseCC>? except = null)
     {
         foreach (var carried in Records.CarriedBy(record.Id).Where(carried => carried.MyCC is null))
         {
+            if (except?.Invoke(carried) == true) continue;
             if (carried is SerializableCharacter person) CharacterPool.SendToSidewalk(person);
             else TrashSICC(carried);
         }

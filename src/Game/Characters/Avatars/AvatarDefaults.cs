@@ -1,6 +1,6 @@
-namespace Quarn.Creator;
+namespace Quarn.Characters;
 
-/// <summary>The features with which a new character begins.</summary>
+/// <summary>The features with which a new character of the child's begins.</summary>
 public sealed class AvatarDefaults : Asset
 {
     [Authored] public FeatureId DefaultHeadID, DefaultEarsID, DefaultTorsoID, DefaultLegID, DefaultArmID;
@@ -12,6 +12,8 @@ public sealed class AvatarDefaults : Asset
 
     /// <summary>What turning old adds.</summary>
     [Authored] public FeatureId DefaultWrinklesID;
+
+    public static AvatarDefaults GetSharedInstance() => Game.Content.Settings<AvatarDefaults>("Creator/Defaults");
 
     CharacterFeatureSet Baby => new()
     {
