@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>The screen as the game sees it: always 1080 high, and as wide as the window was at the last scene change.</summary>
+/// <summary>The screen as the game sees it: always 1080 high, and as wide as the window was when its shape was last taken.</summary>
 public sealed class Screen
 {
     public const float WidestAspect = 2.165f;
@@ -19,7 +19,7 @@ public sealed class Screen
 
     public Rect SafeArea => new(SafeAreaInsets.LowerLeft, Size - SafeAreaInsets.UpperRight);
 
-    /// <summary>The real window, in pixels. Until the next scene change the picture is scaled into it, with bars.</summary>
+    /// <summary>The real window, in pixels. Until its shape is taken the picture is scaled into it, with bars.</summary>
     public Vector2 WindowSize { get; set; } = new(1920f, 1080f);
 
     /// <summary>The part of the window that the picture fills, in pixels.</summary>
@@ -29,7 +29,8 @@ public sealed class Screen
     public Vector2 FromWindow(Vector2 pixel) =>
         (new Vector2(pixel.X, WindowSize.Y - pixel.Y) - Viewport.Min) / Viewport.Size * Size;
 
-    internal void TakeWindowShape()
+    /// <summary>Done at every scene change, and in each step of a scene that can bear it.</summary>
+    public void TakeWindowShape()
     {
         if (WindowSize is { X: > 0f, Y: > 0f })
             Width = MathF.Round(Height * Math.Clamp(WindowSize.X / WindowSize.Y, NarrowestAspect, WidestAspect));

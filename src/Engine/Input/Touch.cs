@@ -5,6 +5,7 @@ public enum TouchPhase { Began, Moved, Stationary, Ended, Cancelled }
 /// <summary>One finger in one step. Places are screen units from the lower left.</summary>
 public readonly record struct Touch(int Finger, Vector2 Position, Vector2 Movement, TouchPhase Phase)
 {
+    const int LongestStillTap = Clock.StepsPerSecond * 6 / 10; // A child's finger on a mouse button is slow.
     const int LongestTap = Clock.StepsPerSecond / 5;
     const int LongestJab = Clock.StepsPerSecond / 10;
 
@@ -16,9 +17,12 @@ public readonly record struct Touch(int Finger, Vector2 Position, Vector2 Moveme
 
     public bool IsOver => Phase is TouchPhase.Ended or TouchPhase.Cancelled;
 
-    /// <summary>The finger is lifted in this step, within 0.2 s of coming down.</summary>
-    public bool IsTap => Phase == TouchPhase.Ended && Age <= LongestTap;
+    /// <summary>The finger is lifted in this step, within 0.6 s of coming down, or 0.2 s if it has moved.</summary>
+    public bool IsTap => Phase == TouchPhase.Ended && Age <= (HasMoved ? LongestTap : LongestStillTap);
+
+    /// <summary>The finger is lifted in this step, so soon that whatever it did was meant as a tap.</summary>
+    public bool IsJab => Phase == TouchPhase.Ended && Age < LongestJab;
 
     /// <summary>A tap on something that a moving finger drags or scrolls: it kept still, or was over within 0.1 s.</summary>
-    public bool IsTapNotSwipe => IsTap && (!HasMoved || Age < LongestJab);
+    public bool IsTapNotSwipe => HasMoved ? IsJab : IsTap;
 }

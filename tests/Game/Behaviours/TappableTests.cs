@@ -100,8 +100,8 @@ public sealed class TappableTests
     }
 
     [Theory]
-    [InlineData(0.15f, true)]
-    [InlineData(0.25f, false)]
+    [InlineData(0.55f, true)]
+    [InlineData(0.65f, false)]
     public void A_prop_tells_a_tap_from_a_hold(float seconds, bool switches)
     {
         using var game = PropScene.With(Lamp);

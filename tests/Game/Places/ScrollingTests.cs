@@ -34,11 +34,11 @@ public sealed class ScrollingTests
     }
 
     [Theory]
-    [InlineData(10, 0f, 1)]
-    [InlineData(14, 0f, 0)]
+    [InlineData(33, 0f, 1)]
+    [InlineData(37, 0f, 0)]
     [InlineData(2, 1f, 1)]
     [InlineData(10, 1f, 0)]
-    public void Only_a_short_touch_is_a_tap_and_a_quick_swipe_is_none(int steps, float way, int taps)
+    public void A_still_touch_is_a_tap_also_a_slow_one_and_a_swipe_is_none(int steps, float way, int taps)
     {
         using var room = new Room();
         room.Background.OnBackGroundTap += () => taps--;
@@ -51,9 +51,9 @@ public sealed class ScrollingTests
     }
 
     [Theory]
-    [InlineData(false, 3f)]
+    [InlineData(false, 3.2f)]
     [InlineData(true, 0f)]
-    public void A_swipe_on_something_fixed_scrolls_unless_the_place_is_locked(bool isLocked, float cameraX)
+    public void A_swipe_on_something_fixed_scrolls_from_where_it_began_unless_the_place_is_locked(bool isLocked, float cameraX)
     {
         using var room = new Room(Cupboard);
         if (isLocked) room.Background.LockAllScrolling();
@@ -61,7 +61,6 @@ public sealed class ScrollingTests
         room.Move(-0.05f, -3f);
         Assert.False(room.Background.HasTouch);
 
-        room.Move(-0.2f, -3f);
         room.Move(-3.2f, -3f);
         Assert.Equal(cameraX, room.Camera.X, 0.001f);
     }
@@ -96,7 +95,22 @@ public sealed class ScrollingTests
 
         room.Up(finger: 2);
         room.Up();
-        Assert.False(room.Play.Get<TouchInputParser>("Scrolling").TouchBusy);
+        Assert.Null(room.Background.AutoScrollController);
+    }
+
+    [Fact]
+    public void A_window_that_changes_its_shape_shows_more_or_less_of_the_place_at_once()
+    {
+        using var room = new Room();
+        room.Background.MoveIt(-100f);
+        Game.Screen.WindowSize = new(1440f, 1080f);
+        room.Play.Step();
+        Assert.Equal(16f, room.Background.View.Width, 0.001f);
+
+        Game.Screen.WindowSize = new(2160f, 1080f);
+        room.Play.Step();
+        Assert.Equal(24f, room.Background.View.Width, 0.001f);
+        Assert.Equal(30f, room.Background.View.Max.X, 0.001f);
     }
 
     [Theory]

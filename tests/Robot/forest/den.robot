@@ -37,6 +37,14 @@ tap "Middle stalactite"
 night
 wait 3
 shot out/forest/10-den-night.png optional
+day
+
+# A swipe that begins on the lifted slab brings the den into view, and leaves it open.
+down 1 "Slab"
+move 1 0.3 0.5 0.15
+up 1
+wait 0.5
+expect "Den" state IsOpen true
 tap "Slab"
 expect "Den" state IsOpen false
 expect "Cub" not on "Den"

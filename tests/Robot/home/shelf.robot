@@ -23,3 +23,12 @@ goto "Home"
 expect "Otto" missing
 shelf take "Otto"
 expect "Ice cream" held by "Otto"
+
+# Escape closes the open shelf first, and only then leads out.
+shelf open
+key Escape
+wait 2
+expect place "Home"
+expect "Shelf of characters" state IsOpen false
+key Escape
+expect place "GlobalMap"

@@ -29,6 +29,11 @@ drag "Golden pigeon" "Nilu/HatSpot"
 expect "Golden pigeon" on "Nilu"
 drag "Street cone" "Statue/Shelf"
 expect "Street cone" on "Statue"
+down 1 "Statue/Body"
+move 1 0.9 0.5 0.15
+up 1
+wait 0.5
+expect "Statue/Doors" state State Open
 tap "Statue/Body"
 expect "Statue/Doors" state State Closed
 

@@ -18,7 +18,7 @@ public class Trash : ComponentContainer, IAttachTarget, ISwallower
     /// <summary>A lid that plays its frames once, to let an item in.</summary>
     [Authored] public MeshAnimator? Lid;
 
-    /// <summary>Takes no touches while the bin is eating.</summary>
+    /// <summary>Takes no new touches while the bin is eating. Whoever holds the bin out keeps it.</summary>
     [Authored] public TouchInputParser? TouchParser;
 
     /// <summary>Plays the sound that all bins share; otherwise one of <see cref="CustomAudioClips"/>.</summary>
@@ -50,7 +50,7 @@ public class Trash : ComponentContainer, IAttachTarget, ISwallower
     /// <summary>Reacts to a meal, and squishes after the delay.</summary>
     public void Ate(Item item, float delay)
     {
-        TouchParser?.SetTouchBusy(this, true);
+        if (TouchParser?.IsTouching() == false) TouchParser.SetTouchBusy(this, true);
         OnEat?.Invoke();
         OnEatItem?.Invoke(item);
         Lid?.Play(0, 1f);

@@ -15,7 +15,9 @@ public sealed class BackButton : Component, IUpdate, IVornButtonListener
 
     public void Update(float dt)
     {
-        if (World.Input.WentDown(Key.Escape) && !LoadingManager.LockGuiInteractions) Leave();
+        if (!World.Input.WentDown(Key.Escape) || LoadingManager.LockGuiInteractions) return;
+
+        if (!Game.Scenes.FindAll<IClosesOnEscape>().Exists(static open => open.TryClose())) Leave();
     }
 
     public void ButtonTapped(VornButton button)

@@ -10,7 +10,7 @@ public sealed class CavePuzzle : ComponentContainer, IUpdate
     const float MushroomCountdownTime = 5f;
     const float ParticleHeight = 1f;
 
-    /// <summary>A touch here shuts the open cave.</summary>
+    /// <summary>A tap here shuts the open cave.</summary>
     [Authored] public TouchInputParser? TouchParser;
 
     [Authored] public EffectObject StoneButton = null!;
@@ -57,7 +57,7 @@ public sealed class CavePuzzle : ComponentContainer, IUpdate
         foreach (var (index, mushroom) in Mushrooms.Index())
             mushroom.Button.StatelessTappable.OnTapped += () => TappedMushroom(index);
         StoneButton.Tappable.OnSwitched += ToggleMushroomsUp;
-        TouchParser?.OnPick += CloseCaveDoor;
+        TouchParser?.OnRelease += CloseCaveDoor;
     }
 
     protected override void Start()
@@ -118,7 +118,7 @@ public sealed class CavePuzzle : ComponentContainer, IUpdate
 
     void CloseCaveDoor(Touch touch, bool insideTouchArea)
     {
-        if (IsOpen && !Door.IsMoving) MoveDoor();
+        if (touch.IsTapNotSwipe && IsOpen && !Door.IsMoving) MoveDoor();
     }
 
     void MoveDoor()

@@ -55,8 +55,9 @@ public sealed class SightseeingStatue : ComponentContainer, IMeshAnimatorDelegat
     {
         base.Start();
         Animators[0].Delegate = this;
-        CloseArea.OnPick += CloseAreaTapped;
+        CloseArea.OnRelease += CloseAreaReleased;
         foreach (var (index, point) in TouchPoints.Index()) point.TouchParser.OnPick += (_, _) => TouchPointTapped(index);
+        ScrollingBackground.RegisterFallthrough(CloseArea);
         ScrollingBackground.RegisterFallthrough(ShelfTouchBlocker);
     }
 
@@ -104,9 +105,9 @@ public sealed class SightseeingStatue : ComponentContainer, IMeshAnimatorDelegat
         OpenParticles?.Play();
     }
 
-    void CloseAreaTapped(Touch touch, bool insideTouchArea)
+    void CloseAreaReleased(Touch touch, bool insideTouchArea)
     {
-        if (State != StateEnum.Open) return;
+        if (State != StateEnum.Open || !touch.IsTapNotSwipe) return;
 
         State = StateEnum.TransitionToClosed;
         ShowShelf(false);

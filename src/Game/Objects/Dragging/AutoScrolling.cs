@@ -10,6 +10,7 @@ public sealed class AutoScrolling
 
     ScrollingBackground? scrolled;
     float lastStep;
+    bool isAtTheEnd; // Of the place. A thing that is held there does not pull back a view that others move away.
 
     public bool ShouldUseFastScrolling { get; set; }
 
@@ -23,24 +24,25 @@ public sealed class AutoScrolling
         if (background.AutoScrollController is { } controller && controller != this) return target;
 
         var push = Push(target.X, background.View, heading);
-        if (push == 0f)
+        var step = push * SpeedAtTheEdge * (GetAutoScrollOffset() / Band) * Game.Time.Delta;
+        var moved = isAtTheEnd ? 0f : -background.MoveIt(-step);
+        if (MathF.Abs(moved) <= SmallestMove)
         {
             StopAutoScrolling();
+            isAtTheEnd = push != 0f && moved == 0f;
             return target;
         }
 
         if (scrolled is null) (scrolled = background).BeginAutoScrolling(this);
-
-        var step = push * SpeedAtTheEdge * (GetAutoScrollOffset() / Band) * Game.Time.Delta;
-        var moved = -background.MoveIt(-step);
-        lastStep = MathF.Abs(moved) > SmallestMove ? moved : 0f;
-        return lastStep == 0f ? target : target + new Vector2(lastStep, background.HeightToMakeUp);
+        lastStep = moved;
+        return target + new Vector2(lastStep, background.HeightToMakeUp);
     }
 
     public void StopAutoScrolling()
     {
         scrolled.OrNull()?.EndAutoScrolling(-lastStep);
         scrolled = null;
+        isAtTheEnd = false;
     }
 
     /// <summary>How hard to scroll: -1 at the left edge of the view, 0 between the two bands, 1 at the right edge.</summary>

@@ -129,7 +129,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     /// dragged never lifts, and is tapped like a fixed prop.
     /// </summary>
     public bool IsTap(Touch release) =>
-        !Drag.Enabled ? release.IsTap : HoldStart ? release.IsTapNotSwipe : release.Phase == TouchPhase.Ended;
+        !Drag.Enabled ? release.IsTap : HoldStart ? release.IsJab : release.Phase == TouchPhase.Ended;
 
     public Vector3 GetOriginalRootObjectScale() => originalRootScale;
 

@@ -1,35 +1,34 @@
 namespace Quarn.Places;
 
-/// <summary>The one finger that pulls the place along, and the glide after it.</summary>
+/// <summary>The fingers that pull the place along, one at a time, and the glide after it.</summary>
 sealed class ScrollFinger(ScrollingBackground background)
 {
     const float SlideFriction = 3f;
     const float SlowestGlide = 0.01f;
 
+    readonly LeadingFinger leader = new();
     readonly float[] lastMoves = new float[5];
     int moveCount;
-    int? finger;
-    float screenX;
     float velocity; // World units a step.
     Routine? glide;
 
-    public bool IsDown => finger is not null;
+    public bool IsPulling => leader.IsMoving;
 
-    public void Pick(Touch touch)
+    /// <summary>Catches the place as it glides.</summary>
+    public void Pick()
     {
-        if (IsDown) return;
-
-        Halt();
-        finger = touch.Finger;
-        screenX = touch.Position.X;
+        if (!IsPulling) Halt();
     }
 
     public void Move(Touch touch)
     {
-        if (touch.Finger != finger || touch.Phase == TouchPhase.Cancelled) return;
+        if (touch.Phase == TouchPhase.Cancelled || background.HasLockedScrolling) return;
 
-        var move = (touch.Position.X - screenX) * background.View.Width / Game.Screen.Width;
-        screenX = touch.Position.X;
+        var isNew = !leader.Is(touch);
+        if (!leader.TryLead(touch)) return;
+
+        if (isNew) Halt();
+        var move = touch.Movement.X * background.View.Width / Game.Screen.Width;
         background.MoveIt(move);
 
         lastMoves[moveCount++ % lastMoves.Length] = move;
@@ -39,18 +38,14 @@ sealed class ScrollFinger(ScrollingBackground background)
 
     public void Release(Touch touch)
     {
-        if (touch.Finger != finger) return;
-
         Move(touch);
-        LetGo();
-        if (touch.IsTapNotSwipe) background.OnTap();
+        if (leader.Is(touch)) LetGo();
+        if (touch.IsTapNotSwipe && !background.HasLockedScrolling) background.OnTap();
     }
 
     public void LetGo()
     {
-        if (!IsDown) return;
-
-        finger = null;
+        leader.Forget();
         Glide();
     }
 
@@ -59,7 +54,7 @@ sealed class ScrollFinger(ScrollingBackground background)
     /// </summary>
     public void LetGoIfLifted()
     {
-        if (finger is { } index && !TouchParserManager.HasTouchIndex(index)) LetGo();
+        if (leader.HasLifted) LetGo();
     }
 
     public void Halt()

@@ -38,7 +38,7 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
     public ScrollingBackground()
     {
         finger = new(this);
-        fallthrough = new(this, finger);
+        fallthrough = new(finger);
         DepthSorting.SortingType = DepthSort.SortType.None;
     }
 
@@ -53,7 +53,8 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
 
     public float CameraOffsetY { get; set; }
 
-    public bool HasTouch => finger.IsDown;
+    /// <summary>Whether a finger drags the place. One that rests no longer does.</summary>
+    public bool HasTouch => finger.IsPulling;
 
     public bool HasLockedScrolling { get; private set; }
 
@@ -100,14 +101,11 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
         return before - CameraNode.X;
     }
 
-    public void OnPick(Touch touch, bool inside) => finger.Pick(touch);
+    public void OnPick(Touch touch, bool inside) => finger.Pick();
 
     public void OnMove(Touch touch, bool inside) => finger.Move(touch);
 
     public void OnRelease(Touch touch, bool inside) => finger.Release(touch);
-
-    /// <summary>Ends the drag as a release would, although the finger stays.</summary>
-    public void CancelScroll() => finger.LetGo();
 
     /// <summary>Glides to a stop from this speed, in world units a step.</summary>
     public void StopMoving(float speed) => finger.Glide(speed);
@@ -173,7 +171,7 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
 
     public void LateUpdate(float dt)
     {
-        fallthrough.LetGoIfLifted();
+        FollowWindow();
         finger.LetGoIfLifted();
         ContinueForcedMove();
         CameraNode.Y += HeightToMakeUp;
@@ -184,12 +182,10 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
     {
         AutoScrollController = scroller;
         finger.Halt();
-        parser.SetTouchBusy(scroller, true);
     }
 
     internal void EndAutoScrolling(float speed)
     {
-        parser.SetTouchBusy(AutoScrollController!, false);
         AutoScrollController = null;
         StopMoving(speed);
     }
@@ -227,7 +223,6 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
 
     protected override void Focused(bool focused)
     {
-        fallthrough.LetGo();
         finger.LetGo();
     }
 
@@ -245,6 +240,14 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
     {
         yield return Wait.NextStep;
         SetCameraPosClampedToScene(CameraNode.X, CameraNode.Y);
+    }
+
+    /// <summary>A window that changes its shape shows more or less of the place at once.</summary>
+    void FollowWindow()
+    {
+        var width = World.Screen.Width;
+        World.Screen.TakeWindowShape();
+        if (World.Screen.Width != width) SetCameraPosClampedToScene(CameraNode.X, CameraNode.Y);
     }
 
     void ContinueForcedMove()

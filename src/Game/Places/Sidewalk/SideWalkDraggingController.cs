@@ -19,12 +19,13 @@ public sealed class SideWalkDraggingController : Component, IUpdate
     [Authored] public List<TileRow> Tiles = [];
     [Authored] public float TileWidth;
 
+    readonly LeadingFinger leader = new();
     TouchInputParser? holder; // The shelf's own parser, or that of the character by whom the row is pulled.
-    float gripX;
     float streetX;
     (DirectionX Side, float From, float Seconds)? chunkSwitch;
 
-    public bool IsDraggingSidewalk => holder is not null;
+    /// <summary>A finger that only rests on the row drags nothing.</summary>
+    public bool IsDraggingSidewalk => holder is not null && leader.IsMoving;
 
     public bool IsSwitchingChunk => chunkSwitch is not null;
 
@@ -63,22 +64,25 @@ public sealed class SideWalkDraggingController : Component, IUpdate
     /// <summary>Lets the row follow a parser's finger until that lifts. False while the row is not to be had.</summary>
     public bool TryDrag(TouchInputParser parser, Touch touch)
     {
-        var fingerX = Node.PointToLocal(parser.WorldPointOf(touch)).X;
-        if (holder != parser)
-        {
-            if (!Shelf.IsOpen || Shelf.SignTouchLocked) return false;
+        if (!leader.Is(touch) && (!Shelf.IsOpen || Shelf.SignTouchLocked)) return false;
 
+        if (leader.TryLead(touch))
+        {
             holder = parser;
-            gripX = Offset - fingerX;
+            Offset += FingerX(touch.Position) - FingerX(touch.Position - touch.Movement);
         }
-        Offset = gripX + fingerX;
         return true;
+
+        float FingerX(Vector2 place) => Node.PointToLocal(parser.TargetCamera!.ScreenToWorld(place)).X;
     }
 
     /// <summary>Ends this parser's drag without bringing another chunk.</summary>
     public void LetGo(TouchInputParser? parser)
     {
-        if (holder == parser) holder = null;
+        if (holder != parser) return;
+
+        holder = null;
+        leader.Forget();
     }
 
     /// <summary>Centres the silhouettes of one side and makes them people. Does nothing where nobody waits.</summary>
@@ -92,7 +96,7 @@ public sealed class SideWalkDraggingController : Component, IUpdate
 
     public void Update(float dt)
     {
-        if (holder is not null && !(holder.IsLive && holder.IsTouching())) OnRelease();
+        if (holder is not null && (leader.HasLifted || !holder.IsLive || !holder.IsTouching())) OnRelease();
 
         if (chunkSwitch is var (side, from, seconds)) ContinueChunkSwitch(side, from, seconds + dt);
         else if (holder is null && IsGlidingBack) Clamp(dt);
@@ -110,14 +114,13 @@ public sealed class SideWalkDraggingController : Component, IUpdate
     {
         if (!touch.IsTap || touch.HasMoved) return;
 
-        LetGo(parser);
         if (Shelf.IsOpen && !Shelf.SignTouchLocked)
             SwitchChunk(Floor.Silhouettes.SideAt(Floor.Node.PointToLocal(parser.WorldPointOf(touch)).X));
     }
 
     void OnRelease()
     {
-        holder = null;
+        LetGo(holder);
         if (MathF.Abs(Offset) >= TriggerSwitchDistance) SwitchChunk(Offset > 0f ? DirectionX.Left : DirectionX.Right);
     }
 

@@ -1,7 +1,7 @@
 namespace Quarn.Places;
 
 /// <summary>The shelf of characters: it lies under the place, and opens by lowering the camera.</summary>
-public sealed class SideWalkToggleController : Component, IUpdate, ILateUpdate
+public sealed class SideWalkToggleController : Component, IUpdate, ILateUpdate, IClosesOnEscape
 {
     const float SidewalkPosYOffset = -9.87f;
     const float ShowSideWalkPosition = -4.45f;
@@ -59,6 +59,13 @@ public sealed class SideWalkToggleController : Component, IUpdate, ILateUpdate
     public void CloseSideWalk()
     {
         if (IsOpen) ToggleSideWalk();
+    }
+
+    bool IClosesOnEscape.TryClose()
+    {
+        var wasOpen = IsOpen;
+        CloseSideWalk();
+        return wasOpen;
     }
 
     /// <summary>Brings the next chunk, or else the next category, as soon as the shelf is free to.</summary>

@@ -124,6 +124,7 @@ public sealed class Robot
             case "monkey": PlayAtRandom(line.Seconds()); break;
             case "rummage": new Rummager(session).TapEverywhere(); break;
             case "drops": ExpectDropsToHit((int)line.Number()); break;
+            case "share": ExpectSharingToBeFair(line.Count(), line.Seconds()); break;
             case var word: throw new RobotException($"There is no command \"{word}\".");
         }
     }
@@ -198,6 +199,12 @@ public sealed class Robot
     void ExpectDropsToHit(int count)
     {
         if (TryDrops(count) is { IsGoodEnough: false } report) throw new RobotException($"Too many missed.\n{report}");
+    }
+
+    void ExpectSharingToBeFair(int children, float seconds)
+    {
+        var report = new SharingTrial(session, fingers, Game.Platform.Seed).Run(children, seconds);
+        if (!report.IsFair) throw new RobotException($"They were in each other's way: {report}");
     }
 
     void Weigh(ScriptLine line)
