@@ -9,6 +9,17 @@ static class GoodPlace
     public static bool IsOpenToChildren(string title) =>
         Game.Content.AllSettings<MapHouse>().Any(house => house.Locations.Contains(title));
 
+    /// <summary>The loose things in plain view that a touch on them does not lift, each with what it takes instead.</summary>
+    static IEnumerable<(Node Thing, Node Thief)> OutOfReach()
+    {
+        var place = ScrollingBackground.GetInstance()!;
+        var (left, right) = (place.Range.LeftMostTouchX, place.Range.RightMostTouchX);
+        var (low, high) = place.CameraPosYCurve is null ? (place.View.Min.Y, place.View.Max.Y) : (float.MinValue, float.MaxValue);
+        foreach (var thing in Game.Scenes.FindAll<PlaysetObject>().Where(thing => thing.Drag.Enabled))
+            if (new Rect(new(left, low), new(right, high)).Contains(thing.Node.Position2D) && Drawn.ThiefOfTouches(thing.Node) is { } thief)
+                yield return (thing.Node, thief);
+    }
+
     /// <summary>What the place in play still lacks, in words for whoever builds it.</summary>
     public static IEnumerable<string> Lacks()
     {
@@ -28,6 +39,8 @@ static class GoodPlace
             yield return $"No food stains its floor. Add Mess: {{ is: \"Floor stains\", on: \"/{floor.Node.Path}\" }}.";
         if (people == 0)
             yield return $"Nobody is there. Invite somebody in content/scenes/SideWalk, with Character: {{ Place: {title} }}.";
+        foreach (var (thing, thief) in OutOfReach())
+            yield return $"{thing.Path} is seen, but {thief.Path} takes most touches on it. Move it, or give that a smaller touch area.";
         if (people > mostPeople) yield return $"{people} people are there, and only {mostPeople} leave room to play.";
     }
 }

@@ -8,7 +8,8 @@ public sealed class ItemTests
     [InlineData(true, 0.15f, 0.5f, false, false)]
     [InlineData(true, 0.02f, 0f, true, false)]
     [InlineData(false, 0.16f, 0.1f, false, true)]
-    [InlineData(false, 0.25f, 0f, false, false)]
+    [InlineData(false, 0.55f, 0f, false, true)]
+    [InlineData(false, 0.65f, 0f, false, false)]
     public void A_still_press_is_a_tap_until_the_lift_unless_it_is_cancelled(
         bool movable, float seconds, float slip, bool isCancelled, bool isTap)
     {

@@ -3,7 +3,7 @@ goto "Yard"
 drag "Lemon" "Fridge/Body/Third board" 0.5
 expect "Lemon" on "Floor"
 down 1 "Cheese"
-wait 0.5
+wait 0.7
 expect "Cheese" state HoldStart false
 up 1
 

@@ -41,7 +41,7 @@ expect "Duck" at 61 -5.55
 
 # A hold is no tap, but it rings the bell.
 down 1 "Window"
-wait 0.4
+wait 0.7
 up 1
 wait 0.5
 expect "Window" state IsOn true

@@ -4,7 +4,7 @@ shot out/harbour/01-first.png optional
 
 # A long press is no tap.
 down 1 "Rod"
-wait 0.4
+wait 0.7
 up 1
 wait 1
 expect "Rod" state State None

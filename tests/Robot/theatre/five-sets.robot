@@ -37,7 +37,7 @@ drag "Orlando" world 13.5 -2.4
 
 # A short pull springs back, and a long one counts.
 down 1 "Sea rope"
-move 1 world 23.89 -0.6 0.4
+move 1 world 23.89 -0.9 0.4
 up 1
 wait 1
 expect "Sea rope" at 23.89 6.87

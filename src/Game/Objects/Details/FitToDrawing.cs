@@ -11,6 +11,9 @@ public sealed class FitToDrawing : Component, IChecksContent
 
     [Authored] public Drawing? Drawing;
 
+    /// <summary>What is drawn before the contents, and touched as well.</summary>
+    [Authored] public Drawing? Front;
+
     /// <summary>An area that is set to the drawing's box from the pivot up.</summary>
     [Authored] public CollisionArea? Body;
 
@@ -41,6 +44,7 @@ public sealed class FitToDrawing : Component, IChecksContent
 
         var drawn = new Rect(info.Min, info.Max);
         Fit(Body, drawn with { Min = drawn.Min with { Y = Math.Min(0f, drawn.Max.Y) } });
+        if (Front?.Info is { } front) drawn = drawn.Including(new Rect(front.Min, front.Max));
         Fit(Touch, Rect.Around(drawn.Center, Vector2.Max(drawn.Size + new Vector2(2f * TouchMargin), new(SmallestTouch))));
     }
 

@@ -4,6 +4,10 @@ namespace Quarn.Qa;
 public static class Drawn
 {
     const int GridSteps = 16;
+    const float LeastInView = 0.3f;
+
+    /// <summary>On a receiver that lets nobody touch what is seen behind it, and is drawn as an opening.</summary>
+    const string GlassTag = "Glass";
 
     /// <summary>Whether nothing is drawn in front of the place at this spot, except by the thing that it is part of.</summary>
     /// <param name="room">So far to each side must be clear too.</param>
@@ -32,6 +36,27 @@ public static class Drawn
         var middle = seen.Aggregate((sum, spot) => sum + spot) / seen.Count;
         var aim = Aim.Camera.WorldToScreen(seen.MinBy(spot => Vector2.DistanceSquared(spot, middle)));
         return TouchParserManager.Instance.WinnersAt(aim).Any(winner => winner.Node.IsWithin(thing));
+    }
+
+    /// <summary>
+    /// Who takes the touches on what is seen of a thing, if neither the thing nor what lies on it gets half of them. Null also for
+    /// a thing that is hardly seen, is shut away behind a door or glass, or lies jumbled with others in a box.
+    /// </summary>
+    public static Node? ThiefOfTouches(Node thing)
+    {
+        if (Look(thing) is not { Drawn: > 0 } look || look.Seen.Count < LeastInView * look.Drawn) return null;
+
+        var reachable = 0;
+        List<Node> thieves = [];
+        foreach (var spot in look.Seen)
+        {
+            var takers = TouchParserManager.Instance.WinnersAt(Aim.Camera.WorldToScreen(spot)).Select(winner => winner.Node).ToList();
+            if (takers is not [var taker, ..] || SceneBlocker.Hides(spot, thing.Z) || IsGlass(taker, spot)) continue;
+
+            reachable++;
+            if (!takers.Exists(node => node.IsWithin(thing) || AreInOneBox(node, thing))) thieves.Add(taker);
+        }
+        return 2 * thieves.Count > reachable ? thieves.CountBy(thief => thief).MaxBy(thief => thief.Value).Key : null;
     }
 
     /// <summary>The point of a node's own drawing that is farthest from another.</summary>
@@ -63,6 +88,11 @@ public static class Drawn
 
     static IEnumerable<Renderer> InFrontOf(Node place) =>
         Game.State<Shown>().Renderers.Where(renderer => renderer.Node.Z < place.Z);
+
+    static bool AreInOneBox(Node one, Node other) => one.Parent == other.Parent && one.Parent?.Get<Container>() is not null;
+
+    static bool IsGlass(Node taker, Vector2 spot) => taker.Tag == GlassTag || Game.State<Shown>().Renderers.Exists(renderer =>
+        renderer.Node.IsWithin(taker) && renderer.Covers(spot) && !renderer.Covers(spot, throughGlass: true));
 
     static bool IsDoor(Node node) =>
         node.Get<EffectObject>() is { Tappable.Blocker.BlockerArea: not null } or { Blocker.BlockerArea: not null }
