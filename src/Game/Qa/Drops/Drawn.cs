@@ -51,7 +51,8 @@ public static class Drawn
         foreach (var spot in look.Seen)
         {
             var takers = TouchParserManager.Instance.WinnersAt(Aim.Camera.WorldToScreen(spot)).Select(winner => winner.Node).ToList();
-            if (takers is not [var taker, ..] || SceneBlocker.Hides(spot, thing.Z) || IsGlass(taker, spot)) continue;
+            if (takers is not [var taker, ..] || taker.Scene != thing.Scene) continue; // The screen's buttons do not scroll along.
+            if (SceneBlocker.Hides(spot, thing.Z) || IsGlass(taker, spot)) continue;
 
             reachable++;
             if (!takers.Exists(node => node.IsWithin(thing) || AreInOneBox(node, thing))) thieves.Add(taker);
