@@ -96,7 +96,7 @@ public class Dispenser : ComponentContainer
 
         var item = GetNewDispensible(spawnPosition);
         item.DispensedComponent.DispenseNewOnFirstTouch = false;
-        if (container is null) item.BoxCastDown();
+        if (container is null) item.FallInView();
         else item.DepthSorting.AttachToParentDepthSorter(container.Node);
         ShowStock();
         PlayDispense(item);

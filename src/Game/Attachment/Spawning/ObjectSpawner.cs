@@ -230,8 +230,9 @@ public sealed partial class ObjectSpawner : VornComponent
         if (item.Attachable.AttachToContainer) holder ??= AttachToContainer;
 
         item.PublicStart();
+        if (holder is WorldSurface surface) item.Node.Position2D = RoomBeside.On(surface, item, item.Node.Position2D);
         if (holder is not null) item.DepthSorting.AttachToParentDepthSorter(holder.Node);
-        else item.BoxCastDown();
+        else item.FallInView();
     }
 
     Vector2 GetSpawnPosition() =>

@@ -107,7 +107,7 @@ public sealed class DiscSpot : ComponentContainer, IAttachTarget, ISwitchable
         SetHidden(disc, false);
         disc.DepthSorting.DetachFromParentDepthSorter();
         disc.Node.Position2D = (EjectSpot ?? Node).Position2D;
-        disc.BoxCastDown();
+        disc.FallInView();
     }
 
     void LoseDisc(ComponentContainer thing)

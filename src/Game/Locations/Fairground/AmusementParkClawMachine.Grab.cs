@@ -118,7 +118,7 @@ public sealed partial class AmusementParkClawMachine
         if (IsItemStillInsideClaw(prize))
         {
             prize.DepthSorting.DetachFromParentDepthSorter();
-            prize.BoxCastDown();
+            prize.FallInView();
         }
         DropSfx.Play();
         foreach (var t in ZeroToOne(0.2f))

@@ -145,6 +145,16 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     /// <summary>Looks for the surface below and falls onto it.</summary>
     public void BoxCastDown() => WorldCollisionDetector.SmartCollide();
 
+    /// <summary>Falls like <see cref="BoxCastDown"/>, but beside what lies there already, and into no bin.</summary>
+    public void FallInView()
+    {
+        var mask = WorldCollisionDetector.LayerMask;
+        WorldCollisionDetector.LayerMask = mask & ~LayerFlags.Trashbin;
+        BoxCastDown();
+        WorldCollisionDetector.LayerMask = mask;
+        RoomBeside.Turn(this);
+    }
+
     public void ResetScale() => grip.ResetScale();
 
     public void PreMove()

@@ -22,6 +22,13 @@ sealed class HidingPlaces(CollisionDetector detector)
         }
     }
 
+    /// <summary>Whether something bigger would hide the thing if it stood on this ground just where it is placed now.</summary>
+    public bool Hide(Collider ground)
+    {
+        FindHiders(ground.Node.Z);
+        return hiders.Count > 0;
+    }
+
     static bool IsNear(Collider collider, float x, float y) =>
         collider.Contains(new(x, y - Slack)) || collider.Contains(new(x, y + Slack));
 

@@ -1,0 +1,106 @@
+namespace Quarn.Objects;
+
+/// <summary>All that a finger could meet around a thing which needs room, and how much they would hide of each other.</summary>
+sealed class Crowd
+{
+    const float Larger = 1.15f; // So much larger a thing stands behind on a table, and is still seen when half hidden.
+    const float HalfHidden = 0.5f;
+    const float SameHeight = 0.01f;
+
+    readonly PlaysetObject thing;
+    readonly Shape shape; // Around the thing's pivot.
+    readonly List<Neighbour> neighbours = [];
+
+    public Crowd(PlaysetObject thing, float reach)
+    {
+        this.thing = thing;
+        using (new Trial(thing.Node))
+        {
+            thing.Node.LocalAngle = thing.SurfaceRotation;
+            shape = Shape.Of(thing, thing.TouchParser).MovedBy(-thing.Node.Position2D);
+        }
+        foreach (var parser in TouchParserManager.Instance.AllParsers)
+            if (parser.OverrideCamera is null && MathF.Abs(parser.Node.X - thing.Node.X) < 2f * reach) Note(parser);
+    }
+
+    /// <summary>Whether the thing and its neighbours could all be seen and taken if it stood where it is placed now.</summary>
+    /// <param name="hidden">So much of the thing may be covered, as a share,</param>
+    /// <param name="hiding">and so much of each neighbour.</param>
+    public bool HasRoom(WorldSurface ground, float hidden, float hiding)
+    {
+        var (mine, covered) = (shape.MovedBy(thing.Node.Position2D), 0f);
+        var table = ground.DepthSorting.SortingType == DepthSort.SortType.None ? null : ground.DepthSorting.GetBasiestDepthSort();
+        var height = table?.GetTheY() ?? thing.WorldCollisionDetector.Footprint.Min.Y;
+        foreach (var other in neighbours)
+        {
+            if (!mine.Grip.Overlaps(other.Shape.Grip) || ground.Node.IsWithin(other.Owner.Node)) continue;
+
+            var (isBefore, isBehind) = table is not null && other.Root == table
+                ? Compare(other, ground, mine)
+                : (other.Height < height + SameHeight, other.Height > height - SameHeight);
+            if (isBefore) covered += ShareOf(mine.Drawing, under: other.Shape.Grip);
+            if (covered > hidden) return false;
+            if (isBehind && other.IsLoose && ShareOf(other.Shape.Drawing, under: mine.Grip) is > 0f and var more
+                && more + CoveredShareOf(other) > (IsLarger(other.Shape, mine) ? MathF.Max(hiding, HalfHidden) : hiding)) return false;
+        }
+        return true;
+    }
+
+    static bool IsLarger(Shape one, Shape other) => one.Size > Larger * other.Size;
+
+    /// <summary>Whether another thing on or at the same table may stand before this one, and whether behind it.</summary>
+    static (bool IsBefore, bool IsBehind) Compare(Neighbour other, WorldSurface top, Shape mine)
+    {
+        var isBeside = other.Owner.Node.Parent == top.Node;
+        return isBeside
+            ? (!IsLarger(other.Shape, mine), true)
+            : (other.Owner.Node.Z < top.Node.Z, other.Owner.Node.Z > top.Node.Z);
+    }
+
+    static float ShareOf(Rect drawing, Rect under)
+    {
+        var size = Vector2.Min(drawing.Max, under.Max) - Vector2.Max(drawing.Min, under.Min);
+        return size is { X: > 0f, Y: > 0f } ? size.X * size.Y / (drawing.Width * drawing.Height) : 0f;
+    }
+
+    float CoveredShareOf(Neighbour one)
+    {
+        var share = 0f;
+        foreach (var other in neighbours)
+            if (other.IsLoose && other.Owner.Node.Z < one.Owner.Node.Z && !other.Owner.Node.IsWithin(one.Owner.Node))
+                share += ShareOf(one.Shape.Drawing, under: other.Shape.Drawing);
+        return share;
+    }
+
+    void Note(TouchInputParser parser)
+    {
+        if (parser.Node.GetInParents<ComponentContainer>() is not { } owner || owner is ScrollingBackground) return;
+        if (owner.Node.IsWithin(thing.Node) || owner is PlaysetObject { HoldStart: true }) return;
+        if (parser.GetActiveArea() is null || owner.DepthSorting.GetBasiestDepthSort() is not { } root) return;
+
+        var place = owner is { Falling: true, Destination: var (spot, _) } ? owner.Node.Parent?.PointToWorld(spot) ?? spot : owner.Node.Position2D;
+        neighbours.Add(new(owner, root, root.GetTheY(), Shape.Of(owner, parser).MovedBy(place - owner.Node.Position2D)));
+    }
+
+    readonly record struct Neighbour(ComponentContainer Owner, DepthSort Root, float Height, Shape Shape)
+    {
+        public bool IsLoose => Owner is PlaysetObject { Drag.Enabled: true };
+    }
+
+    /// <param name="Drawing">What is seen of a thing, with its load.</param>
+    /// <param name="Grip">The same with the area in which it takes touches.</param>
+    readonly record struct Shape(Rect Drawing, Rect Grip)
+    {
+        public float Size => Drawing.Width * Drawing.Height;
+
+        public static Shape Of(ComponentContainer thing, TouchInputParser? parser)
+        {
+            var grip = parser?.GetActiveArea()?.WorldRect;
+            var drawing = thing.Node.DrawnBounds()?.Rect ?? grip ?? Rect.Around(thing.Node.Position2D, Vector2.One);
+            return new(drawing, grip is { } area ? drawing.Including(area) : drawing);
+        }
+
+        public Shape MovedBy(Vector2 way) =>
+            new(new(Drawing.Min + way, Drawing.Max + way), new(Grip.Min + way, Grip.Max + way));
+    }
+}
