@@ -1,38 +1,80 @@
-using System.Text;
-
 namespace Quarn.Tests;
 
-public sealed class HandoutTests
+/// <summary>A child believes what it sees: what a jar, player, belt or table gives must not hide what it gave before.</summary>
+public sealed class HandoutTests : IDisposable
 {
+    const int UsualTurns = 5, TurnsOfACreel = 1;
+    const float LeastSeen = 1f / 3f;
+
+    readonly TestGame game = new();
+
     public static TheoryData<string> Places => [.. Titles.OfPlaces(TestGame.Shipped)];
+
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [MemberData(nameof(Places))]
-    public void What_a_giver_gives_can_be_seen(string place)
+    public void Each_thing_that_is_handed_out_can_be_seen_and_taken(string place)
     {
-        using var game = new TestGame();
         game.Robot.Play($"goto \"{place}\"");
-        var text = new StringBuilder();
-        foreach (var giver in Item.AllItemsInScene.Where(item => item.SpawnerComponent.Enabled).ToList())
+
+        // An oven gives again only once it is empty.
+        var givers = Item.AllItemsInScene.Where(item => item.SpawnerComponent is { Enabled: true, AttachToContainer: null });
+        foreach (var giver in givers.ToList().Where(giver => giver.IsLive))
         {
-            if (!giver.Exists() || !giver.IsLive || giver.SpawnerComponent.AttachToContainer is not null) continue;
-            ScrollingBackground.GetInstance()!.SetCameraPosClampedToScene(giver.Node.X, Game.MainCamera!.Node.Y);
-            var spawner = giver.SpawnerComponent;
-            var before = Item.AllItemsInScene.ToHashSet();
-            for (var i = 0; i < 15 && spawner.RemainingSpawnCount > 0; i++)
+            var (spawner, before) = (giver.SpawnerComponent, Item.AllItemsInScene.ToHashSet());
+            LookAt(giver.Node);
+            for (var turns = spawner.AttachToSurface is null ? UsualTurns : TurnsOfACreel; turns > 0; turns--)
             {
                 spawner.SpawnObject();
                 game.Session.StepUntil(() => !spawner.IsSpawning, 5f);
                 game.Session.Wait(0.8f);
             }
-            game.Session.Wait(0.5f);
-            var given = Item.AllItemsInScene.Where(item => !before.Contains(item) && item.IsLive).ToList();
-            var lost = given.Where(item => Drawn.ShareInView(item.Node) < 0.34f || !Drawn.TakesTouches(item.Node)).ToList();
-            text.AppendLine($"{(lost.Count > 0 ? "LOST" : "ok  ")} {place}: {giver.Node.AuthoredName} gave {given.Count}, lost {lost.Count}: " + string.Join("; ",
-                lost.Select(item => $"{item.Node.AuthoredName} {Drawn.ShareInView(item.Node):0.00} {Drawn.TakesTouches(item.Node)} {Whereabouts.Describe(item.Node)}")));
+            AssertInView(giver, Item.AllItemsInScene.Where(item => item.IsLive && !before.Contains(item)));
         }
-        Directory.CreateDirectory("/tmp/givers/sweep");
-        File.WriteAllText($"/tmp/givers/sweep/{place}.txt", text.ToString());
-        game.TakeErrors();
+
+        foreach (var player in Game.Scenes.FindAll<DiscSpot>())
+            Use(player, Item.AllItemsInScene.Where(item => item.Attachable.AttachToTv),
+                disc => disc.DepthSorting.AttachToParentDepthSorter(player.Node));
+        foreach (var table in Game.Scenes.FindAll<WrappingSpot>())
+            Use(table, Shopping(3), thing => ((IAttachTarget)table).Take(thing.Attachable));
+        foreach (var belt in Game.Scenes.FindAll<MoveToDestinationAnimator>())
+        {
+            foreach (var thing in belt.Surface.AttachedThings.ToArray()) OvraDestroyer.Destroy(thing);
+            Use(belt, Shopping(3), thing => Put(thing, belt.Surface));
+        }
+    }
+
+    static void LookAt(Node node) =>
+        ScrollingBackground.GetInstance()!.SetCameraPosClampedToScene(node.X, Game.MainCamera!.Node.Y);
+
+    static List<Item> Shopping(int count) =>
+        [.. Enumerable.Range(0, count).Select(_ => Game.Content.Template("Red apple").SpawnUnique(default).Need<Item>())];
+
+    static void Put(Item thing, WorldSurface belt)
+    {
+        var top = belt.SurfaceCollider.Collider.Bounds;
+        thing.Node.Position2D = new(top.Min.X + 0.5f, top.Max.Y + 0.1f);
+        thing.MoveToCollider(top.Max, belt.SurfaceCollider);
+    }
+
+    static void AssertInView(ComponentContainer giver, IEnumerable<Item> given)
+    {
+        var lost = given.Select(item => item.Node).Where(thing => Drawn.ShareInView(thing) < LeastSeen || !Drawn.TakesTouches(thing))
+            .Select(thing => $"{thing.AuthoredName}, {Drawn.ShareInView(thing):P0} in view: {Whereabouts.Describe(thing)}").ToList();
+        Assert.True(lost.Count == 0, $"{giver.Node.Path} gave things that are hidden or can't be taken.\n{string.Join('\n', lost)}");
+    }
+
+    void Use(ComponentContainer machine, IEnumerable<Item> things, Action<Item> putIn)
+    {
+        LookAt(machine.Node);
+        var all = things.ToList();
+        foreach (var thing in all)
+        {
+            putIn(thing);
+            game.Session.Wait(2f);
+        }
+        game.Session.Wait(5f);
+        AssertInView(machine, all.Select(thing => thing.DepthSorting.ParentCC as Item ?? thing).Where(thing => thing.DepthSorting.ParentCC != machine));
     }
 }

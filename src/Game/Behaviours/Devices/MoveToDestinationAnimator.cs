@@ -94,11 +94,26 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
 
     float WayLeft(ComponentContainer thing, Node to) => Vector2.Dot(to.Position2D - thing.Node.Position2D, Heading);
 
+    bool HasArrived(ComponentContainer thing) => WayLeft(thing, DestinationTransform) <= 0f || IsStoppedByAnother(thing);
+
+    /// <summary>Whether something that has come to rest lies just before the thing, which would hide it if it went on.</summary>
+    bool IsStoppedByAnother(ComponentContainer thing)
+    {
+        if (thing.DepthSorting.SortArea is not { WorldRect: var box }) return false;
+
+        foreach (var other in Surface.AttachedThings)
+        {
+            if (other == thing || objectsMoving.Contains(other) || objectsWaitingToMove.Contains(other) || !IsOnBelt(other)) continue;
+            if (other.DepthSorting.SortArea is { WorldRect: var its } && its.Overlaps(box)
+                && Vector2.Dot(its.Center - box.Center, Heading) > 0f) return true;
+        }
+        return false;
+    }
+
     void Admit(ComponentContainer thing)
     {
         // What had arrived at the last visit must not hum and creep on at every new one.
-        var hasArrived = LoopStartTransform is null && WayLeft(thing, DestinationTransform) <= 0f;
-        if (hasArrived && Place.IsSettling) return;
+        if (Place.IsSettling && LoopStartTransform is null && HasArrived(thing)) return;
 
         objectsWaitingToMove.Add(thing);
         StartCountedRoutine(StartMovingAfterDelay(thing));
@@ -110,6 +125,17 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
         objectsWaitingToMove.Remove(thing);
         objectsInsideTriggerArea.Remove(thing);
         TriggerIfNumOfObjectsInsideTriggerAreaChanged();
+        MoveUp();
+    }
+
+    /// <summary>Those that had stopped behind something go on when it is taken away.</summary>
+    void MoveUp()
+    {
+        if (LoopStartTransform is not null || !IsLive) return;
+
+        foreach (var thing in Surface.AttachedThings)
+            if (!objectsMoving.Contains(thing) && !objectsWaitingToMove.Contains(thing) && IsOnBelt(thing) && !HasArrived(thing))
+                Admit(thing);
     }
 
     IEnumerator<Wait> StartMovingAfterDelay(ComponentContainer thing)
@@ -126,7 +152,8 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
     void Carry(ComponentContainer thing, float dt)
     {
         thing.Node.Position2D += Heading * Velocity * dt;
-        if (WayLeft(thing, DestinationTransform) <= 0f) ObjectReachedDestination(thing);
+        if (WayLeft(thing, DestinationTransform) <= 0f || (LoopStartTransform is null && IsStoppedByAnother(thing)))
+            ObjectReachedDestination(thing);
         if (TriggerArea is null || thing is not PlaysetObject { WorldCollisionDetector.GroundCollisionBox: var body }) return;
 
         if (TriggerArea.Touches(body)) objectsInsideTriggerArea.Add(thing);

@@ -96,9 +96,9 @@ public sealed partial class DrawSurface : ComponentContainer, IUpdate
     public void DrawLine(BrushSettings brush, Color32 color, Vector2 start, Vector2 end)
     {
         DrawBrush(brush, color, end);
-        var band = brush.TipOn(this).BandBetween(start, end);
-        canvas.DrawRotatedRomb(band, FingerBrush.TipOn(this).InkOf(color));
-        if (DebugMode) ExplainDebugPixel(band);
+        var tip = brush.TipOn(this);
+        canvas.Sweep(tip, FingerBrush.TipOn(this).InkOf(color), start, end);
+        if (DebugMode) ExplainDebugPixel(tip.BandBetween(start, end));
     }
 
     public void Update(float dt)

@@ -8,5 +8,16 @@ public readonly record struct Ink(Color32 Color, bool Blends, float Alpha)
         ? new(Blend(old.R, Color.R), Blend(old.G, Color.G), Blend(old.B, Color.B), Blend(old.A, Color.A))
         : Color with { A = (byte)Alpha };
 
+    /// <summary>Raises the coat on a pixel, which is 1 where the ink covers the whole of it.</summary>
+    public Color32 PartlyOver(Color32 old, float oldCoat, float coat)
+    {
+        var strength = Blends ? Alpha / byte.MaxValue : 1f;
+        var share = strength * (coat - oldCoat) / (1f - strength * oldCoat);
+        var goal = Blends ? Color : Color with { A = (byte)Alpha };
+        return new(Mix(old.R, goal.R), Mix(old.G, goal.G), Mix(old.B, goal.B), Mix(old.A, goal.A));
+
+        byte Mix(byte from, byte to) => (byte)MathF.Round(Maths.Lerp(from, to, share));
+    }
+
     byte Blend(byte from, byte to) => (byte)Maths.Lerp(from, to, Alpha / byte.MaxValue);
 }

@@ -3,8 +3,8 @@ namespace Quarn.Objects;
 /// <summary>All that a finger could meet around a thing which needs room, and how much they would hide of each other.</summary>
 sealed class Crowd
 {
-    const float Larger = 1.15f; // So much larger a thing stands behind on a table, and is still seen when half hidden.
-    const float HalfHidden = 0.5f;
+    const float Larger = 1.5f; // A thing so much larger stands behind on a table, and is still seen when it is half hidden.
+    const float HalfHidden = 0.5f, MiddleHidden = 0.6f, MiddleShare = 0.25f;
     const float SameHeight = 0.01f;
 
     readonly PlaysetObject thing;
@@ -20,7 +20,14 @@ sealed class Crowd
             shape = Shape.Of(thing, thing.TouchParser).MovedBy(-thing.Node.Position2D);
         }
         foreach (var parser in TouchParserManager.Instance.AllParsers)
-            if (parser.OverrideCamera is null && MathF.Abs(parser.Node.X - thing.Node.X) < 2f * reach) Note(parser);
+            if (parser.OverrideCamera is null && parser.GetActiveArea() is not null) Note(parser.Node, parser);
+        for (var root = SceneDepthHandler.Instance.BaseDepthHandlers.First; root is not null; root = root.Next)
+            if (root.Value.Node.Get<TouchInputParser>() is null) Note(root.Value.Node, null);
+
+        void Note(Node node, TouchInputParser? parser)
+        {
+            if (MathF.Abs(node.X - thing.Node.X) < 2f * reach && !node.IsWithin(thing.Node)) Add(node, parser);
+        }
     }
 
     /// <summary>Whether the thing and its neighbours could all be seen and taken if it stood where it is placed now.</summary>
@@ -40,10 +47,17 @@ sealed class Crowd
                 : (other.Height < height + SameHeight, other.Height > height - SameHeight);
             if (isBefore) covered += ShareOf(mine.Drawing, under: other.Shape.Grip);
             if (covered > hidden) return false;
-            if (isBehind && other.IsLoose && ShareOf(other.Shape.Drawing, under: mine.Grip) is > 0f and var more
-                && more + CoveredShareOf(other) > (IsLarger(other.Shape, mine) ? MathF.Max(hiding, HalfHidden) : hiding)) return false;
+            if (isBehind && other.IsLoose && WouldBury(other, mine, hiding)) return false;
         }
         return true;
+    }
+
+    bool WouldBury(Neighbour other, Shape mine, float hiding)
+    {
+        var share = ShareOf(other.Shape.Drawing, under: mine.Grip);
+        return IsLarger(other.Shape, mine)
+            ? share > MathF.Max(hiding, HalfHidden)
+            : share > 0f && share + CoveredShareOf(other) > hiding;
     }
 
     static bool IsLarger(Shape one, Shape other) => one.Size > Larger * other.Size;
@@ -57,10 +71,14 @@ sealed class Crowd
             : (other.Owner.Node.Z < top.Node.Z, other.Owner.Node.Z > top.Node.Z);
     }
 
+    // What covers the middle takes most touches, however little it hides.
     static float ShareOf(Rect drawing, Rect under)
     {
         var size = Vector2.Min(drawing.Max, under.Max) - Vector2.Max(drawing.Min, under.Min);
-        return size is { X: > 0f, Y: > 0f } ? size.X * size.Y / (drawing.Width * drawing.Height) : 0f;
+        if (size is not { X: > 0f, Y: > 0f }) return 0f;
+
+        var share = size.X * size.Y / (drawing.Width * drawing.Height);
+        return under.Overlaps(Rect.Around(drawing.Center, MiddleShare * drawing.Size)) ? MathF.Max(share, MiddleHidden) : share;
     }
 
     float CoveredShareOf(Neighbour one)
@@ -72,11 +90,10 @@ sealed class Crowd
         return share;
     }
 
-    void Note(TouchInputParser parser)
+    void Add(Node node, TouchInputParser? parser)
     {
-        if (parser.Node.GetInParents<ComponentContainer>() is not { } owner || owner is ScrollingBackground) return;
-        if (owner.Node.IsWithin(thing.Node) || owner is PlaysetObject { HoldStart: true }) return;
-        if (parser.GetActiveArea() is null || owner.DepthSorting.GetBasiestDepthSort() is not { } root) return;
+        if (node.GetInParents<ComponentContainer>() is not { } owner || owner is ScrollingBackground or PlaysetObject { HoldStart: true }) return;
+        if (owner.DepthSorting.GetBasiestDepthSort() is not { } root) return;
 
         var place = owner is { Falling: true, Destination: var (spot, _) } ? owner.Node.Parent?.PointToWorld(spot) ?? spot : owner.Node.Position2D;
         neighbours.Add(new(owner, root, root.GetTheY(), Shape.Of(owner, parser).MovedBy(place - owner.Node.Position2D)));
@@ -96,7 +113,8 @@ sealed class Crowd
         public static Shape Of(ComponentContainer thing, TouchInputParser? parser)
         {
             var grip = parser?.GetActiveArea()?.WorldRect;
-            var drawing = thing.Node.DrawnBounds()?.Rect ?? grip ?? Rect.Around(thing.Node.Position2D, Vector2.One);
+            var body = (thing as PlaysetObject)?.ScaleComponent.ScaleTransform ?? thing.Node; // Without the shadow.
+            var drawing = body.DrawnBounds()?.Rect ?? grip ?? Rect.Around(thing.Node.Position2D, Vector2.One);
             return new(drawing, grip is { } area ? drawing.Including(area) : drawing);
         }
 

@@ -7,7 +7,7 @@ namespace Quarn.Objects;
 sealed class RoomBeside(PlaysetObject thing)
 {
     const float Stride = 0.2f, Farthest = 6f;
-    const float HardlyHidden = 0.25f, HalfHidden = 0.5f, MostlyHidden = 0.65f; // As shares of a drawing.
+    const float HardlyHidden = 0.2f, HalfHidden = 0.5f, MostlyHidden = 0.65f; // As shares of a drawing.
     const float ShallowestFloor = 0.2f;
     const float JustInFront = 0.05f;
 

@@ -12,7 +12,7 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
     /// <summary>The present for a pet, or for anything with a pet in it.</summary>
     [Authored] public Template? PetSpecificWrappingTemplateReference;
 
-    /// <summary>An item that touches this area when it is released hops to the middle of the table.</summary>
+    /// <summary>An item that touches this area when it is released hops to the free spot nearest to the table's middle.</summary>
     [Authored] public CollisionArea? WrappingArea;
 
     TargetKind IAttachTarget.Kind => TargetKind.Wrapping;
@@ -60,7 +60,7 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
         var item = (Item)thing.Owner;
         var top = SurfaceCollider.Collider;
         item.SurfaceRotation = item.OnGroundRotation;
-        var goal = item.StandingPlace(top, top.Bounds.Max) with { X = top.Bounds.Center.X };
+        var goal = RoomBeside.On(this, item, item.StandingPlace(top, top.Bounds.Max) with { X = top.Bounds.Center.X });
 
         item.DepthSorting.AttachToParentDepthSorter(Node);
         item.Motions.LerpAngle(item.SurfaceRotation, item.RotateLerpTime);
