@@ -60,7 +60,8 @@ public sealed class HandoutTests : IDisposable
 
     static void AssertInView(ComponentContainer giver, IEnumerable<Item> given)
     {
-        var lost = given.Select(item => item.Node).Where(thing => Drawn.ShareInView(thing) < LeastSeen || !Drawn.TakesTouches(thing))
+        var lost = given.Select(item => item.Node)
+            .Where(thing => Drawn.ShareInView(thing) < LeastSeen || !Drawn.TakesTouches(thing))
             .Select(thing => $"{thing.AuthoredName}, {Drawn.ShareInView(thing):P0} in view: {Whereabouts.Describe(thing)}").ToList();
         Assert.True(lost.Count == 0, $"{giver.Node.Path} gave things that are hidden or can't be taken.\n{string.Join('\n', lost)}");
     }
@@ -75,6 +76,8 @@ public sealed class HandoutTests : IDisposable
             game.Session.Wait(2f);
         }
         game.Session.Wait(5f);
-        AssertInView(machine, all.Select(thing => thing.DepthSorting.ParentCC as Item ?? thing).Where(thing => thing.DepthSorting.ParentCC != machine));
+
+        var presents = all.Select(thing => thing.DepthSorting.ParentCC as Item ?? thing);
+        AssertInView(machine, presents.Where(thing => thing.DepthSorting.ParentCC != machine)); // Not the disc that plays.
     }
 }

@@ -33,7 +33,8 @@ sealed class Crowd
     /// <summary>Whether the thing and its neighbours could all be seen and taken if it stood where it is placed now.</summary>
     /// <param name="hidden">So much of the thing may be covered, as a share,</param>
     /// <param name="hiding">and so much of each neighbour.</param>
-    public bool HasRoom(WorldSurface ground, float hidden, float hiding)
+    /// <param name="isMeant">The spot was chosen for this table, whose own parts then don't count.</param>
+    public bool HasRoom(WorldSurface ground, float hidden, float hiding, bool isMeant = false)
     {
         var (mine, covered) = (shape.MovedBy(thing.Node.Position2D), 0f);
         var table = ground.DepthSorting.SortingType == DepthSort.SortType.None ? null : ground.DepthSorting.GetBasiestDepthSort();
@@ -42,7 +43,10 @@ sealed class Crowd
         {
             if (!mine.Grip.Overlaps(other.Shape.Grip) || ground.Node.IsWithin(other.Owner.Node)) continue;
 
-            var (isBefore, isBehind) = table is not null && other.Root == table
+            var isAtTable = table is not null && other.Root == table;
+            if (isMeant && isAtTable && !other.IsLoose) continue;
+
+            var (isBefore, isBehind) = isAtTable
                 ? Compare(other, ground, mine)
                 : (other.Height < height + SameHeight, other.Height > height - SameHeight);
             if (isBefore) covered += ShareOf(mine.Drawing, under: other.Shape.Grip);
@@ -92,11 +96,14 @@ sealed class Crowd
 
     void Add(Node node, TouchInputParser? parser)
     {
-        if (node.GetInParents<ComponentContainer>() is not { } owner || owner is ScrollingBackground or PlaysetObject { HoldStart: true }) return;
+        if (node.GetInParents<ComponentContainer>() is not { } owner) return;
+        if (owner is ScrollingBackground or PlaysetObject { HoldStart: true }) return;
         if (owner.DepthSorting.GetBasiestDepthSort() is not { } root) return;
 
-        var place = owner is { Falling: true, Destination: var (spot, _) } ? owner.Node.Parent?.PointToWorld(spot) ?? spot : owner.Node.Position2D;
-        neighbours.Add(new(owner, root, root.GetTheY(), Shape.Of(owner, parser).MovedBy(place - owner.Node.Position2D)));
+        var way = owner is { Falling: true, Destination: var (goal, _) }
+            ? (owner.Node.Parent?.PointToWorld(goal) ?? goal) - owner.Node.Position2D
+            : Vector2.Zero;
+        neighbours.Add(new(owner, root, root.GetTheY(), Shape.Of(owner, parser).MovedBy(way)));
     }
 
     readonly record struct Neighbour(ComponentContainer Owner, DepthSort Root, float Height, Shape Shape)

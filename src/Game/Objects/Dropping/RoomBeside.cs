@@ -69,23 +69,26 @@ sealed class RoomBeside(PlaysetObject thing)
             if (way.Y != 0f && !IsDeep(ground)) continue;
 
             thing.Node.Position2D = place + way;
-            if (Fits(ground) && crowd.HasRoom(ground, hidden, hiding) && !hidingPlaces.Hide(ground.SurfaceCollider.Collider))
-                return place + way;
+            if (IsWithin(ground) && crowd.HasRoom(ground, hidden, hiding, isMeant: way == default) && Fits(ground)
+                && !hidingPlaces.Hide(ground.SurfaceCollider.Collider)) return place + way;
         }
         return null;
     }
 
-    /// <summary>Whether the thing could stand just where it is placed now.</summary>
-    bool Fits(WorldSurface ground)
+    bool IsWithin(WorldSurface ground)
     {
         var (foot, room) = (thing.WorldCollisionDetector.Footprint, ground.SurfaceCollider.Collider.Bounds);
-        if (foot.Min.X < room.Min.X || foot.Max.X > room.Max.X) return false;
-        if (IsDeep(ground) && (foot.Min.Y < room.Min.Y || foot.Min.Y > room.Max.Y)) return false;
+        return foot.Min.X >= room.Min.X && foot.Max.X <= room.Max.X
+            && (!IsDeep(ground) || (foot.Min.Y >= room.Min.Y && foot.Min.Y <= room.Max.Y));
+    }
 
+    bool Fits(WorldSurface ground)
+    {
+        var foot = thing.WorldCollisionDetector.Footprint;
         return !IsOverWater(ground, foot) && SurfaceChoice.Takes(thing, ground, new(foot.Center.X, foot.Min.Y));
     }
 
-    /// <summary>The floor under a surface, and where on it something would just stand in front of what the surface is part of.</summary>
+    /// <summary>The floor under a surface, and where on it something would stand just before the surface's furniture.</summary>
     (WorldSurface Floor, Vector2 Start)? FloorBefore(WorldSurface top, Vector2 outlet)
     {
         if (top.OwnerItem is null && top.Type == SurfaceType.Normal) return (top, thing.MoveTo);
@@ -94,7 +97,8 @@ sealed class RoomBeside(PlaysetObject thing)
         foreach (var ground in WorldSurface.WorldColliders)
         {
             var strip = ground.Collider.Bounds;
-            if (ground is not { Type: SurfaceType.Normal, WorldSurface: { OwnerItem: null } surface } || !IsDeep(surface)) continue;
+            if (ground is not { Type: SurfaceType.Normal, WorldSurface: { OwnerItem: null } surface }) continue;
+            if (!IsDeep(surface)) continue;
             if (strip.Min.X > outlet.X || strip.Max.X < outlet.X || strip.Min.Y > outlet.Y) continue;
             if (floor is null || strip.Max.Y > floor.SurfaceCollider.Collider.Bounds.Max.Y) floor = surface;
         }
