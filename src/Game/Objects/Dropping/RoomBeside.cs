@@ -116,6 +116,7 @@ sealed class RoomBeside(PlaysetObject thing)
         thing.DepthSorting.DetachFromParentDepthSorter();
         thing.Node.Position2D = spot;
         thing.MoveToCollider(thing.WorldCollisionDetector.Footprint.Min, ground.SurfaceCollider);
+        thing.MoveTo = spot; // On a table, the fall has looked for elbowroom by itself.
         thing.Fall.RestartFrom(outlet);
     }
 }
