@@ -31,14 +31,27 @@ public sealed class WebServer : IDisposable
 
     public void Dispose() => ((IDisposable)app).Dispose();
 
+    // A page in a browser of this machine reaches this server too, under a foreign name or from a foreign origin.
+    static bool IsFromWebPage(HttpRequest request) =>
+        request.Host.Host is not ("127.0.0.1" or "localhost")
+        || (request.Headers.Origin.ToString() is not "" and var origin && origin != $"{request.Scheme}://{request.Host}")
+        || request.Headers["Sec-Fetch-Site"].ToString() is "cross-site" or "same-site";
+
     async Task Pass(HttpContext context)
     {
+        if (IsFromWebPage(context.Request))
+        {
+            context.Response.StatusCode = StatusCodes.Status403Forbidden;
+            return;
+        }
+
         using var request = new HttpRequestMessage(new(context.Request.Method), context.Request.GetEncodedUrl());
         request.Content = new StreamContent(context.Request.Body);
         request.Headers.TryAddWithoutValidation("Authorization", context.Request.Headers.Authorization.ToString());
 
         using var answer = await invoker.SendAsync(request, context.RequestAborted);
         context.Response.StatusCode = (int)answer.StatusCode;
+        context.Response.Headers.Location = answer.Headers.Location?.OriginalString;
         context.Response.ContentType = answer.Content.Headers.ContentType?.ToString();
         await answer.Content.CopyToAsync(context.Response.Body, context.RequestAborted);
     }

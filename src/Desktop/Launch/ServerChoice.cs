@@ -1,3 +1,4 @@
+using Quarn.Online;
 using Quarn.Server;
 
 namespace Quarn.Desktop;
@@ -5,10 +6,8 @@ namespace Quarn.Desktop;
 /// <summary>Chooses whom the game talks to. Unless a grown-up has given an address, that is the stand-in, in this process.</summary>
 static class ServerChoice
 {
-    const string AddressPreference = "server_address";
-
     public static Network Connect(Uri? fromCommandLine, ContentPack content, Folder data) =>
-        (fromCommandLine ?? Network.ParseAddress(new Preferences(data).GetText(AddressPreference))) is { } address
+        (fromCommandLine ?? Network.ParseTypedAddress(new Preferences(data).GetText(Web.AddressPreference))) is { } address
             ? Network.To(address)
             : Network.InProcess(new StandInServer(content, data.Sub(StandInServer.FolderName), () => Game.Time.Local));
 }

@@ -11,17 +11,27 @@ public sealed class Network : IDisposable
 
     readonly HttpMessageHandler? handler;
     readonly HttpClient? client;
+
+    // Follows redirects, so it is only for requests that carry nothing: pages and pictures.
+    readonly HttpClient? readingClient;
+
     readonly List<Download> underWay = [];
     volatile bool hasConnection;
 
-    Network(HttpMessageHandler? handler, Uri root, int largestDownload = LargestDownload, bool ownsHandler = true)
+    Network(
+        HttpMessageHandler? handler, Uri root, int largestDownload = LargestDownload, bool ownsHandler = true,
+        HttpMessageHandler? readingHandler = null)
     {
         this.handler = handler;
         Root = root.GetLeftPart(UriPartial.Path).TrimEnd('/');
         if (handler is null) return;
 
-        client = new(handler, ownsHandler) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = largestDownload };
+        client = ClientOf(handler);
+        readingClient = readingHandler is null ? client : ClientOf(readingHandler);
         hasConnection = true;
+
+        HttpClient ClientOf(HttpMessageHandler way) =>
+            new(way, ownsHandler) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = largestDownload };
     }
 
     /// <summary>The server's address, without a slash at its end.</summary>
@@ -43,7 +53,7 @@ public sealed class Network : IDisposable
 
     public static Network To(Uri server)
     {
-        var network = new Network(new SocketsHttpHandler { UseProxy = !server.IsLoopback }, server) { IsRemote = true };
+        var network = new Network(Sockets(server), server, readingHandler: Sockets(server, mayRedirect: true)) { IsRemote = true };
         if (server.IsLoopback) return network;
 
         network.hasConnection = NetworkInterface.GetIsNetworkAvailable();
@@ -58,7 +68,7 @@ public sealed class Network : IDisposable
     public Network ForFilesAt(Uri server, int largestDownload)
     {
         var isInProcess = !IsRemote && server.IsLoopback;
-        var way = isInProcess ? handler : new SocketsHttpHandler { UseProxy = !server.IsLoopback, AllowAutoRedirect = false };
+        var way = isInProcess ? handler : Sockets(server);
         return new(way, server, largestDownload, ownsHandler: !isInProcess)
         {
             IsRemote = !isInProcess,
@@ -70,18 +80,27 @@ public sealed class Network : IDisposable
     public static Uri? ParseAddress(string? text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address : null;
 
-    /// <summary>A GET, or with a body a POST of JSON. It never throws: what goes wrong is the download's error.</summary>
+    /// <summary>The same for what a person has typed, who may leave out the "http://".</summary>
+    public static Uri? ParseTypedAddress(string text) =>
+        ParseAddress(text.Contains("://") ? text.Trim() : $"http://{text.Trim()}");
+
+    /// <summary>
+    /// A GET, or with a body a POST of JSON. Only a GET without headers follows a redirect. It never throws: what goes wrong is the
+    /// download's error.
+    /// </summary>
     public Download Send(
         string url, Clock clock, float timeout, string? json = null, IEnumerable<KeyValuePair<string, string>>? headers = null)
     {
         if (ParseAddress(url) is not { } address) return Download.Failed("The address is not valid");
-        if (client is null || !IsReachable) return Download.Failed("No connection");
+
+        var way = json is null && headers is null ? readingClient : client;
+        if (way is null || !IsReachable) return Download.Failed("No connection");
 
         var request = new HttpRequestMessage(json is null ? HttpMethod.Get : HttpMethod.Post, address);
         if (json is not null) request.Content = new StringContent(json, null, "application/json");
         foreach (var (name, value) in headers ?? []) request.Headers.TryAddWithoutValidation(name, value);
 
-        var download = new Download(client, request, clock, timeout);
+        var download = new Download(way, request, clock, timeout);
         underWay.RemoveAll(other => other.HasAnswer);
         if (IsRemote) underWay.Add(download);
         return download;
@@ -94,5 +113,12 @@ public sealed class Network : IDisposable
         underWay.Clear();
     }
 
-    public void Dispose() => client?.Dispose();
+    public void Dispose()
+    {
+        client?.Dispose();
+        readingClient?.Dispose();
+    }
+
+    static SocketsHttpHandler Sockets(Uri server, bool mayRedirect = false) =>
+        new() { UseProxy = !server.IsLoopback, AllowAutoRedirect = mayRedirect };
 }

@@ -97,11 +97,13 @@ public sealed class GateTests : IDisposable
     }
 
     [Fact]
-    public void An_update_slides_its_button_in_and_the_offline_sign_aside()
+    public void An_update_that_can_be_had_slides_its_button_in_and_the_offline_sign_aside()
     {
+        game.Robot.Play("server update\ngoto \"Start\"\nwait 1");
         Assert.Equal(0f, game.Find("Update button").LocalXY.X);
         var offlineX = game.Find("Offline").X;
-        game.Robot.Play("server update\nrestart");
+        PlaysetPlugin.CurrentApp.Product.StoreUrl = "https://store.example";
+        game.Robot.Play("goto \"Start\"");
         game.WaitUntil("it moves", () => PlaysetPlugin.IsStartSceneCurrentScene && game.Find("Update button").LocalXY.X < 0f);
         game.Robot.Play("wait 0.8");
         var way = 1f + game.Get<TextRenderer>("Update button/Label").LocalRect.Width;

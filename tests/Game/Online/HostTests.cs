@@ -107,7 +107,7 @@ public sealed class HostTests
     }
 
     [Fact]
-    public void The_switches_count_when_the_settings_page_closes()
+    public void The_music_follows_its_switch_at_once_and_the_rest_when_the_settings_page_closes()
     {
         using var game = new OnlineGame();
         game.Play("goto \"Start\"\nwait 1");
@@ -117,13 +117,38 @@ public sealed class HostTests
             Facade.ShowSettings();
             game.Play("wait 0.5\ntap \"music_enabled\"\ntap \"parents_enabled\"\ntap \"ovramix_enabled\"");
             game.Play("tap \"server_address/Field\"\ntype \"ab\"\nwait 0.2");
-            Assert.Equal(!isOn, music.IsPlaying);
+            game.Play($"wait {(isOn ? 2 : 0)}");
+            Assert.Equal((isOn, !isOn), (music.IsPlaying, game.Test.Find("Parents button/Face").Active));
 
-            game.Play($"key Escape\nwait {(isOn ? 2 : 0.3)}");
+            game.Play("key Escape\nwait 0.3");
             var shown = (music.IsPlaying, game.Test.Find("Parents button/Face").Active, Things.Named("News picture").Any());
             Assert.Equal(((isOn, isOn, isOn), isOn ? "SetParPro" : "SetPro"), (shown, Tiles));
         }
-        Assert.Equal(("abab", 1), (Game.Preferences.GetText("server_address"), LocalAppMetrics.SessionCount));
+        Assert.Equal(("http://abab", 1), (Game.Preferences.GetText(Web.AddressPreference), LocalAppMetrics.SessionCount));
+    }
+
+    [Theory]
+    [InlineData("localhost:18999", "http://localhost:18999")]
+    [InlineData(" https://play.example/quarn ", "https://play.example/quarn")]
+    [InlineData("ftp://play.example", null)]
+    [InlineData("my server", null)]
+    public void A_server_address_is_completed_or_refused_in_words_and_then_the_old_one_stays(string typed, string? kept)
+    {
+        using var game = new OnlineGame();
+        game.Play("goto \"Start\"\nwait 1");
+        Facade.ShowSettings();
+        game.Play($"wait 0.5\ntap \"server_address/Field\"\ntype \"{typed}\"\nwait 0.1");
+        var label = game.Test.World.Scenes.FindAll<AddressSettingRow>().Single().Label;
+        Assert.Equal(kept is null, label.Text == "SETTING_address_refused");
+        game.Play("key Return\nkey Escape\nwait 0.3");
+        Assert.Equal(kept ?? "", Game.Preferences.GetText(Web.AddressPreference));
+    }
+
+    [Fact]
+    public void The_promotion_s_button_plays()
+    {
+        using var game = new OnlineGame();
+        game.Play("goto \"Start\"\nwait 1.5\ntap \"Promotion tile\"\nwait 0.5\ntap \"Page link\"\nexpect place \"GlobalMap\"");
     }
 
     [Fact]
@@ -162,6 +187,7 @@ public sealed class HostTests
 
     [Theory]
     [InlineData("nubinews://;gotoscene;Home;12.5", "Home")]
+    [InlineData("nubinews://;gotoscene;Home;1e30", "Home")]
     [InlineData("nubinews://;gotoscene;Home", "Start")]
     [InlineData("nubinews://;gotoscene;Home;NaN", "Start")]
     [InlineData("nubinews://;gotoscene;Nowhere;1", "Start")]
@@ -171,7 +197,10 @@ public sealed class HostTests
     {
         using var game = new OnlineGame(files: NewsWith($"\"message\": \"{message}\""));
         game.Play($"goto \"NubiNews\"\ntap \"Page link\"\nexpect place \"{place}\"\nwait 0.5");
-        Assert.Equal((place == "Home" ? 12.5f : 0f, 1f), (Game.MainCamera!.Node.X, Listener.Mixer.Volume));
+        var camera = Game.MainCamera!;
+        var atRightEnd = ScrollingBackground.GetInstance()?.Range.KeepInside(500f, camera.WorldRect.Width) ?? 0f;
+        Assert.Equal(place != "Home" ? 0f : message.EndsWith("1e30") ? atRightEnd : 12.5f, camera.Node.X, 0.001f);
+        Assert.Equal(1f, Listener.Mixer.Volume);
     }
 
     [Theory]
@@ -230,7 +259,7 @@ public sealed class HostTests
     [Theory]
     [InlineData(0.5f, true)]
     [InlineData(1f, false)]
-    public void The_fifth_quick_tap_on_the_parents_page_shows_and_copies_the_device_id(float apart, bool opens)
+    public void The_fifth_quick_tap_on_the_parents_page_shows_and_copies_the_id_of_the_reports(float apart, bool opens)
     {
         using var game = new OnlineGame();
         game.Play("goto \"Start\"");
@@ -244,7 +273,8 @@ public sealed class HostTests
             game.Test.Step(next - Game.Time.StepNumber);
         }
         var popup = game.Test.Find("Support popup");
-        Assert.Equal((opens, opens ? QuarnNative.GetDeviceId() : null), (popup.Active, game.Host.Clipboard));
+        Assert.Equal((opens, opens ? LogTrail.InstallationId : null), (popup.Active, game.Host.Clipboard));
+        Assert.Contains(LogTrail.InstallationId, LogTrail.GenerateMessage());
         if (opens) game.Play("tap \"Close support\"");
         Assert.False(popup.Active);
     }

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text;
 using System.Text.Json.Nodes;
 
@@ -141,6 +142,34 @@ public sealed class ServerClientTests
         Assert.Equal(2, game.Requests.Count);
     }
 
+    [Theory]
+    [InlineData("Host", "evil.example", 403)]
+    [InlineData("Origin", "https://evil.example", 403)]
+    [InlineData("Origin", "null", 403)]
+    [InlineData("Sec-Fetch-Site", "cross-site", 403)]
+    [InlineData("Sec-Fetch-Site", "none", 200)]
+    public void A_web_page_cannot_reach_the_server_of_this_machine(string header, string value, int status)
+    {
+        using var game = new OnlineGame(overSockets: true);
+        game.Requests.Clear();
+        using var download = Web.Network.Send($"{Web.Network.Root}/saves", Game.Time, 20f, headers: [new(header, value)]);
+        Web.Network.WaitForAnswers(TimeSpan.FromSeconds(20));
+        Assert.Equal((status, status == 200 ? 1 : 0), (download.Status, game.Requests.Count));
+    }
+
+    [Theory]
+    [InlineData(true, 307)]
+    [InlineData(false, 200)]
+    public void Only_a_request_that_carries_nothing_is_redirected(bool isPost, int status)
+    {
+        using var web = new Serve.WebServer(new Redirecting(), port: 0);
+        using var network = Network.To(web.Address);
+        using var game = new TestGame();
+        using var download = network.Send($"{network.Root}/from", Game.Time, 20f, isPost ? "{}" : null);
+        network.WaitForAnswers(TimeSpan.FromSeconds(20));
+        Assert.Equal(status, download.Status);
+    }
+
     [Fact]
     public void A_download_that_is_too_large_fails()
     {
@@ -156,6 +185,18 @@ public sealed class ServerClientTests
         game.Test.WaitUntil("it calls back", () => responses.Count > 0, seconds: 21f);
         game.Test.Step(2);
         return Assert.Single(responses);
+    }
+
+    sealed class Redirecting : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken abandoned)
+        {
+            var isOld = request.RequestUri!.AbsolutePath == "/from";
+            return Task.FromResult(new HttpResponseMessage(isOld ? HttpStatusCode.TemporaryRedirect : HttpStatusCode.OK)
+            {
+                Headers = { Location = new("/to", UriKind.Relative) },
+            });
+        }
     }
 
     static string Lists(VornServerAPI.Response response) => string.Join(" / ", new[] { "unlockableGifts", "unlockedGifts" }

@@ -42,7 +42,7 @@ public sealed class ProductInfo : Asset, IChecksContent
     /// <summary>The parents' page and the news. An address that begins with a slash is one on the game's server.</summary>
     [Authored] public string ParentsUrl = "", OvraMixUrl = "";
 
-    /// <summary>Where a newer version is to be had. While it is empty, the update button opens nothing.</summary>
+    /// <summary>Where a newer version is to be had. While it is empty, there is no update button.</summary>
     [Authored] public string StoreUrl = "";
 
     public void CheckContent(Action<string> complain)

@@ -1,8 +1,11 @@
 namespace Quarn.Navigation;
 
-/// <summary>Leads from the start screen to the map. Escape quits the game.</summary>
+/// <summary>Leads from the start screen to the map, also from a page's link. Escape quits the game.</summary>
 public sealed class PlayButton : StartScreenButton, IUpdate
 {
+    /// <summary>What a page's link says to press this button.</summary>
+    const string LinkMessage = "play";
+
     [Authored] public Binding[] OnReleased = [];
 
     /// <summary>Shown only to a child who has come back to the start screen before.</summary>
@@ -21,6 +24,10 @@ public sealed class PlayButton : StartScreenButton, IUpdate
 
     protected override void Start() => GiftNotification?.Active = LocalAppMetrics.HasReturnedToStartScreen;
 
+    protected override void TurnedOn() => Facade.OnWebNavigation += FollowLink;
+
+    protected override void TurnedOff() => Facade.OnWebNavigation -= FollowLink;
+
     protected override void Press()
     {
         if (HasBeenPressed) return;
@@ -32,5 +39,16 @@ public sealed class PlayButton : StartScreenButton, IUpdate
         MapCamera.ZoomOnNextStart = true;
         SceneExit.LeaveFor(PlaysetPlugin.GlobalMapTitle);
         foreach (var binding in OnReleased) binding.Invoke();
+    }
+
+    void FollowLink(string message)
+    {
+        if (message == LinkMessage) Run(PressOnceUncovered());
+    }
+
+    IEnumerator<Wait> PressOnceUncovered()
+    {
+        yield return Wait.Until(() => !StartScreenUIManager.IsCovered);
+        TryPress();
     }
 }

@@ -20,21 +20,27 @@ public sealed class TitleMusic : MusicBeats
         if (isSwitchedOn) Run(PlayIntro());
     }
 
-    // The music switch is in the parents' pages, so it can only have changed while the game was away.
-    protected override void Paused(bool paused)
+    public override void Update(float dt)
     {
-        if (paused || !HasStarted || isSwitchedOn == AudioManager.AllowedToPlayMusic()) return;
-
-        isSwitchedOn = !isSwitchedOn;
-        StopRoutines();
-        Source.Stop();
-        if (isSwitchedOn) Run(PlayLoop());
+        FollowSwitch();
+        base.Update(dt);
     }
 
     protected override void Beat(int beat)
     {
         if (beat % 4 == 2) PlayGameButton.DoSquash();
         if (beat % 2 == 0) Logo?.Sway(left: beat % 4 == 0);
+    }
+
+    // Its switch is on the settings page, over this very screen.
+    void FollowSwitch()
+    {
+        if (isSwitchedOn == AudioManager.AllowedToPlayMusic()) return;
+
+        isSwitchedOn = !isSwitchedOn;
+        StopRoutines();
+        Source.Stop();
+        if (isSwitchedOn) Run(PlayLoop());
     }
 
     IEnumerator<Wait> PlayIntro()

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Quarn.Online;
 
 /// <summary>The product and the kind of machine, as they were when first asked for. Nothing here tells who is playing.</summary>
-/// <remarks>The promotion service is sent these properties, under these names and in this order.</remarks>
+/// <remarks>A server is sent only those that its answer depends on.</remarks>
 public sealed class DeviceInfo
 {
     public const string SdkVersion = "2.3.1";

@@ -66,7 +66,7 @@ public sealed class Service(Component runner)
         Timestamp = 0f;
     }
 
-    // Neither an id of the device nor the apps on it are sent.
+    // All that is sent is which app asks: nothing about the device, its person or the other apps on it.
     IEnumerator<Wait> LoadAsync()
     {
         if (BaseUrl is not { } root)
@@ -82,7 +82,8 @@ public sealed class Service(Component runner)
         Apps = Read<App[]>(appList, "config");
         if (Apps is null) yield break;
 
-        using var titleTile = Post($"{root}/api/titleTile", device);
+        using var titleTile = Post(
+            $"{root}/api/titleTile", new { device.BundleId, device.BundleVersion, device.Platform, device.VornbramkitSdkVersion });
         yield return titleTile.End;
         if (Read<ServicePromoData>(titleTile, "promo") is not { } promo) yield break;
 

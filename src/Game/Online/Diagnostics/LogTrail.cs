@@ -13,8 +13,8 @@ public sealed class LogTrail
 
     static LogTrail Instance => Game.State<LogTrail>();
 
-    // Random, so that reports of one installation can be told apart and say nothing about its device.
-    static string InstallationId
+    /// <summary>Random, so that reports of one installation can be told apart and say nothing about its device.</summary>
+    public static string InstallationId
     {
         get
         {

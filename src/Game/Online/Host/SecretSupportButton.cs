@@ -1,6 +1,9 @@
 namespace Quarn.Online;
 
-/// <summary>An unseen view: five quick taps on it show the device id and copy it, for a grown-up who writes to support.</summary>
+/// <summary>
+/// An unseen view: five quick taps on it show and copy the id that the reports of failures carry, for a grown-up who writes to
+/// support. The device id is no such number: it opens the account.
+/// </summary>
 public sealed class SecretSupportButton : Component
 {
     const int TapsNeeded = 5;
@@ -21,7 +24,7 @@ public sealed class SecretSupportButton : Component
         if (tapCount < TapsNeeded) return;
 
         PopupObject.Active = true;
-        DeviceIDText.Text = QuarnNative.GetDeviceId();
+        DeviceIDText.Text = LogTrail.InstallationId;
         Game.Platform.Host.CopyToClipboard(DeviceIDText.Text);
     }
 }

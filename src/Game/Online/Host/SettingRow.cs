@@ -12,8 +12,20 @@ public abstract class SettingRow : Component
     public void Show(string key, JsonElement defaultValue)
     {
         Key = key;
-        Label.Text = $"SETTING_{key}";
+        Label.Text = LabelText;
+        if (Locale.IsCurrentLanguageRTL()) TurnRound();
         ShowStored(defaultValue);
+    }
+
+    protected string LabelText => $"SETTING_{Key}";
+
+    /// <summary>Lays the row out from right to left.</summary>
+    protected virtual void TurnRound() => Mirror(Label);
+
+    protected static void Mirror(VornView view)
+    {
+        view.Anchor = view.Anchor.Mirrored;
+        view.SetUIPositionX(-view.GetUIPosition().X);
     }
 
     protected abstract void ShowStored(JsonElement defaultValue);
@@ -24,6 +36,7 @@ public sealed class ToggleSettingRow : SettingRow
 {
     const float SecondsToSlide = 0.15f;
 
+    [Authored] public VornView Switch = null!;
     [Authored] public Node Knob = null!;
     [Authored] public float KnobTravel;
     [Authored] public Renderer Track = null!;
@@ -39,6 +52,13 @@ public sealed class ToggleSettingRow : SettingRow
     {
         Slide(Game.Preferences.GetInt(Key, defaultValue.GetBoolean() ? 1 : 0) != 0).Finish();
         Node.Need<VornButton>().Tapped += Toggle;
+    }
+
+    protected override void TurnRound()
+    {
+        base.TurnRound();
+        Mirror(Switch);
+        KnobTravel = -KnobTravel;
     }
 
     void Toggle()
@@ -58,12 +78,40 @@ public sealed class ToggleSettingRow : SettingRow
 }
 
 /// <summary>A line to type in. What stands in it counts, with or without Return.</summary>
-public sealed class TextSettingRow : SettingRow
+public class TextSettingRow : SettingRow
 {
     [Authored] public VornTextInputView Field = null!;
 
-    protected override void ShowStored(JsonElement defaultValue) =>
-        Field.Text = Game.Preferences.GetText(Key, defaultValue.GetString() ?? "");
+    /// <summary>The text as it is kept; null if it is refused, and the old one stays.</summary>
+    protected virtual string? Accepted => Field.Text.Trim();
 
-    protected override void Removed() => Game.Preferences.Set(Key, Field.Text.Trim());
+    protected override void ShowStored(JsonElement defaultValue)
+    {
+        Field.Text = Game.Preferences.GetText(Key, defaultValue.GetString() ?? "");
+        Field.OnSubmit += (field, typed) => field.Text = Accepted ?? typed;
+    }
+
+    protected override void Removed()
+    {
+        if (Accepted is { } text) Game.Preferences.Set(Key, text);
+    }
+}
+
+/// <summary>The address of the game's server. What can be none is refused in words while it is being typed.</summary>
+public sealed class AddressSettingRow : TextSettingRow, IUpdate
+{
+    [Authored] public VornTextTemplate RefusalStyle = null!;
+
+    VornTextTemplate? labelStyle;
+
+    protected override string? Accepted =>
+        Field.Text.Trim() is "" ? "" : Network.ParseTypedAddress(Field.Text)?.OriginalString;
+
+    public void Update(float dt)
+    {
+        labelStyle ??= Label.TextTemplate;
+        var isRefused = Accepted is null;
+        Label.Text = isRefused ? "SETTING_address_refused" : LabelText;
+        Label.TextTemplate = isRefused ? RefusalStyle : labelStyle;
+    }
 }

@@ -8,13 +8,15 @@ public sealed class SettingsPage : HostSheet
     [Authored] public VornView Rows = null!;
     [Authored] public Template ToggleRow = null!;
     [Authored] public Template TextRow = null!;
+    [Authored] public Template AddressRow = null!;
 
     /// <param name="settingsString">See <see cref="AndroidSettings.GetSettingsString"/>.</param>
     public void Show(string settingsString)
     {
         foreach (var (name, type, defaultValue) in JsonSerializer.Deserialize<AndroidSettings.Setting[]>(settingsString) ?? [])
         {
-            var row = (type == SettingType.String ? TextRow : ToggleRow).Instantiate(Rows.Node);
+            var template = name == Web.AddressPreference ? AddressRow : type == SettingType.String ? TextRow : ToggleRow;
+            var row = template.Instantiate(Rows.Node);
             row.Name = name;
             row.Need<SettingRow>().Show(name, (JsonElement)defaultValue);
         }

@@ -7,6 +7,9 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
 {
     const string CounterKey = "VornInstantiatedIDCounter";
 
+    // A link can ask for any position. The place's own ends stop the camera, but only where numbers are still exact.
+    const float FarthestCamera = 1000f;
+
     readonly StateIO files = new(Game.Platform.Data);
 
     public OvraSerialization()
@@ -70,7 +73,8 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
     {
         var began = Stopwatch.GetTimestamp();
         var title = PlaysetPlugin.CurrentSceneName;
-        if (Game.MainCamera is { } camera && Records.CameraPositionsDict.TryGetValue(title, out var x)) camera.Node.X = x;
+        if (Game.MainCamera is { } camera && Records.CameraPositionsDict.TryGetValue(title, out var x))
+            camera.Node.X = Math.Clamp(x, -FarthestCamera, FarthestCamera);
 
         Diagnostics.Save();
         string[] titles = Elevator.SceneTitle is { } elevator ? [title, elevator] : [title];

@@ -10,6 +10,9 @@ public static class ViewAnchors
 
         public bool IsKnown => anchor is >= TextAnchor.UpperLeft and <= TextAnchor.LowerRight;
 
+        /// <summary>The same point for who reads from right to left.</summary>
+        public TextAnchor Mirrored => anchor.IsKnown ? anchor + 2 - 2 * ((int)anchor % 3) : anchor;
+
         public Vector2 PointOf(Rect rect) => rect.Min + rect.Size * anchor.Normalized;
     }
 }

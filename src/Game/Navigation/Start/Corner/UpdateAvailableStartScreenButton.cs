@@ -1,6 +1,9 @@
 namespace Quarn.Navigation;
 
-/// <summary>Waits beyond the screen's right edge, and slides in if the server knows a newer version of the game.</summary>
+/// <summary>
+/// Waits beyond the screen's right edge, and slides in if the server knows a newer version of the game and there is an address to
+/// get it from.
+/// </summary>
 public sealed class UpdateAvailableStartScreenButton : GatedStartScreenButton
 {
     const float SecondsToSlide = 0.8f;
@@ -9,12 +12,19 @@ public sealed class UpdateAvailableStartScreenButton : GatedStartScreenButton
     [Authored] public TextRenderer Label = null!;
     [Authored] public Node[] OtherButtonsToMove = [];
 
-    protected override void Start() => GameManager.Instance.VersionStateManager.GetVersionCheckState((state, _) =>
-    {
-        if (state.UpdateExists && IsLive) Run(SlideIn());
-    });
+    static string StoreUrl => PlaysetPlugin.CurrentApp.Product.StoreUrl;
 
-    protected override void Open() => Facade.OpenOutside(PlaysetPlugin.CurrentApp.Product.StoreUrl);
+    protected override void Start()
+    {
+        if (Network.ParseAddress(StoreUrl) is null) return;
+
+        GameManager.Instance.VersionStateManager.GetVersionCheckState((state, _) =>
+        {
+            if (state.UpdateExists && IsLive) Run(SlideIn());
+        });
+    }
+
+    protected override void Open() => Facade.OpenOutside(StoreUrl);
 
     IEnumerator<Wait> SlideIn()
     {
