@@ -7,12 +7,14 @@ public sealed class StainMaker : ComponentContainer
     public enum SpawnForAttachFlag { Pets = 1, Items = 2 }
 
     const float WidthPerThingWidth = 1.2f;
-    const float Height = 0.4f;
     const float Alpha = 0.8f;
     const float LowerAfterFall = 0.15f;
 
     /// <summary>The surface or container that things land on.</summary>
     [Authored] public ComponentContainer? StainSurface;
+
+    /// <summary>Of each stain. On a table top or a plate it must be as thin as that.</summary>
+    [Authored] public float Height = 0.4f;
 
     [Authored] public StainReceiver StainReceiver = new();
     [Authored] public bool SaveStains = true;
@@ -31,6 +33,13 @@ public sealed class StainMaker : ComponentContainer
 
     bool lastTimeWasStain;
 
+    Rect? Ground => StainSurface switch
+    {
+        WorldSurface surface => surface.SurfaceCollider.Collider.Bounds,
+        Container container => container.Floor.Bounds,
+        _ => null,
+    };
+
     /// <param name="didFall">False for an item that was set down, and has bounced.</param>
     public void CreateStain(Item creator, bool didFall, SoundClip? sfx)
     {
@@ -38,8 +47,9 @@ public sealed class StainMaker : ComponentContainer
 
         if (sfx is not null) AudioManager.Play(AudioParams.Create(sfx, creator.Node));
         var color = UseTheseStains ? Game.Random.Pick(Colors) : creator.Trashable.FoodPrimary;
-        var place = Node.PointToLocal(OnFloor(box.GetBottomCenterWorldPoint() - new Vector2(0f, didFall ? LowerAfterFall : 0f)));
-        var width = WidthPerThingWidth * box.GetWorldWidth();
+        var width = MathF.Min(WidthPerThingWidth * box.GetWorldWidth(), Ground?.Width ?? float.PositiveInfinity);
+        var foot = box.GetBottomCenterWorldPoint() - new Vector2(0f, didFall ? LowerAfterFall : 0f);
+        var place = Node.PointToLocal(Ground is { } ground ? Within(ground, foot, width) : foot);
         var rotation = Game.Random.Range(0, 4);
         StainReceiver.AddStain(new(
             place.WithZ(StainReceiver.Depth), rotation % 2 == 0 ? new(width, Height) : new(Height, width),
@@ -94,11 +104,16 @@ public sealed class StainMaker : ComponentContainer
         splash?.Need<ParticleSystem>().SetColor(color);
     }
 
-    // A stain at the front of a floor must not run over the edge of the picture's ground. Table tops are thinner than a stain.
-    Vector2 OnFloor(Vector2 spot) =>
-        StainSurface is WorldSurface { SurfaceCollider.Collider.Bounds: { Height: > Height } floor }
-            ? spot with { Y = MathF.Max(spot.Y, floor.Min.Y + Height / 2f) }
-            : spot;
+    // A stain keeps off the edge of the picture's ground, hangs down from the edge of a table, and lies in the middle of a plate.
+    Vector2 Within(Rect ground, Vector2 spot, float width)
+    {
+        var reach = MathF.Max(0f, (ground.Width - width * StainReceiver.StainSize) / 2f);
+        return new(
+            ground.Center.X + Math.Clamp(spot.X - ground.Center.X, -reach, reach),
+            StainSurface is Container ? ground.Max.Y
+            : ground.Height > Height ? MathF.Max(spot.Y, ground.Min.Y + Height / 2f)
+            : ground.Max.Y - Height / 2f);
+    }
 
     // What settles behind the loading screen has made its stain before.
     bool IsStainedBy(Item item) =>
