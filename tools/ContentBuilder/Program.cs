@@ -18,6 +18,7 @@ return args switch
     ["sounds", var filter] => SoundList.Print(project, filter),
     ["listen"] => ListenCommand.Run(project, ""),
     ["listen", var filter] => ListenCommand.Run(project, filter),
+    ["mix", .. var places] => new Build(project).Run() is not 0 and var failure ? failure : MixTable.Print(project, places),
     _ => Usage(),
 };
 
@@ -30,6 +31,7 @@ static int Usage()
         ./build unplaced              lists the kinds of component that no place on the map has, or can spawn
         ./build sounds [NAME]         lists the sounds and tunes by file (those so named, or of the file NAME)
         ./build listen [NAME]         writes the sounds (whose names contain NAME) to out/listen: WAV, picture, report
+        ./build mix [PLACE...]        prints how loud each place's tunes are, and its ten loudest sounds over them
         """);
     return 2;
 }

@@ -24,7 +24,7 @@ public sealed record Measurement(
         var quietStart = Math.Max(0, Array.FindIndex(signal, sample => Math.Abs(sample) > quiet));
         var quietEnd = signal.Length - 1 - Array.FindLastIndex(signal, sample => Math.Abs(sample) > quiet);
         return new Measurement(
-            recipe, clip, Loudness.Of(signal), peak, ShrillShareOf(signal), (float)quietStart / Mixer.SampleRate,
+            recipe, clip, Loudness.Of(signal, recipe.Kind), peak, ShrillShareOf(signal), (float)quietStart / Mixer.SampleRate,
             (float)quietEnd / Mixer.SampleRate, SeamOf(signal));
     }
 

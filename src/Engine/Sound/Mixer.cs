@@ -80,7 +80,11 @@ public sealed class Mixer
 
     void AdmitNewcomers()
     {
-        while (newcomers.TryDequeue(out var voice)) voices.Add(voice);
+        while (newcomers.TryDequeue(out var voice))
+        {
+            foreach (var other in voices) Voice.KeepTheLouder(voice, other);
+            voices.Add(voice);
+        }
     }
 
     void ApplyVolume(Span<float> stereo)

@@ -8,17 +8,17 @@ public sealed class SoundClip : IFromText<SoundClip>
     public const string Extension = ".clip";
 
     /// <summary>Changes with what the files hold, so that the builder makes them anew.</summary>
-    public const int FileVersion = 1;
+    public const int FileVersion = 2;
 
-    sealed record Recording(ReadOnlyMemory<byte> Bytes, int Beats, int SampleRate);
+    sealed record Recording(ReadOnlyMemory<byte> Bytes, int Beats, int SampleRate, float PitchSpread);
 
     readonly Func<Recording> load;
     Recording? recording;
 
-    public SoundClip(string name, short[] samples, int beats = 0, int sampleRate = Mixer.SampleRate)
+    public SoundClip(string name, short[] samples, int beats = 0, int sampleRate = Mixer.SampleRate, float pitchSpread = 0f)
     {
         Name = name;
-        load = () => new Recording(MemoryMarshal.AsBytes(samples.AsSpan()).ToArray(), beats, sampleRate);
+        load = () => new Recording(MemoryMarshal.AsBytes(samples.AsSpan()).ToArray(), beats, sampleRate, pitchSpread);
     }
 
     /// <summary>The file is read when the clip is first needed.</summary>
@@ -40,8 +40,11 @@ public sealed class SoundClip : IFromText<SoundClip>
     /// <summary>In seconds, at normal pitch.</summary>
     public float Length => (float)SampleCount / SampleRate;
 
-    /// <summary>How many beats a tune has from end to end; 0 for other sounds.</summary>
+    /// <summary>How many beats a piece of music has from end to end; 0 for other sounds.</summary>
     public int Beats => Loaded.Beats;
+
+    /// <summary>How far the pitch of a play may be off, up or down, so that a voice or a step is never quite the same twice.</summary>
+    public float PitchSpread => Loaded.PitchSpread;
 
     /// <summary>The samples, two bytes each. A tune has megabytes, so they are never copied.</summary>
     internal ReadOnlyMemory<byte> SampleBytes => Loaded.Bytes;
@@ -56,6 +59,7 @@ public sealed class SoundClip : IFromText<SoundClip>
         using var writer = new BinaryWriter(file);
         writer.Write(Beats);
         writer.Write(SampleRate);
+        writer.Write(PitchSpread);
         writer.Write(SampleCount);
         writer.Write(PackedSamples.Pack(Samples));
         return file.ToArray();
@@ -73,9 +77,10 @@ public sealed class SoundClip : IFromText<SoundClip>
     {
         using var file = new MemoryStream(bytes);
         using var reader = new BinaryReader(file);
-        var (beats, sampleRate, sampleCount) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
+        var (beats, sampleRate, pitchSpread, sampleCount) =
+            (reader.ReadInt32(), reader.ReadInt32(), reader.ReadSingle(), reader.ReadInt32());
         var samples = GC.AllocateUninitializedArray<byte>(sampleCount * sizeof(short));
         PackedSamples.Unpack(file, MemoryMarshal.Cast<byte, short>(samples.AsSpan()));
-        return new Recording(samples, beats, sampleRate);
+        return new Recording(samples, beats, sampleRate, pitchSpread);
     }
 }

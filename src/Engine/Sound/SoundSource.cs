@@ -48,6 +48,25 @@ public sealed class SoundSource : Component, ILateUpdate
     /// <summary>The node that the sound is heard from; by default the source's own.</summary>
     public Node? Follows { get; set; }
 
+    /// <summary>What its distance and pan leave of its volume.</summary>
+    public (float Left, float Right) VolumeInEars
+    {
+        get
+        {
+            var (gain, pan) = (Volume, Pan);
+            if (SpatialBlend > 0f)
+            {
+                var offset = (Follows ?? Node).Position2D - World.Listener.Position;
+                var distance = offset.Length();
+                var lost = distance >= MaxDistance ? 1f : Maths.InverseLerp(MinDistance, MaxDistance, distance);
+                gain *= Maths.Lerp(1f, 1f - lost, SpatialBlend);
+                pan += SpatialBlend * WidestPan * Math.Clamp(offset.X / WidestPanAtDistance, -1f, 1f);
+            }
+
+            return (gain * Maths.Clamp01(1f - pan), gain * Maths.Clamp01(1f + pan));
+        }
+    }
+
     /// <summary>True during a start delay too.</summary>
     public bool IsPlaying => voice is { IsPlaying: true };
 
@@ -115,16 +134,7 @@ public sealed class SoundSource : Component, ILateUpdate
     {
         if (voice is not { IsPlaying: true }) return;
 
-        var (gain, pan) = (Volume, Pan);
-        if (SpatialBlend > 0f)
-        {
-            var offset = (Follows ?? Node).Position2D - World.Listener.Position;
-            var distance = offset.Length();
-            var lost = distance >= MaxDistance ? 1f : Maths.InverseLerp(MinDistance, MaxDistance, distance);
-            gain *= Maths.Lerp(1f, 1f - lost, SpatialBlend);
-            pan += SpatialBlend * WidestPan * Math.Clamp(offset.X / WidestPanAtDistance, -1f, 1f);
-        }
-
-        voice.Set(gain * Maths.Clamp01(1f - pan), gain * Maths.Clamp01(1f + pan), Pitch, Loop);
+        var (left, right) = VolumeInEars;
+        voice.Set(left, right, Pitch, Loop);
     }
 }

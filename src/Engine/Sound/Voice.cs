@@ -11,6 +11,8 @@ public sealed class Voice(SoundClip clip, int firstSample = 0, float delaySecond
     // A change of loudness is spread over about 6 ms: too quick to hear as a fade, too slow to hear as a click.
     const float GainPerFrame = 1f / 256f;
 
+    const int FramesOfAStep = Mixer.SampleRate / 60;
+
     readonly ReadOnlyMemory<byte> sampleBytes = clip.SampleBytes;
     readonly int length = clip.SampleCount;
     readonly float samplesPerFrame = (float)clip.SampleRate / Mixer.SampleRate;
@@ -25,7 +27,8 @@ public sealed class Voice(SoundClip clip, int firstSample = 0, float delaySecond
     double position = firstSample;
     volatile int delayFrames = (int)(delaySeconds * Mixer.SampleRate);
     float heardLeft, heardRight;
-    bool hasBegun;
+    long framesPlayed;
+    bool isDrownedOut;
 
     public bool IsPlaying => !isStopped && !hasEnded;
     public int Position => reachedSample;
@@ -41,20 +44,34 @@ public sealed class Voice(SoundClip clip, int firstSample = 0, float delaySecond
 
     public void Stop() => isStopped = true;
 
+    /// <summary>
+    /// Of two equal sounds that begin in the same step only one is heard: ten lamps that go out together click like one.
+    /// </summary>
+    internal static void KeepTheLouder(Voice newcomer, Voice other)
+    {
+        if (!newcomer.sampleBytes.Equals(other.sampleBytes) || newcomer.loops || other.loops) return;
+        if (!other.IsPlaying || other.isDrownedOut || newcomer.delayFrames != other.delayFrames) return;
+        if (other.framesPlayed >= FramesOfAStep) return;
+
+        var isLouder = newcomer.left + newcomer.right > other.left + other.right;
+        if (isLouder && other.framesPlayed == 0) other.isDrownedOut = true;
+        else newcomer.isDrownedOut = true;
+    }
+
     /// <summary>Adds the next frames to <paramref name="stereo"/>. False when nothing more will come.</summary>
     internal bool MixInto(Span<float> stereo)
     {
         var stopping = isStopped;
-        if (stopping && !hasBegun) return false;
+        if (stopping && framesPlayed == 0) return false;
 
         stereo = stereo[(2 * WaitOutDelay(stereo.Length / 2))..];
         if (stereo.IsEmpty) return true;
 
-        var (wantedLeft, wantedRight) = stopping ? (0f, 0f) : (left, right);
+        var (wantedLeft, wantedRight) = stopping || isDrownedOut ? (0f, 0f) : (left, right);
 
         // A clip begins in silence, so its attack is left as it is. Anywhere else, and in a loop, we come in softly.
-        if (!hasBegun && position == 0 && !loops) (heardLeft, heardRight) = (wantedLeft, wantedRight);
-        hasBegun = true;
+        if (framesPlayed == 0 && position == 0 && !loops) (heardLeft, heardRight) = (wantedLeft, wantedRight);
+        framesPlayed += stereo.Length / 2;
 
         var distance = pitch * samplesPerFrame;
         for (var i = 0; i < stereo.Length && !hasEnded; i += 2)
@@ -75,6 +92,7 @@ public sealed class Voice(SoundClip clip, int firstSample = 0, float delaySecond
     internal bool Skip(int frames)
     {
         frames -= WaitOutDelay(frames);
+        framesPlayed += frames;
         Move((double)pitch * samplesPerFrame * frames);
         reachedSample = (int)position;
         return IsPlaying;

@@ -37,13 +37,23 @@ public class MixerTests
     [Fact]
     public void Forty_loud_sounds_at_once_are_turned_down_and_not_clipped()
     {
-        var tone = new SoundClip("tone", [.. Enumerable.Range(0, Rate).Select(i => (short)(25000 * Math.Sin(i * 0.05)))]);
-        for (var i = 0; i < 40; i++) Play(tone);
+        for (var i = 0; i < 40; i++) Play(Tone());
 
         var mix = Listen(0.5f);
 
         Assert.InRange(mix.Max(Math.Abs), 0.8f, 0.99f);
         Assert.InRange(LargestStep(mix), 0f, 0.06f); // The tone's own slope is 0.05 of its height.
+    }
+
+    [Fact]
+    public void Ten_equal_sounds_of_one_step_are_as_loud_as_the_loudest_of_them()
+    {
+        var tone = Tone();
+        for (var i = 1; i <= 10; i++) Play(tone, volume: i / 10f);
+        Assert.Equal(0.76f, Listen(0.005f).Concat(Listen(0.1f)).Max(Math.Abs), 0.01f);
+
+        Play(tone, volume: 0.2f);
+        Assert.InRange(Listen(0.1f).Max(Math.Abs), 0.8f, 0.99f);
     }
 
     [Theory]
@@ -161,10 +171,12 @@ public class MixerTests
 
     static float LargestStep(IReadOnlyList<float> signal) => signal.Zip(signal.Skip(1), (a, b) => Math.Abs(a - b)).Max();
 
-    Voice Play(SoundClip clip, bool loop = false, float pitch = 1f, int start = 0)
+    static SoundClip Tone() => new("tone", [.. Enumerable.Range(0, Rate).Select(i => (short)(25000 * Math.Sin(i * 0.05)))]);
+
+    Voice Play(SoundClip clip, bool loop = false, float pitch = 1f, int start = 0, float volume = 1f)
     {
         var voice = new Voice(clip, start);
-        voice.Set(1f, 1f, pitch, loop);
+        voice.Set(volume, volume, pitch, loop);
         mixer.Add(voice);
         return voice;
     }

@@ -15,13 +15,21 @@ public sealed record Recipe(string Name, SourceLine Where)
     /// <summary>After this many seconds the clip begins again; 0 for a sound that ends.</summary>
     public double Loop { get; init; }
 
-    /// <summary>The number of beats of a tune; 0 for other sounds.</summary>
+    /// <summary>The number of beats of a piece of music; 0 for other sounds.</summary>
     public int Beats { get; init; }
 
     /// <summary>How much of a small, soft room is heard around it, 0 to 1.</summary>
     public float Room { get; init; } = 0.06f;
 
     public int SampleRate => Kind == SoundKind.Music ? MusicSampleRate : Mixer.SampleRate;
+
+    /// <inheritdoc cref="SoundClip.PitchSpread"/>
+    public float PitchSpread => Kind switch
+    {
+        SoundKind.Voice => 0.08f,
+        SoundKind.Touch => 0.04f,
+        _ => 0f,
+    };
 
     /// <summary>The recipe's whole text. The same text gives the same clip.</summary>
     public string Text { get; init; } = "";

@@ -56,6 +56,7 @@ public static class RecipeReader
         {
             "kind" => sound with { Kind = ReadKind(option.Value) },
             "loop" => sound with { Loop = option.Between(0.25f, 60f) },
+            "beats" => sound with { Beats = (int)option.Between(1f, 200f) },
             "room" => sound with { Room = option.Share },
             _ => throw option.Unknown(),
         });

@@ -16,17 +16,27 @@ public static class Loudness
         SoundKind.Touch => -16f, // Mostly played at less than half their volume.
         SoundKind.Effect or SoundKind.Voice => -19f,
         SoundKind.Note => -17f,
-        SoundKind.Music => -21f,
-        SoundKind.Machine => -26f,
+        SoundKind.Music => -27f,
+        SoundKind.Machine => -27.5f,
         _ => -31f,
     };
 
-    /// <summary>The power of the loudest tenth of a second.</summary>
-    public static float Of(float[] signal)
+    /// <summary>How loud a sound of that kind seems: its loudest tenth of a second, or the louder half of a tune.</summary>
+    public static float Of(float[] signal, SoundKind kind)
     {
         float[] heard = [.. signal];
         Filter.Highpass(heard, new Glide(FaintBelowHertz));
+        return Decibels(MathF.Sqrt(kind == SoundKind.Music ? LouderHalf(heard) : LoudestWindow(heard)));
+    }
 
+    public static float Peak(float[] signal) => Decibels(Math.Max(signal.Max(), -signal.Min()));
+
+    public static float Decibels(float level) => 20f * MathF.Log10(Math.Max(level, 1e-6f));
+
+    public static float Level(float decibels) => MathF.Pow(10f, decibels / 20f);
+
+    static float LoudestWindow(float[] heard)
+    {
         var window = Synthesizer.Samples(WindowSeconds);
         double energy = 0, most = 0;
         for (var i = 0; i < heard.Length; i++)
@@ -35,12 +45,14 @@ public static class Loudness
             most = Math.Max(most, energy);
         }
 
-        return Decibels((float)Math.Sqrt(most / window));
+        return (float)(most / window);
     }
 
-    public static float Peak(float[] signal) => Decibels(Math.Max(signal.Max(), -signal.Min()));
-
-    public static float Decibels(float level) => 20f * MathF.Log10(Math.Max(level, 1e-6f));
-
-    public static float Level(float decibels) => MathF.Pow(10f, decibels / 20f);
+    // A short joke in a tune does not make the rest of it softer, nor do its rests make it louder.
+    static float LouderHalf(float[] heard)
+    {
+        var powers = heard.Chunk(Synthesizer.Samples(WindowSeconds))
+            .Select(window => window.Average(sample => sample * sample)).OrderDescending().ToList();
+        return powers.Take((powers.Count + 1) / 2).Average();
+    }
 }

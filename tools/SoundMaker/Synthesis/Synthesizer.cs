@@ -21,10 +21,10 @@ public static class Synthesizer
         Room.Add(signal, recipe.Room);
         signal = recipe.Loop > 0 ? Wrapped(signal, Samples(recipe.Loop)) : Trimmed(signal);
 
-        var toKind = Loudness.Of(recipe.Kind) - Loudness.Of(signal);
+        var toKind = Loudness.Of(recipe.Kind) - Loudness.Of(signal, recipe.Kind);
         var gain = short.MaxValue * Loudness.Level(Math.Min(toKind, Loudness.HighestPeak - Loudness.Peak(signal)));
         var samples = Thinned(signal, Mixer.SampleRate / recipe.SampleRate).Select(sample => (short)MathF.Round(sample * gain));
-        return new SoundClip(recipe.Name, [.. samples], recipe.Beats, recipe.SampleRate);
+        return new SoundClip(recipe.Name, [.. samples], recipe.Beats, recipe.SampleRate, recipe.PitchSpread);
     }
 
     /// <summary>In a loop, a layer without an end goes all the way round and blends into its own beginning.</summary>

@@ -19,6 +19,9 @@ public sealed class TrashableComponent : VornComponent
     /// <summary>A tap bursts the item into confetti.</summary>
     [Authored] public bool TrashOnTap;
 
+    /// <summary>Heard in place of a party popper.</summary>
+    [Authored] public SoundClip? BurstSound;
+
     /// <summary>What every bin, mouth and cash register asks first.</summary>
     public bool CanBeThrownAway => Enabled && !ContainsUnthrowable();
 
@@ -62,7 +65,7 @@ public sealed class TrashableComponent : VornComponent
 
         var package = ResourcePackageGeneral.Instance;
         package?.Pfx_Confetti?.BurstAt(Item.WorldCollisionDetector.Footprint.Center);
-        AudioManager.Play(AudioParams.Create(package?.Sfx_PartyPopper));
+        AudioManager.Play(AudioParams.Create(BurstSound ?? package?.Sfx_PartyPopper));
         OvraDestroyer.Destroy(Item);
         return true;
     }

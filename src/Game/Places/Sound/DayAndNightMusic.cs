@@ -1,14 +1,18 @@
 namespace Quarn.Places;
 
-/// <summary>Two tunes that run in step and blend as the sky turns. The next scene's tunes go on from there.</summary>
+/// <summary>
+/// Two tunes that run in step and blend as the sky turns, and fall silent for a radio. The next scene's tunes go on from there.
+/// </summary>
 public sealed class DayAndNightMusic : MapMusic, ILateUpdate
 {
     [Authored] public SoundSource DaySource = null!;
     [Authored] public SoundSource NightSource = null!;
 
     const float HeardFromVolume = 0.1f;
+    const float SecondsToGiveWay = 0.5f, SecondsToReturn = 2f;
 
     float fadeIn;
+    float share = 1f; // What other music leaves of this one.
 
     static ref float MusicTime => ref Game.State<Position>().Seconds;
 
@@ -25,6 +29,7 @@ public sealed class DayAndNightMusic : MapMusic, ILateUpdate
     public void LateUpdate(float dt)
     {
         fadeIn = Maths.Clamp01(fadeIn + dt);
+        share = Maths.Clamp01(share + (IsOtherMusicHeard() ? -dt / SecondsToGiveWay : dt / SecondsToReturn));
         SetVolumes();
         if (Source is { IsPlaying: true, Volume: > HeardFromVolume }) MusicTime = Source.Time;
     }
@@ -49,11 +54,25 @@ public sealed class DayAndNightMusic : MapMusic, ILateUpdate
         source.Play();
     }
 
+    static bool IsOtherMusicHeard()
+    {
+        var sounds = AudioManager.AllActiveParams;
+        for (var i = 0; i < sounds.Count; i++)
+        {
+            if (sounds[i] is not { Clip.Beats: > 0, Source: { IsPlaying: true } source }) continue;
+
+            var (left, right) = source.VolumeInEars;
+            if (left + right > HeardFromVolume) return true;
+        }
+
+        return false;
+    }
+
     void SetVolumes()
     {
         Source = Sun.IsDay ? DaySource : NightSource;
-        DaySource.Volume = MaxVolume * (1f - Sun.DayToNight) * fadeIn;
-        NightSource.Volume = MaxVolume * Sun.DayToNight * fadeIn;
+        DaySource.Volume = MaxVolume * (1f - Sun.DayToNight) * fadeIn * share;
+        NightSource.Volume = MaxVolume * Sun.DayToNight * fadeIn * share;
     }
 
     sealed class Position

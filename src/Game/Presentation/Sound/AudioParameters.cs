@@ -24,7 +24,7 @@ public sealed record AudioParameters : IFromText<AudioParameters>
     [Authored] public float Volume = 1f;
     [Authored] public float Pitch = 1f;
 
-    /// <summary>Each play adds a random amount between X and Y to the pitch.</summary>
+    /// <summary>Each play adds a random amount between X and Y to the pitch. By default the clip says how much.</summary>
     [Authored] public Vector2 PitchVariation;
 
     [Authored] public float Delay;

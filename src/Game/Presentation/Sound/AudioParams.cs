@@ -63,6 +63,10 @@ public sealed class AudioParams : Component
         Emitter = from.Emitter,
     };
 
+    Vector2 PitchVariation => Parameters.Loop || Parameters.PitchVariation != default
+        ? Parameters.PitchVariation
+        : new Vector2(-1f, 1f) * (Clip?.PitchSpread ?? 0f);
+
     protected override void Created() => Emitter = Node;
 
     internal void PlayOn(SoundSource source)
@@ -72,7 +76,7 @@ public sealed class AudioParams : Component
         source.Loop = Parameters.Loop;
         source.Volume = Parameters.Volume;
         source.Pan = Parameters.Pan;
-        source.Pitch = Parameters.Pitch + Game.Random.Range(Parameters.PitchVariation.X, Parameters.PitchVariation.Y);
+        source.Pitch = Parameters.Pitch + Game.Random.Range(PitchVariation.X, PitchVariation.Y);
         source.Priority = Parameters.Priority;
         source.MinDistance = Parameters.MinDistance;
         source.MaxDistance = Parameters.MaxDistance;

@@ -4,7 +4,10 @@ namespace Quarn.Presentation;
 public sealed class PlaySoundLoop : VornComponent, IFromText<PlaySoundLoop>
 {
     [Authored] public bool Enabled;
+
+    /// <summary>Music is always turned off by it.</summary>
     [Authored] public bool CanBeTurnedOffByMusicSetting;
+
     [Authored] public SoundClip? AudioClip;
 
     /// <summary>If there are any, one of them is chosen once and used instead of <see cref="AudioClip"/>.</summary>
@@ -13,7 +16,9 @@ public sealed class PlaySoundLoop : VornComponent, IFromText<PlaySoundLoop>
     /// <summary>The node that the loop is heard from; by default the owner's.</summary>
     [Authored] public Node? FollowOverride;
 
-    [Authored] public AudioParameters Parameters = new();
+    /// <summary>By default it lies under the place's tune, and is not heard from a screen away.</summary>
+    [Authored] public AudioParameters Parameters = new() { Force2D = false, Volume = 0.45f, MaxDistance = 20f };
+
     [Authored] public SyncedAudio Sync = new();
 
     /// <summary>The running loop, or the last one.</summary>
@@ -40,7 +45,8 @@ public sealed class PlaySoundLoop : VornComponent, IFromText<PlaySoundLoop>
     /// <summary><param name="delay">A delay other than 0 is kept for later plays.</param></summary>
     public void Play(float delay = 0f)
     {
-        if (!Enabled || (CanBeTurnedOffByMusicSetting && !AudioManager.AllowedToPlayMusic())) return;
+        var isMusic = CanBeTurnedOffByMusicSetting || Parameters.Clip is { Beats: > 0 };
+        if (!Enabled || (isMusic && !AudioManager.AllowedToPlayMusic())) return;
 
         if (delay != 0f) Parameters.Delay = delay;
         AudioParams = AudioParams.Create(FollowOverride ?? Node, Parameters);

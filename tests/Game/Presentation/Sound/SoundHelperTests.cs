@@ -107,12 +107,10 @@ public sealed class SoundHelperTests : IDisposable
     public void The_music_switch_silences_only_the_loops_that_are_music()
     {
         Game.Preferences.Set(AudioManager.MusicPreference, 0);
-        var (music, other) = (Radio("Cup"), Radio("Duck"));
-        music.CanBeTurnedOffByMusicSetting = true;
-        music.Play();
-        other.Play();
+        Radio("Cup").Play();
+        Radio("Duck", plays: "fridge-hum").Play();
 
-        Assert.Equal([other.AudioParams!], AudioManager.AllActiveParams);
+        Assert.Equal(["fridge-hum"], Playing);
     }
 
     [Fact]
@@ -139,9 +137,9 @@ public sealed class SoundHelperTests : IDisposable
     public void A_sound_that_does_not_exist_is_a_mistake_in_content() =>
         Assert.Contains("\"kwack\"", Assert.Throws<ContentException>(() => SoundClip.FromText("kwack", Game.Content)).Message);
 
-    PlaySoundLoop Radio(string node)
+    PlaySoundLoop Radio(string node, string plays = "radio-tune")
     {
-        var radio = PlaySoundLoop.FromText("radio-tune", Game.Content);
+        var radio = PlaySoundLoop.FromText(plays, Game.Content);
         radio.FollowOverride = game.Find(node);
         radio.Sync.Key = "radio";
         radio.Awake(game.Get<EffectObject>("Fridge"));

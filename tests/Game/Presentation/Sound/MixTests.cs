@@ -1,0 +1,68 @@
+using Quarn.ContentBuilder;
+
+namespace Quarn.Tests;
+
+/// <summary>How loud sounds are against the tunes of the places. "./build mix" prints more.</summary>
+public sealed class MixTests : IDisposable
+{
+    const float MostBetweenTunes = 2f;
+    const float MostOverTunes = 3f;
+
+    readonly TestGame game = TestGame.In("""
+        Music: { is: "Day and night music", day: home-tune, night: home-night-tune }
+        Radio: {}
+        """);
+    readonly List<(string Name, float Level)> tunes = [.. Tunes().AsParallel().OrderBy(tune => tune.Level)];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void All_places_are_equally_loud_by_day_and_by_night() => Assert.True(
+        tunes[^1].Level - tunes[0].Level <= MostBetweenTunes,
+        $"The tunes differ too much:\n{string.Join('\n', tunes)}");
+
+    [Fact]
+    public void No_loop_covers_the_tune_of_a_place()
+    {
+        var limit = tunes.Average(tune => tune.Level) + MostOverTunes;
+        var tooLoud = Loops()
+            .Where(loop => loop.Clip.Beats == 0)
+            .Select(loop => (loop.Clip.Name, loop.Volume, Over: Ear.OfSound(loop.Clip) + Ear.Decibels(loop.Volume) - limit))
+            .Where(loop => loop.Over > 0f).OrderByDescending(loop => loop.Over).ToList();
+
+        Assert.True(tooLoud.Count == 0, $"Lower the volume of these loops:\n{string.Join('\n', tooLoud)}");
+    }
+
+    [Fact]
+    public void The_tune_of_a_place_gives_way_to_a_radio_and_comes_back_after_it()
+    {
+        var tune = game.Get<SoundSource>("Music");
+        var fullVolume = tune.Volume;
+        var radio = AudioParams.Create(SoundClip.FromText("radio-tune", Game.Content), game.Find("Radio"), loop: true);
+        AudioManager.Play(radio);
+        game.Step(31);
+        Assert.Equal(0f, tune.Volume);
+
+        AudioManager.Stop(radio);
+        game.Step(60);
+        Assert.Equal(fullVolume / 2f, tune.Volume, 0.02f);
+        game.Step(61);
+        Assert.Equal(fullVolume, tune.Volume);
+    }
+
+    static IEnumerable<(string Name, float Level)> Tunes() =>
+        from place in Game.Content.AllSettings<MapHouse>().SelectMany(house => house.Locations).Distinct()
+        from music in Game.Content.AuthoredTree(place).GetAllInChildren<DayAndNightMusic>()
+        from source in new[] { music.DaySource, music.NightSource }
+        select (source.Clip!.Name, Ear.OfTune(source.Clip) + Ear.Decibels(music.MaxVolume));
+
+    static IEnumerable<(SoundClip Clip, float Volume)> Loops()
+    {
+        var reach = new ContentReach();
+        reach.Follow(Game.Content.Templates);
+        reach.Follow(Game.Content.SceneTitles.Select(Game.Content.AuthoredTree));
+        return reach.Found.OfType<PlaySoundLoop>().Where(loop => loop.Enabled)
+            .SelectMany(loop => loop.AudioClips.Append(loop.AudioClip ?? loop.Parameters.Clip), (loop, clip) => (clip, loop.Parameters.Volume))
+            .Where(loop => loop.clip is not null).Distinct()!;
+    }
+}
