@@ -78,6 +78,7 @@ public sealed class ContentTests
     [InlineData("A: { Gadget: { Wind: \".:Gadget.Remove\" } }", "Gadget has no operation \"Remove\"")]
     [InlineData("A: { Gadget: { Colour: $tint } }", "No template here takes $tint")]
     [InlineData("A: { Gadget: { Spring: { Stiffness: -1 } } }", "Room/A: This spring pushes the wrong way")]
+    [InlineData("A: { Crank: {} }", "Room/A: Crank needs its Handle")]
     [InlineData("A: { is: Toy }", "must be given its \"colour\"")]
     [InlineData("A: { is: \"Red toy\", hieght: 2 }", "Did you mean \"height\"?")]
     [InlineData("A: { takes: { x: $x }, angle: $x }", "given by itself")]
@@ -133,6 +134,11 @@ public sealed class ContentTests
     }
 
     sealed class FineGadget : Gadget;
+
+    sealed class Crank : Component
+    {
+        [Authored] public Node Handle { get; set; } = null!;
+    }
 
     sealed class Spring : IChecksContent
     {

@@ -69,6 +69,9 @@ public sealed class ContentCheck
     {
         if (thing is null or string || !seen.Add(thing)) return;
 
+        foreach (var field in FieldTable.Of(thing.GetType()).Required)
+            if (field.Get(thing) is null) content.Report(new($"{owner}: {thing.GetType().Name} needs its {field.Name}.", where));
+
         (thing as IChecksContent)?.CheckContent(complaint => content.Report(new($"{owner}: {complaint}", where)));
 
         foreach (var part in PartsOf(thing))

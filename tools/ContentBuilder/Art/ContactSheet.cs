@@ -37,7 +37,12 @@ public static class ContactSheet
         using var png = sheet.Encode(SKEncodedImageFormat.Png, quality: 100);
         return png.ToArray();
 
-        SKImage Picture(DrawingInfo info) => PictureOf(info, bundle.Read(info.Filename32)!);
+        SKImage Picture(DrawingInfo info)
+        {
+            CompiledDrawing drawing;
+            lock (bundle) drawing = bundle.Read(info.Filename32)!; // It reads one at a time.
+            return PictureOf(info, drawing);
+        }
     }
 
     static SKImage PictureOf(DrawingInfo info, CompiledDrawing drawing)

@@ -4,7 +4,8 @@ using System.Reflection;
 namespace Quarn.Engine;
 
 /// <summary><param name="IsPlain">The field's value holds no references that a copy would have to follow.</param></summary>
-sealed record Field(string Name, Type Type, bool IsPlain, Func<object, object?> Get, Action<object, object?> Set);
+sealed record Field(
+    string Name, Type Type, MemberInfo Member, bool IsPlain, Func<object, object?> Get, Action<object, object?> Set);
 
 /// <summary>The authored fields of one kind. This one table serves reading, copying and checking.</summary>
 sealed class FieldTable
@@ -32,6 +33,9 @@ sealed class FieldTable
 
     public Field[] Fields { get; }
 
+    /// <summary>The fields whose type allows no null.</summary>
+    public Field[] Required => field ??= Array.FindAll(Fields, AllowsNoNull);
+
     public MethodInfo? FromText { get; }
 
     /// <summary>A value of this kind belongs to its holder, so a copy of the holder gets its own.</summary>
@@ -49,10 +53,19 @@ sealed class FieldTable
     static Field Describe(MemberInfo member) => member switch
     {
         PropertyInfo { CanWrite: true } property =>
-            new(property.Name, property.PropertyType, IsPlain(property.PropertyType), property.GetValue, property.SetValue),
-        FieldInfo field => new(field.Name, field.FieldType, IsPlain(field.FieldType), field.GetValue, field.SetValue),
+            new(property.Name, property.PropertyType, property, IsPlain(property.PropertyType), property.GetValue, property.SetValue),
+        FieldInfo field => new(field.Name, field.FieldType, field, IsPlain(field.FieldType), field.GetValue, field.SetValue),
         _ => Describe(BackingFieldOf(member)) with { Name = member.Name },
     };
+
+    static bool AllowsNoNull(Field field)
+    {
+        if (field.Type.IsValueType) return false;
+
+        var context = new NullabilityInfoContext();
+        var type = field.Member is PropertyInfo property ? context.Create(property) : context.Create((FieldInfo)field.Member);
+        return type.ReadState == NullabilityState.NotNull;
+    }
 
     static FieldInfo BackingFieldOf(MemberInfo property) =>
         property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", Own)
