@@ -6,7 +6,7 @@ expect everything rests
 restart
 goto "Home"
 expect everything rests
-expect "Cat" exists   # Toys may have gone into the bin; the cat cannot.
+expect "Big bed" exists   # Toys may have gone into the bin, and the cat along to another place; the bed cannot.
 
 # Pip may have been put on the shelf. From another place, it shows him wherever he is.
 goto "Yard"
