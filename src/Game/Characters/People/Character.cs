@@ -63,6 +63,14 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
 
     public bool IsBaby => Age == AgeSetting.Baby;
 
+    public float PitchOfFeet => Age switch
+    {
+        AgeSetting.Baby => 1.25f,
+        AgeSetting.Kid => 1.1f,
+        AgeSetting.Old => 0.9f,
+        _ => 1f,
+    };
+
     public bool IsFantasy => Category == CategoryID.FantasyCharacters;
 
     public bool IsUserCreated => Category == CategoryID.UserCreated;

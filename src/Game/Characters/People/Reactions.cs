@@ -6,6 +6,8 @@ namespace Quarn.Characters;
 public sealed class Reactions : VornComponent
 {
     const float Seconds = 1f;
+    const int Voices = 7;
+    const float LowestVoice = 0.91f, VoiceStep = 0.03f;
 
     static readonly FaceExpressionEnum[] OnTheToilet = [Surprised, Happy, Sleepy];
 
@@ -18,10 +20,18 @@ public sealed class Reactions : VornComponent
 
     Character Character => (Character)Owner;
 
+    /// <summary>People of one age share their sounds, but each has a voice of their own.</summary>
+    public override void Awake(ComponentContainer owner)
+    {
+        base.Awake(owner);
+        var voice = Node.AuthoredName.Sum(letter => letter) % Voices;
+        Giggle.Parameters.Pitch = Whee.Parameters.Pitch = LowestVoice + voice * VoiceStep;
+    }
+
     public void OnLifted()
     {
         if (ResourcePackageGeneral.Instance?.Sfx_CharacterPickUp is { } lift)
-            AudioManager.Play(AudioParams.Create(lift, Node), allowDuplicates: true);
+            AudioManager.Play(AudioParams.Create(lift, Node, pitch: Character.PitchOfFeet), allowDuplicates: true);
 
         if (Game.Random.Value < 0.5f) Say(Giggle, Happy);
         else Say(Whee, Surprised);

@@ -14,7 +14,8 @@ public static class AudioHelper
         if (Place.IsSettling || PlayAuthored(emitter, soundEvent, startFlag, delay)) return;
         if (MaterialSounds.For(emitter, soundEvent, material) is not { } clip) return;
 
-        var sound = AudioParams.Create(clip, emitter, MaterialVolume, delay: delay);
+        var sound = AudioParams.Create(
+            clip, emitter, MaterialVolume, delay: delay, pitch: emitter.Get<ILandsOnFeet>()?.PitchOfFeet ?? 1f);
         sound.SoundEvent = soundEvent;
         AudioManager.Play(sound);
     }

@@ -12,7 +12,11 @@ public interface ICanBeInWater
 }
 
 /// <summary>A character: put down on dry land, it makes the sound of feet whatever its material.</summary>
-public interface ILandsOnFeet;
+public interface ILandsOnFeet
+{
+    /// <summary>How high its feet sound: a baby's above 1, a grown-up's below.</summary>
+    float PitchOfFeet => 1f;
+}
 
 /// <summary>The shared sounds of picking up and putting down, by material and by water.</summary>
 static class MaterialSounds
