@@ -5,6 +5,13 @@ drag "Squirrel" world 41 -5
 expect "Room/Door" state Tappable.IsOn false
 expect "Squirrel" on "Room"
 
+# Nobody goes to bed behind a shut door.
+shelf take "Pip" world 37.8 -2.6
+wait 1
+expect "Pip" not on "Cradle"
+shelf put "Pip"
+shelf close
+
 tap "Bird's window"
 tap "Caterpillar's window"
 wait 0.3

@@ -45,6 +45,8 @@ static class SeatSearch
         SurfaceCollider? touched = null, pointedAt = null;
         foreach (var bed in WorldSurface.BedColliders)
         {
+            if (SceneBlocker.Hides(bed.Collider.Bounds.Center, bed.Node.Z)) continue; // As behind a shut door.
+
             if (Invites(bed, character)) touched = Nearer(bed, touched, character);
             else if (finger is { } point && bed.OverlapDetectionArea?.Contains(point) == true && Allows(bed, character))
                 pointedAt = bed;

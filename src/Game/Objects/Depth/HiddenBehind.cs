@@ -38,8 +38,8 @@ readonly struct HiddenBehind
             {
                 if (!StandsOrSits(carried) || !Note(carried.DepthSorting, hiders)) continue;
 
-                // A sitter is sorted with the seat, whose foot may be further in front.
-                hiders?.Add(root.Owner.HidingArea);
+                // A sitter is sorted with the seat, whose foot may be further in front. What stands on a deck hides only the deck.
+                if (IsOnSeat(carried)) hiders?.Add(root.Owner.HidingArea);
                 isHidden = true;
             }
         }
@@ -48,8 +48,10 @@ readonly struct HiddenBehind
 
     /// <summary>Whether something on a rug or a seat hides others just as things on the floor do.</summary>
     static bool StandsOrSits(ComponentContainer carried) =>
-        carried.DepthSorting.ParentCC is WorldSurface surface
-        && (surface.Type == SurfaceType.Normal || (surface.SurfaceCollider.IsSeat && carried is IPerson));
+        carried.DepthSorting.ParentCC is WorldSurface { Type: SurfaceType.Normal } || (IsOnSeat(carried) && carried is IPerson);
+
+    static bool IsOnSeat(ComponentContainer carried) =>
+        carried.DepthSorting.ParentCC is WorldSurface { SurfaceCollider.IsSeat: true };
 
     bool Note(DepthSort other, ICollection<CollisionArea>? hiders)
     {
