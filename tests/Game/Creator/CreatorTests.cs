@@ -176,6 +176,20 @@ public sealed class CreatorTests
     }
 
     [Fact]
+    public void Finery_goes_on_at_both_sides_and_comes_off_at_the_next_tap()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Glasses", "Finery", "knee-pads", "bow-tie");
+        var pads = Feature("knee-pads");
+        Assert.Equal((pads, pads, Feature("bow-tie")), (Look.LegLeftAccessoryID, Look.LegRightAccessoryID, Look.TorsoAccessoryID));
+        Assert.NotNull(Manager.Mannequin.CharacterPartHelper.Rig[BodyPart.LegRightAccessory]!.Animation);
+
+        visit.Do("tap 'knee-pads'");
+        Assert.Equal((FeatureId.None, FeatureId.None, Feature("bow-tie")),
+            (Look.LegLeftAccessoryID, Look.LegRightAccessoryID, Look.TorsoAccessoryID));
+    }
+
+    [Fact]
     public void Only_a_press_or_a_drop_on_the_right_part_applies()
     {
         using var visit = new CreatorVisit();

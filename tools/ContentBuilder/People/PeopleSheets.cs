@@ -37,6 +37,7 @@ static class PeopleSheets
         Save("faces", Framing.Face, WithAllExpressions(EveryFaceFeature(people)));
         Save("things", Framing.Whole, ages.Select(model => WithThings.Select(pose => model with { Pose = pose })));
         Save("limbs", Framing.Whole, InAllPoses(ages.SelectMany(EverySpecialLimb)));
+        Save("finery", Framing.Whole, InAllPoses(ages.SelectMany(EveryFinery)));
         Save("hair", Framing.Bust, people.DistinctBy(model => model.Look.SkinColor).Select(model => Every(Category.Hair, model)));
         foreach (var worn in (Category[])[Category.Hat, Category.Mask])
             Save($"{worn}s", Framing.Bust, Every(Category.Hair, ages[1]).Select(model => Every(worn, model)));
@@ -79,6 +80,14 @@ static class PeopleSheets
         .Select((limbs, i) => model
             .With(i % 2 == 0 ? Category.ArmLeft : Category.ArmRight, limbs.First)
             .With(i % 2 == 0 ? Category.LegRight : Category.LegLeft, limbs.Second));
+
+    /// <summary>The first of each kind of accessory together, then the second of each, and so on.</summary>
+    static IEnumerable<Model> EveryFinery(Model model)
+    {
+        var kinds = Enum.GetValues<Category>().Where(category => category.IsAccessory()).ToList();
+        return Enumerable.Range(0, kinds.Max(kind => All(kind).Length)).Select(i => kinds.Aggregate(model, (dressed, kind) =>
+            dressed.With(kind, (All(kind) is [_, ..] own ? own : All(kind.TryGetOtherSideOfCharacterFeature())).ElementAtOrDefault(i))));
+    }
 
     /// <summary>The first of each kind of feature on one face, the second of each on the next, and so on.</summary>
     static IEnumerable<Model> EveryFaceFeature(List<Model> people) =>

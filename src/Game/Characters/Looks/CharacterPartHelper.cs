@@ -158,8 +158,7 @@ public sealed class CharacterPartHelper : Component, IChecksContent
     protected override void Created() => ApplyFeatureSet(FeatureSet);
 
     static bool Suits(CharacterFeatureAsset feature, Category category) =>
-        feature.Category == category || (feature.Category.IsArm() && category.IsArm())
-        || (feature.Category.IsLeg() && category.IsLeg());
+        feature.Category.AreCharacterFeatureCategoriesCompatible(category);
 
     static (BodyPart Front, BodyPart? Back)? PartsOf(Category category)
     {

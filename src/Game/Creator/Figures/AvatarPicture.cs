@@ -52,7 +52,8 @@ public sealed class AvatarPicture : Component
     public void ShowFigure(CharacterFeatureSet look, float? roomFor = null)
     {
         var figure = Dress(look, showHat: true, showMask: true);
-        var top = MathF.Max(MathF.Max(roomFor ?? 0f, figure.Height) + RoomAboveFigures, figure.HeightWithHat + RoomAboveHats);
+        var hat = figure.HeightWithHat - figure.Height;
+        var top = MathF.Max(roomFor ?? 0f, figure.Height) + MathF.Max(RoomAboveFigures, hat + RoomAboveHats);
         Fit(figure.Node, new(new(-1f, -RoomBelowFigures), new(1f, top)));
     }
 

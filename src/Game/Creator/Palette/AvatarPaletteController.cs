@@ -72,9 +72,12 @@ public sealed class AvatarPaletteController : Component
         List<AvatarPaletteItem> items = [];
         if (category.CanReset) items.Add(new AvatarPaletteResetItem(Draft, category.FeatureCategories, ResetSign));
         foreach (var feature in category.GetFeatures(Draft.FrontFeatureSet.Age))
-            items.Add(feature.Category.IsLimb()
-                ? new AvatarPaletteLimbsFeatureItem(Draft, feature)
-                : new AvatarPaletteFeatureItem(Draft, feature));
+            items.Add(feature.Category switch
+            {
+                var part when part.IsLimb() => new AvatarPaletteLimbsFeatureItem(Draft, feature),
+                var part when part.IsAccessory() => new AvatarPaletteAccessoryItem(Draft, feature),
+                _ => new AvatarPaletteFeatureItem(Draft, feature),
+            });
         return items;
     }
 

@@ -91,6 +91,30 @@ public sealed class AvatarPaletteLimbsFeatureItem(AvatarDraft draft, CharacterFe
     }
 }
 
+/// <summary>A tap puts it on, at both sides if it has two, and the next one takes it off.</summary>
+public sealed class AvatarPaletteAccessoryItem(AvatarDraft draft, CharacterFeatureAsset feature)
+    : AvatarPaletteFeatureItem(draft, feature)
+{
+    /// <summary>What is worn on the face is shown there, and the rest by itself.</summary>
+    public override void ShowIn(AvatarPicture picture)
+    {
+        if (Feature.DrawnByAge is null) base.ShowIn(picture);
+        else picture.ShowDrawing(Feature.FrontFor(Draft.FrontFeatureSet.Age, Feature.Category.Side())!.Frames[0]!);
+    }
+
+    public override AvatarFeatureSet GetFeatureSet() => Everywhere(IsSelected() ? FeatureId.Clear : Feature.FeatureId);
+
+    public override AvatarFeatureSet? GetDroppedFeatureSet(AvatarMannequin figure, Vector2 point) =>
+        figure.Covers(point) ? Everywhere(Feature.FeatureId) : null;
+
+    AvatarFeatureSet Everywhere(FeatureId id)
+    {
+        var change = default(CharacterFeatureSet);
+        foreach (var side in Sides) change.SetFeatureByCategory(side, id);
+        return new(change);
+    }
+}
+
 /// <summary>Takes the features of its categories away. Limbs become the usual ones.</summary>
 public sealed class AvatarPaletteResetItem(AvatarDraft draft, List<CharacterFeatureCategoryEnum> featureCategories, Drawing sign)
     : AvatarPaletteItem(draft)
@@ -114,8 +138,8 @@ public sealed class AvatarPaletteResetItem(AvatarDraft draft, List<CharacterFeat
 /// <summary>An age. Its sign, such as a rattle or a walking stick, tells it from the next one.</summary>
 public sealed class AvatarPaletteBodyTypeItem(AvatarDraft draft, AgeSetting age, Drawing sign) : AvatarPaletteItem(draft)
 {
-    /// <summary>The small ones are pictured smaller, though not to scale.</summary>
-    const float LeastRoom = 3f, RoomForKids = 3.9f;
+    /// <summary>Room for a grown-up in every picture shows all ages at one scale.</summary>
+    const float GrownUpHeight = 4.6f;
 
     public override string Name { get; } = $"{age}";
 
@@ -128,7 +152,7 @@ public sealed class AvatarPaletteBodyTypeItem(AvatarDraft draft, AgeSetting age,
     {
         var preview = Draft.GetFeatureSet(age);
         preview.OverrideWithFeatureSet(GetFeatureSet());
-        picture.ShowFigure(preview.CharacterFeatureSet, roomFor: age == AgeSetting.Baby ? LeastRoom : RoomForKids);
+        picture.ShowFigure(preview.CharacterFeatureSet, roomFor: GrownUpHeight);
         picture.ShowSign(sign);
     }
 }

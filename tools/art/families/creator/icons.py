@@ -203,6 +203,13 @@ def icon_glasses():
 
 
 @drawing
+def icon_finery():
+    beads = around(0, -8, 27, 12, 15)
+    yield [solid(circle(x, y, 7.5), colour, rim=(-1, -2)) for (x, y), colour in zip(beads, (CORAL, BUTTER, SEA) * 4)]
+    yield solid(star(0, 24, 15), AMBER)
+
+
+@drawing
 def icon_colour():
     """A drop of paint, which takes the chosen colour."""
     drop = (circle(0, 10, 25) | circle(0, -32, 3)).convex_hull

@@ -58,7 +58,7 @@ public class CharacterFeatureAsset : Asset, IChecksContent
             complain($"Two assets with the same ID {ID}: {Name} and {first.Name}");
 
         // Asking for a drawing that is missing is a content mistake.
-        DirectionX[] sides = Category.IsLimb() ? [DirectionX.Left, DirectionX.Right] : [DirectionX.None];
+        DirectionX[] sides = Category.Side() == DirectionX.None ? [DirectionX.None] : [DirectionX.Left, DirectionX.Right];
         foreach (var age in FittingAges)
             foreach (var side in sides) FrontFor(age, side);
     }

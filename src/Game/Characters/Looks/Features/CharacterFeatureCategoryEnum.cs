@@ -18,7 +18,14 @@ public static class CharacterFeatureCategoryEnumExtension
 
     public static bool IsLimb(this CharacterFeatureCategoryEnum category) => category.IsArm() || category.IsLeg();
 
-    /// <summary>The same limb on the other side. Any other part is its own other side.</summary>
+    /// <summary>Something small that is worn on a part of the body, over any clothes.</summary>
+    public static bool IsAccessory(this CharacterFeatureCategoryEnum category) => category
+        is CharacterFeatureCategoryEnum.EyebrowsAccessory or CharacterFeatureCategoryEnum.NoseAccessory
+        or CharacterFeatureCategoryEnum.EarsAccessory or CharacterFeatureCategoryEnum.TorsoAccessory
+        or CharacterFeatureCategoryEnum.ArmLeftAccessory or CharacterFeatureCategoryEnum.ArmRightAccessory
+        or CharacterFeatureCategoryEnum.LegLeftAccessory or CharacterFeatureCategoryEnum.LegRightAccessory;
+
+    /// <summary>The same limb, or what is worn on it, on the other side. Any other part is its own other side.</summary>
     public static CharacterFeatureCategoryEnum TryGetOtherSideOfCharacterFeature(
         this CharacterFeatureCategoryEnum category) => category switch
         {
@@ -26,6 +33,10 @@ public static class CharacterFeatureCategoryEnumExtension
             CharacterFeatureCategoryEnum.ArmRight => CharacterFeatureCategoryEnum.ArmLeft,
             CharacterFeatureCategoryEnum.LegLeft => CharacterFeatureCategoryEnum.LegRight,
             CharacterFeatureCategoryEnum.LegRight => CharacterFeatureCategoryEnum.LegLeft,
+            CharacterFeatureCategoryEnum.ArmLeftAccessory => CharacterFeatureCategoryEnum.ArmRightAccessory,
+            CharacterFeatureCategoryEnum.ArmRightAccessory => CharacterFeatureCategoryEnum.ArmLeftAccessory,
+            CharacterFeatureCategoryEnum.LegLeftAccessory => CharacterFeatureCategoryEnum.LegRightAccessory,
+            CharacterFeatureCategoryEnum.LegRightAccessory => CharacterFeatureCategoryEnum.LegLeftAccessory,
             _ => category,
         };
 
@@ -34,11 +45,13 @@ public static class CharacterFeatureCategoryEnumExtension
         this CharacterFeatureCategoryEnum a, CharacterFeatureCategoryEnum b) =>
         a == b || a == b.TryGetOtherSideOfCharacterFeature();
 
-    /// <summary>Of a limb; None for any other part.</summary>
+    /// <summary>Of a limb or what is worn on it; None for any other part.</summary>
     public static DirectionX Side(this CharacterFeatureCategoryEnum category) => category switch
     {
         CharacterFeatureCategoryEnum.ArmLeft or CharacterFeatureCategoryEnum.LegLeft => DirectionX.Left,
         CharacterFeatureCategoryEnum.ArmRight or CharacterFeatureCategoryEnum.LegRight => DirectionX.Right,
+        CharacterFeatureCategoryEnum.ArmLeftAccessory or CharacterFeatureCategoryEnum.LegLeftAccessory => DirectionX.Left,
+        CharacterFeatureCategoryEnum.ArmRightAccessory or CharacterFeatureCategoryEnum.LegRightAccessory => DirectionX.Right,
         _ => DirectionX.None,
     };
 }
