@@ -28,7 +28,7 @@ static class GoodPlace
         var things = nodes.Count(node => Things.CanBeDragged(node) && node.Get<Character>() is null);
         var props = Rummager.Props.Count();
         var people = Character.AllInScene.Count;
-        var mostPeople = title switch { "Home" => 6, "ToyHouse" => 4, _ => 3 };
+        var mostPeople = title switch { "Home" => 6, "ToyHouse" or "Hospital" => 4, _ => 3 };
 
         if (things < FewestThings)
             yield return $"{things} things can be carried, and it needs {FewestThings}. Fill its tables, shelves and boxes.";
