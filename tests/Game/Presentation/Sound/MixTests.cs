@@ -50,6 +50,20 @@ public sealed class MixTests : IDisposable
         Assert.Equal(fullVolume, tune.Volume);
     }
 
+    [Fact]
+    public void A_voice_is_never_quite_the_same_twice_and_a_note_is_always_in_tune()
+    {
+        Assert.Equal(5, Pitches("giggle-kid").Distinct().Count());
+        Assert.All(Pitches("xylophone-1"), pitch => Assert.Equal(1f, pitch));
+
+        List<float> Pitches(string sound) => [.. Enumerable.Range(0, 5).Select(_ =>
+        {
+            var play = AudioParams.Create(SoundClip.FromText(sound, Game.Content), game.Find("Radio"));
+            AudioManager.Play(play);
+            return play.Source!.Pitch;
+        })];
+    }
+
     static IEnumerable<(string Name, float Level)> Tunes() =>
         from place in Game.Content.AllSettings<MapHouse>().SelectMany(house => house.Locations).Distinct()
         from music in Game.Content.AuthoredTree(place).GetAllInChildren<DayAndNightMusic>()
