@@ -69,8 +69,9 @@ public static class Drawn
     static (int Drawn, List<Vector2> Seen) Look(Node thing)
     {
         var (drawn, seen, owner) = (0, new List<Vector2>(), Things.OwnerOf(thing));
-        var own = Game.State<Shown>().Renderers.FindAll(renderer =>
-            renderer.Node.IsWithin(thing) && Things.OwnerOf(renderer.Node) == owner);
+        var dream = thing.Get<Character>()?.Sleep.SleepBubble; // Nobody reaches for it.
+        var own = Game.State<Shown>().Renderers.FindAll(renderer => renderer.Node.IsWithin(thing)
+            && Things.OwnerOf(renderer.Node) == owner && (dream is null || !renderer.Node.IsWithin(dream)));
         if (own.Count == 0) return (drawn, seen);
 
         var box = own.Select(renderer => renderer.Bounds.Rect).Aggregate((all, next) => all.Including(next));
