@@ -45,6 +45,25 @@ public sealed class HandoutTests : IDisposable
         }
     }
 
+    [Theory]
+    [MemberData(nameof(Places))]
+    public void What_anybody_is_given_in_an_untouched_place_can_be_seen_in_their_hand(string place)
+    {
+        game.Robot.Play($"goto \"{place}\"");
+        foreach (var person in Game.Scenes.FindAll<Character>())
+        {
+            if (person is not { IsLive: true, Arms.VacantHand: { } hand }) continue;
+
+            var cup = Game.Content.Template("Red cup").SpawnUnique(default).Need<Item>();
+            LookAt(person.Node);
+            ((IAttachTarget)hand).Take(cup.Attachable);
+            game.Session.Wait(0.5f);
+            var seen = Drawn.ShareInView(cup.Node);
+            Assert.True(seen >= LeastSeen, $"Only {seen:P0} is seen of a cup in the hand of {person.Node.Path}.");
+            OvraDestroyer.Destroy(cup);
+        }
+    }
+
     static void LookAt(Node node) =>
         ScrollingBackground.GetInstance()!.SetCameraPosClampedToScene(node.X, Game.MainCamera!.Node.Y);
 

@@ -62,7 +62,8 @@ public sealed class QuietEntryTests
     // Films, running lifts, pendulums and drips sound by themselves.
     static bool IsCausedByLoading(AudioParams sound) =>
         !sound.Parameters.Loop && sound.Emitter is { } node && node.GetInParents<ComponentContainer>() is not (null or TvAnimation)
-        && node.GetInParents<SkiLift>() is null && node.Get<PingPongRotator>() is null && node.Get<ParticleEmitEvent>() is null;
+        && node.GetInParents<SkiLift>() is null && node.Get<PingPongRotator>() is null && node.Get<ParticleEmitEvent>() is null
+        && node.Get<TVGlowSimulator>() is null;
 
     static bool IsBurst(ParticleSystem particles) =>
         particles is { Emission.Loops: false, IsPlaying: true } && particles.Node.Get<ParticleEmitEvent>() is null;
