@@ -13,6 +13,7 @@ static class PersonRun
     {
         ContentPack? earlier = null;
         var sinceF5 = new Stopwatch();
+        var savingWarning = new SavingWarning();
         while (true)
         {
             using (var game = new Game(platform with { StartTime = DateTimeOffset.Now, SoundDevice = new SdlSoundDevice() }))
@@ -23,7 +24,7 @@ static class PersonRun
                 else if (PlaysetPlugin.CurrentApp.FindScene(place) is not null) EnterAtOnce(place);
                 else throw new UsageException($"The catalogue has no place \"{place}\".");
 
-                if (!TryRun(new(window, game), HasNewContent)) return false;
+                if (!TryRun(new(window, game), HasEnded)) return false;
                 if (Game.World.App.WantsToQuit) return true;
 
                 // A second F5 may come before the place is back.
@@ -31,6 +32,12 @@ static class PersonRun
             }
             earlier = platform.Content;
             platform = platform with { Content = Installation.OpenContent(), WindowSize = window.Size };
+        }
+
+        bool HasEnded()
+        {
+            savingWarning.ShowWhenNothingIsSaved();
+            return Installation.IsCheckout && HasNewContent();
         }
 
         bool HasNewContent()
@@ -60,11 +67,11 @@ static class PersonRun
     }
 
     // Catches every exception, because an unhandled one would end the process without the save made on quitting.
-    static bool TryRun(PlayLoop loop, Func<bool> hasNewContent)
+    static bool TryRun(PlayLoop loop, Func<bool> hasEnded)
     {
         try
         {
-            loop.Run(Installation.IsCheckout ? hasNewContent : null);
+            loop.Run(hasEnded);
             return true;
         }
         catch (Exception error)

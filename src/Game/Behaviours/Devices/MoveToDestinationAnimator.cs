@@ -112,11 +112,9 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
 
     void Admit(ComponentContainer thing)
     {
-        // What had arrived at the last visit must not hum and creep on at every new one.
-        if (Place.IsSettling && LoopStartTransform is null && HasArrived(thing)) return;
-
         objectsWaitingToMove.Add(thing);
-        StartCountedRoutine(StartMovingAfterDelay(thing));
+        if (!Place.IsSettling) StartCountedRoutine(StartMovingAfterDelay(thing));
+        else if (objectsWaitingToMove.Count == 1) StartCountedRoutine(GoOnAfterDelay());
     }
 
     void Forget(ComponentContainer thing)
@@ -136,6 +134,18 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
         foreach (var thing in Surface.AttachedThings)
             if (!objectsMoving.Contains(thing) && !objectsWaitingToMove.Contains(thing) && IsOnBelt(thing) && !HasArrived(thing))
                 Admit(thing);
+    }
+
+    // What had arrived at the last visit, or queued behind it, must not hum and creep on at every new one.
+    IEnumerator<Wait> GoOnAfterDelay()
+    {
+        yield return Wait.Seconds(Delay);
+
+        foreach (var thing in objectsWaitingToMove.Where(IsOnBelt).OrderBy(thing => WayLeft(thing, DestinationTransform)).ToList())
+        {
+            objectsWaitingToMove.Remove(thing);
+            if (LoopStartTransform is not null || !HasArrived(thing)) objectsMoving.Add(thing);
+        }
     }
 
     IEnumerator<Wait> StartMovingAfterDelay(ComponentContainer thing)
