@@ -37,6 +37,7 @@ public sealed class DiagnosticsTests
         Log.Exception(Record.Exception(() => world.Data.Read("no jam.txt")), "Spreading");
         Log.Error("Crumbs");
         Assert.Equal(3 * 3, world.Host.CrashDetails.Count);
+        Game.Preferences.Flush(); // Waits for the file, which is written beside play.
         Assert.Contains("jam.txt", new Preferences(world.Data).GetText(StartUpSteps.CrashKey));
 
         world.Start();
