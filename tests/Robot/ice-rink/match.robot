@@ -23,10 +23,10 @@ expect "Puck" state Falling true
 wait 0.6
 expect "Puck" at 15.1 -4.5
 down 1 "Puck"
-move 1 world 21 -4.9 1
+move 1 world 18.5 -4.9 1
 wait 1.5   # Or it slides on.
 up 1
-expect "Puck" at 21 -5.05
+expect "Puck" at 18.5 -5.05
 tap "Left flag"
 
 # Left while the other goal sinks, both are found down, and nothing is shoved again.

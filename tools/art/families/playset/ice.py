@@ -26,21 +26,35 @@ def ice_cone():
     yield solid(slab(33, -11, 0, 5), ORANGE)
 
 
-@drawing
-def snowman():
-    """On an island of snow."""
+@drawing(frames=4)
+def snowman(frame):
+    """On an island of snow. He ducks, and throws up his arms and his hat: a robin lives under it."""
+    sinks, hop = (0, 9, -5, -5)[frame], (0, 0, 32, 54)[frame]
     yield solid(ellipse(0, -16, 92, 26), SNOW, rim=(-3, -9))
-    yield flat(line(7, (-40, -128), (-72, -146), (-86, -176)) | line(7, (40, -128), (74, -136), (96, -160)), WALNUT)
+    left, right = ((-72, -146), (-86, -176)), ((74, -136), (96, -160))
+    if hop:
+        left, right = ((-76, -158), (-70, -204)), ((78, -156), (82, -202))
+    yield moved(flat(line(7, (-40, -128), *left) | line(7, (40, -128), *right), WALNUT), 0, sinks)
     yield solid(ellipse(0, -64, 58, 48), SNOW)
-    yield solid(ellipse(0, -124, 45, 36), SNOW)
-    yield flat(dots(5, (8, -122), (10, -100), (11, -68)), SLATE)
+    yield moved([solid(ellipse(0, -124, 45, 36), SNOW), flat(dots(5, (8, -122), (10, -100), (11, -68)), SLATE)], 0, sinks / 2)
+    yield moved(list(_snowmans_head(frame, hop)), 0, sinks)
+
+
+def _snowmans_head(frame, hop):
+    if hop:
+        robin = [solid(circle(0, -226, 24), OAK), flat(ellipse(3, -219, 17, 15), CORAL), flat(dots(3.5, (-6, -232), (12, -232)), INK)]
+        yield moved([*robin, flat(polygon((-4, -229), (10, -229), (3, -218), radius=1), BUTTER)], 0, 18 - hop / 2)
     yield solid(ellipse(2, -186, 40, 36), SNOW)
     yield solid(rounded(line(15, (-32, -156), (2, -149), (36, -156)) | line(16, (-20, -150), (-28, -112)), 2), CORAL)
-    yield flat(ellipse(-8, -191, 4, 5) | ellipse(20, -191, 4, 5) | line(3, (-4, -172), (6, -167), (16, -172)), INK)
+    if frame == 0:
+        yield flat(ellipse(-8, -191, 4, 5) | ellipse(20, -191, 4, 5) | line(3, (-4, -172), (6, -167), (16, -172)), INK)
+    else:
+        yield flat(line(3.5, (-14, -188), (-8, -194), (-2, -188)) | line(3.5, (14, -188), (20, -194), (26, -188)), INK)
+        yield flat(ellipse(6, -170, 10, 9) & below(-171), "#7A2B46")
     yield flat(dots(6, (-19, -178), (31, -176)), PINK, 0.7)
     yield solid(taper(11, 4, (9, -182), (38, -184)), ORANGE)
-    yield solid(ellipse(0, -210, 33, 30) & above(-208), SEA)
-    yield solid(slab(38, -217, -203, 7), CREAM), solid(circle(0, -244, 10), CREAM)
+    hat = [solid(ellipse(0, -210, 33, 30) & above(-208), SEA), solid(slab(38, -217, -203, 7), CREAM), solid(circle(0, -244, 10), CREAM)]
+    yield moved(turned(hat, (0, 0, -10, 8)[frame], (0, -210)), 0, -hop)
 
 
 @drawing
