@@ -41,6 +41,9 @@ public class Pet : Item, IPatient
 
     FaceAnimator? IPatient.Face => FaceAnimator;
 
+    public override bool IsSavedState(string field) =>
+        base.IsSavedState(field) || field is $"{nameof(Dirtiness)}.{nameof(DirtComponent.Progress)}";
+
     public void SetupForStartScreen() => Water.Floating.Frequency = BobFrequencyOnStartScreen;
 
     public void SitReact(Node seat) => SittingOnToilet |= seat.Tag == "Toilet";

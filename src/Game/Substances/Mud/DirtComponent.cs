@@ -23,7 +23,7 @@ public sealed class DirtComponent : VornComponent
     public static ListView<DirtComponent> AllDirtComponents => new(Live);
 
     /// <summary>From 0, clean, to 1, fully muddy.</summary>
-    [Reported] public float Progress { get; private set; }
+    [Authored, Reported] public float Progress { get; private set; }
 
     [Reported] public bool IsDirty { get; private set; }
 
@@ -55,6 +55,7 @@ public sealed class DirtComponent : VornComponent
         dirt.StartOffset = Offset + box.Min.Y * (2f - scale);
         CleanHead?.Coating = null;
         if (IsInMud(Node)) MakeDirty(silently: true);
+        else if (Progress > 0f) MakeDirty(silently: true, Progress);
     }
 
     /// <summary>In the rain, a pet in its puddle stays muddy until it is lifted out.</summary>

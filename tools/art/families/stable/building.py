@@ -55,6 +55,13 @@ def apple_tree():
     yield [apple(x, y, 21) for x, y in ((-150, -450), (-40, -580), (70, -500), (170, -440), (-40, -430), (90, -610))]
 
 
+@drawing
+def tree_swing():
+    """Its ropes end in the leaves at the pivot, and its seat is 3.85 below."""
+    yield solid(pair(line(7, (62, 0), (62, 356))), BIRCH)
+    yield solid(slab(84, 346, 374, 11), CORAL), solid(dots(13, (-62, 360), (62, 360)), BUTTER)
+
+
 @drawing(frames=2)
 def paddock_lamp(is_on):
     yield solid(line(16, (0, -8), (0, -470)) | line(12, (0, -456), (-70, -456)), WALNUT)

@@ -114,6 +114,25 @@ def hanging_shelf():
     yield flat(line(5, (-100, -8), (-100, -180)) | line(5, (100, -8), (100, -140)), ROPE), solid(line(17, (-122, -8), (122, -8)), OAK)
 
 
+@drawing
+def birds_tree():
+    """Its pivot is on the bough, whose twigs are at x -150, 0 and 150. The ground is 4.2 below."""
+    yield moved(ground_shadow(90), 0, 378), foliage(0, -120, 190, 96, GOLDEN, 9), foliage(-92, -70, 90, 56, RUSSET, 10)
+    yield solid(taper(40, 24, (0, 378), (10, 200), (0, 0)) | taper(20, 14, (0, 60), (-80, 14), (-190, 4)) | taper(20, 14, (4, 60), (80, 14), (190, 4)) | line(16, (-190, 4), (190, 4)), BARK)
+    yield flat(union(*(line(5, (x, 6), (x, 20)) for x in (-150, 0, 150))), COCOA), solid(leaf((186, 2), (216, -22), 18) | leaf((-186, 2), (-216, -20), 18), GOLDEN)
+
+
+@drawing(variants={"red": CORAL, "yellow": BUTTER, "blue": SKY}, frames=4)
+def visiting_bird(colour, frame):
+    """Frame 0 is its empty nest, into which it comes down."""
+    lift, is_flying = ((0, False), (-70, True), (-26, True), (0, False))[frame]
+    picture = [solid(pair(leaf((20, -34), (78, -58), 26)), behind(colour)) if is_flying else [], flat(pair(line(4, (9, -2), (9, 3))), COCOA), solid(leaf((-18, -22), (-58, -10), 18), behind(colour))]
+    picture += [solid(rounded(ellipse(0, -30, 32, 28) | circle(12, -54, 25), 6), colour, (ellipse(12, -22, 20, 18), CREAM))]
+    picture += [awake_eyes(16, -58, 11, 0.55), flat(polygon((12, -50), (26, -50), (19, -38), radius=2), ORANGE)]
+    yield moved(picture, 0, lift - 8) if frame else []
+    yield solid(rounded(ellipse(0, -22, 42, 26) & below(-22), 5), "#E2B36E"), flat(line(4, (-24, -14), (-4, -9)) | line(4, (6, -11), (26, -15)), OAK)
+
+
 @drawing(frames=3)
 def badger_door(frame):
     arch = rounded(ellipse(0, -30, 58, 104) & above(0), 5)
