@@ -6,3 +6,13 @@ tap "Snowman"
 expect "Snowman" state IsInTapMode true
 drag "Red stick" world 16.7 -4.9 0.2
 expect "Blue fans" state IsInTapMode true
+
+# The dog rides the snow tube off the jump, and the mountain answers the goat's alphorn.
+goto "SkiSlope"
+drag "Snow tube" world 12.3 -0.2
+expect "Piste" state IsAnybodyFlying true
+expect "Piste" state IsAnybodyFlying false
+expect "Dog" on "Snow tube"
+tap "Goat"
+wait 1.5
+expect "Echo peak" state IsInTapMode true

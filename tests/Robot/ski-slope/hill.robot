@@ -23,13 +23,13 @@ drag "Lower flag" world 13.5 0
 wait 1
 expect "Lower flag" on "Piste"
 expect "Piste" state SkierCount 0
-drag "Wooden sledge" world 12.3 -0.2
+drag "Snow tube" world 12.3 -0.2
 expect "Piste" state IsAnybodyFlying true
 wait 0.3
 restart
 goto "SkiSlope"
-expect "Wooden sledge" on "Piste"
-expect "Snow hare" on "Wooden sledge"
+expect "Snow tube" on "Piste"
+expect "Dog" on "Snow tube"
 expect "Piste" state SkierCount 0
 
 tap "Snow cannon"

@@ -1,7 +1,7 @@
 # Sanna finds the frost hat, and the tree is lit. With a window, pictures are left in out/ski.
 goto "SkiSlope"
 expect "Throne/Seat" state BreathingCount 1
-expect "Cold" state BreathingCount 4
+expect "Cold" state BreathingCount 5
 
 # A thing that is saved during its dive comes up frozen all the same.
 drag "Icicle" "Ice hole"

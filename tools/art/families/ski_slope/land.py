@@ -15,7 +15,7 @@ TRACKS = (0.25, 0.4, 0.75, 0.9)
 def _peak(x, top, half, colour, cap=2.0):
     body = polygon(at(x - half, -4.5), at(x - half * 0.36, top - 2.4), at(x, top + 0.3), at(x + half * 0.42, top - 2.9),
                    at(x + half, -4.5), radius=46)
-    hem = above(at(0, top - cap)[1]) | dots(44, *(at(x + i * 0.85, top - cap - 0.2 * (i % 2)) for i in range(-5, 6)))
+    hem = above(at(0, top - cap)[1]) | dots(44, *(at(x + i * 0.85, top - cap - 0.2 * (i % 2)) for i in range(-8, 9)))
     lee = polygon(at(x, top + 1), at(x + 0.9, top - 3), at(x + 0.2, top - 5), at(x + 1.6, -5), at(x + half + 1, -5),
                   at(x + half, top))
     return [flat(body, colour), flat(body & lee, mix(colour, PLUM, 0.1)), flat(body & hem, "#F3F1FD"),
@@ -24,7 +24,8 @@ def _peak(x, top, half, colour, cap=2.0):
 
 @drawing
 def peaks():
-    yield [_peak(*peak, "#D5D6F2") for peak in ((8, 7, 10), (21, 3.6, 8), (33, 4.6, 9), (48, 3.8, 8))]
+    yield _peak(8, 9.7, 12, "#D5D6F2", cap=4)  # The one with a face.
+    yield [_peak(*peak, "#D5D6F2") for peak in ((21, 3.6, 8), (33, 4.6, 9), (48, 3.8, 8))]
     yield [_peak(*peak, "#C2C3EA") for peak in ((0.5, 6.2, 9), (15, 4.4, 9), (28.2, 2.4, 7), (40, 2, 7))]
     yield flat(blob(*path([(10, -4.5), (14, -1.2), (21, -0.9), (27, -1.9), (33, -1.5), (41, -2), (52, -1.4), (56, -4.5),
                            (30, -5)])), "#C9D6F4")

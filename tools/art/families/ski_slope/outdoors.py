@@ -47,6 +47,24 @@ def marmot(frame):
     yield clipped(above(-28) | ellipse(0, -28, 50, 14), moved(animal, 0, -rise))
 
 
+@drawing(frames=4)
+def echo_peak(frame):
+    """The face of an old mountain, in the snow of its top. It wakes and yodels."""
+    yield flat(ellipse(-58, -42, 17, 12) | ellipse(66, -42, 17, 12), PINK, 0.9)
+    brow = 0 if frame == 0 else 12
+    yield flat(moved(dots(13, (-48, -92), (-32, -100), (-16, -96)) | dots(13, (24, -96), (40, -100), (56, -92)), 0, -brow), "#C2C3EA")
+    if frame == 0:
+        yield flat(line(6, (-44, -70), (-31, -62), (-18, -70)) | line(6, (26, -70), (39, -62), (52, -70)), INK)
+    else:
+        yield flat(ellipse(-31, -72, 10, 13) | ellipse(39, -72, 10, 13), INK), flat(dots(4, (-27, -77), (43, -77)), CHINA)
+    if frame > 1:
+        yield flat(ellipse(4, -4, 19, 13 + 9 * (frame == 3)), "#7A2B46"), flat(ellipse(4, 4 + 6 * (frame == 3), 11, 6), "#F0787A")
+    else:
+        yield flat(line(5, (-10, -12), (4, -6), (18, -12)) if frame == 0 else ellipse(4, -6, 8, 8), INK)
+    yield flat(rounded(dots(15, (-36, -20), (-20, -26), (-4, -28), (12, -28), (28, -26), (44, -20)), 3), "#C2C3EA")
+    yield flat(ellipse(4, -46, 16, 12), "#AFAEE0")
+
+
 @drawing(frames=3)
 def alphorn_goat(frame):
     puff = (0, 5, 9)[frame]
