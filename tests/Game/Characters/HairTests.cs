@@ -52,6 +52,17 @@ public sealed class HairTests
     }
 
     [Fact]
+    public void Two_bottles_at_one_head_dye_it_once_each()
+    {
+        using var home = new Household(Person("Bruno", 9f), Bathroom);
+        var changes = 0;
+        home["Bruno"].OnRestyled += _ => changes++;
+
+        home.Do("drag 'Dye' world 7.5 -5.5; down 1 'Dye'; down 2 'Shampoo'; move 1 'Bruno/HairSpot' 0.3; move 2 'Bruno/HairSpot' 0.3; wait 4");
+        Assert.Equal(2, changes);
+    }
+
+    [Fact]
     public void Babies_take_no_beard()
     {
         using var home = new Household(Person("Pip", 9f));

@@ -1,6 +1,11 @@
 # The show window gives up its prize, and Suki tries on half the shop.
 goto "MallFashion"
 
+# What is for babies falls at her feet, not into her bag.
+drag "Melon frock" "Suki/ClothingSpot"
+wait 0.5
+expect "Melon frock" on "Floor"
+
 # A wrong face begins anew, and so does being too slow.
 tap "Sleepy button"
 expect "First star" state Active true

@@ -29,7 +29,7 @@ expect "Coralie" state Haircut hair-mohawk
 expect "Dome" at 20.3 -0.4
 
 # Pulled down to the hair, it works too. It goes round the wheel's end, to a bald head and back.
-repeat 5
+repeat 6
 tap "Last style"
 end
 down 1 "Dome"
@@ -45,6 +45,15 @@ tap "Last style"
 tap "Last style"
 tap "Dome"
 expect "Coralie" state Haircut hair-bunches
+expect "Jellyfish" state IsBusy false
+
+# The mirror that follows the last beard brings back her own look.
+repeat 5
+tap "Next style"
+end
+tap "Dome"
+expect "Coralie" state Haircut hair-beehive
+expect "Coralie" state Beard none
 expect "Jellyfish" state IsBusy false
 
 # Chalk washes out under the whale's shower.
@@ -70,6 +79,16 @@ wait 0.8
 move 1 world 3 -5 0.3
 up 1
 expect "Coralie" state DyeType None
+
+# A headscarf stays on under the dome.
+drag "Coralie" world 6 -4.6
+shelf take "Samira" "Jellyfish/Seat"
+shelf close
+tap "Next style"
+tap "Dome"
+wait 3
+expect "Jellyfish" state IsBusy false
+expect "Samira" state Haircut hair-scarf
 
 # Mr Osei is pumped up, shaved and trimmed.
 down 1 "Barber's chair/Up"

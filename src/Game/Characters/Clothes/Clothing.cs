@@ -41,13 +41,15 @@ public sealed class Clothing : VornComponent
         if (Enabled) Pose(ItemAnimator.StateEnum.Default);
     }
 
-    /// <returns>Whether somebody has put it on.</returns>
+    /// <summary>Somebody who is too big or too small for the clothes finds them at the feet.</summary>
+    /// <returns>Whether they were held to anybody.</returns>
     public bool Dress()
     {
         if (!Enabled || Item.HasContent || FindWearer() is not { } spot) return false;
         if (AttachTargets.IsMeantForAHolder(Item.Attachable, rival: spot.Node.Position2D)) return false;
 
-        spot.PutOn(Item);
+        if (spot.Accepts(this)) spot.PutOn(Item);
+        else spot.DropAtFeet(Item);
         return true;
     }
 
@@ -56,15 +58,18 @@ public sealed class Clothing : VornComponent
         if (Item.Animator is { } animator && animator.State != pose) animator.Animate(pose);
     }
 
-    /// <summary>The frontmost spot that these clothes touch and fit; at equal depth, the one listed later.</summary>
+    /// <summary>The frontmost spot that these clothes touch and fit, or else one that they don't fit; at equal depth, the one listed later.</summary>
     ClothingSpot? FindWearer()
     {
         ClothingSpot? front = null;
         foreach (var spot in ClothingSpot.AllClothingSpots)
         {
-            if (!spot.Accepts(this) || !Item.Attachable.Touches(spot.ClothingArea)) continue;
-            if (front is null || spot.Node.Z <= front.Node.Z) front = spot;
+            if (!spot.IsEnabled || !Item.Attachable.Touches(spot.ClothingArea)) continue;
+            if (front is null || IsBetter(spot, front)) front = spot;
         }
         return front;
     }
+
+    bool IsBetter(ClothingSpot spot, ClothingSpot other) =>
+        spot.Accepts(this) == other.Accepts(this) ? spot.Node.Z <= other.Node.Z : spot.Accepts(this);
 }

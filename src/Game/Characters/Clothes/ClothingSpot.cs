@@ -41,7 +41,7 @@ public sealed class ClothingSpot : ComponentContainer
 
     CollisionArea GroundBox => Wearer.WorldCollisionDetector.GroundCollisionBox!;
 
-    public bool Accepts(Clothing clothes) => CanRecieveClothes && IsEnabled && clothes.Outfit?.Fits(Wearer.Age) == true;
+    public bool Accepts(Clothing clothes) => CanRecieveClothes && IsEnabled && Fits(clothes);
 
     public bool ShouldApplyClothingAnimations(Clothing clothes) =>
         DontRenderTag == ClothesTagEnum.None || DontRenderTag != clothes.ClothesTag;
@@ -118,6 +118,8 @@ public sealed class ClothingSpot : ComponentContainer
         Wearer.PartHelper.OnApplied -= Show;
     }
 
+    bool Fits(Clothing clothes) => clothes.Outfit?.Fits(Wearer.Age) == true;
+
     void OnAttached(ComponentContainer thing)
     {
         if (thing is Item { ClothingComponent.Enabled: true } clothes && clothes != CurrentClothingObject) Wear(clothes);
@@ -135,7 +137,7 @@ public sealed class ClothingSpot : ComponentContainer
     {
         groundBoxWithoutSkates = GroundBox.BoxTestRect;
         isOnSkates = false;
-        if (CurrentClothingObject is not { } clothes || clothes.ClothingComponent.Outfit?.Fits(Wearer.Age) == true) return;
+        if (CurrentClothingObject is not { } clothes || Fits(clothes.ClothingComponent)) return;
 
         DropClothes(clothes);
         SpawnDefaultClothes();
@@ -181,9 +183,15 @@ public sealed class ClothingSpot : ComponentContainer
         clothes.SetContainerEnabled(true);
         clothes.DepthSorting.DetachFromParentDepthSorter();
         clothes.Node.Angle = 0f;
+        DropAtFeet(clothes);
+    }
+
+    /// <summary>Lets clothes fall beside the wearer.</summary>
+    public void DropAtFeet(Item clothes)
+    {
         var x = Node.X + DropPlaces[drops++ % DropPlaces.Length];
         clothes.Node.Position2D = new(x, HeightBeforeFeet());
-        clothes.BoxCastDown();
+        clothes.LetFall();
     }
 
     // Not beyond the front of what the wearer stands on, or an actor's clothes would fall off the stage.

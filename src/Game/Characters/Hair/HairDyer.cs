@@ -18,7 +18,7 @@ public sealed class HairDyer : VornComponent
 
     [Authored] public Template? OnChangeParticles;
 
-    HairSpot? touched;
+    HairSpot? touched, dyed;
     float touchedAt;
 
     public void Start()
@@ -26,7 +26,7 @@ public sealed class HairDyer : VornComponent
         if (!Enabled) return;
 
         if (HairDetectionArea is null) Log.Error($"{Node.Name}'s HairDyer is missing its HairDetectionArea!");
-        ((Item)Owner).OnCarryEnded += () => touched = null;
+        ((Item)Owner).OnCarryEnded += () => touched = dyed = null;
     }
 
     public void OnHold()
@@ -34,6 +34,7 @@ public sealed class HairDyer : VornComponent
         if (!Enabled) return;
 
         if (touched is not null && !WouldDye(touched)) touched = null;
+        if (dyed is not null && !Touches(dyed)) dyed = null;
 
         // Two heads in reach keep taking the count from each other, so that neither is dyed by mistake.
         foreach (var hair in HairSpot.AllHairSpots)
@@ -45,8 +46,11 @@ public sealed class HairDyer : VornComponent
         }
     }
 
+    bool Touches(HairSpot hair) => HairDetectionArea?.Touches(hair.Hairea) == true;
+
+    // Two bottles held to one head each dye it once. Else they would take turns for ever.
     bool WouldDye(HairSpot hair) =>
-        HairDetectionArea?.Touches(hair.Hairea) == true
+        hair != dyed && Touches(hair)
         && (DyeColor.HasValue ? hair.CanBeDyed && hair.CurrentColor != DyeColor.Color : hair.IsDyed);
 
     void Dye(HairSpot hair)
@@ -56,6 +60,7 @@ public sealed class HairDyer : VornComponent
         else if (!hair.ChangeColor(DyeColor.Color, type, react: true)) return;
 
         touched = null;
+        dyed = hair;
         var last = Game.State<LastEffect>();
         if (Game.Time.Now - last.At < SecondsBetweenEffects) return;
 

@@ -78,6 +78,14 @@ public sealed class HairSpot : ComponentContainer
         if (react) ReactToNewHair();
     }
 
+    /// <summary>Undoes what scissors, razors and machines have done. Dye stays.</summary>
+    public void BringBackOwnStyle()
+    {
+        var own = Hairdo.Of(Parts.FeatureSet);
+        ChangeHair(own.Hair, react: true);
+        ChangeBeard(own.Beard, react: false);
+    }
+
     /// <summary>Picks by style and number. A beard is saved; a haircut is only shown, as the parade needs it.</summary>
     public void ChangeHair(CharacterHairCategoryEnum style, int index, bool react)
     {

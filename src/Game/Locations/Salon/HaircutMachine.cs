@@ -21,7 +21,7 @@ public sealed class HaircutMachine : ComponentContainer, IUpdate
     [Authored] public WorldSurface Chair = null!;
     [Authored] public ImageWheel SelectionWheel = new();
 
-    /// <summary>A haircut or beard for each picture of the wheel.</summary>
+    /// <summary>A haircut or beard for each picture of the wheel but the last, which brings back the sitter's own.</summary>
     [Authored] public CharacterFeatureHairAsset[] HairAssets = [];
 
     /// <summary>The seconds for which the dome stays down.</summary>
@@ -53,8 +53,8 @@ public sealed class HaircutMachine : ComponentContainer, IUpdate
             complain("A HaircutMachine needs a Chair, a DomeTouchParser, and a HairDome with LockedX and a BlockerArea.");
         else if (MathF.Abs(HairDome.Node.Y - RaisedY) > DomeDrag.LerpThreshold)
             complain($"The dome's pivot must be at y {RaisedY} in the world, where it rises to.");
-        if (HairAssets.Length != SelectionWheel.AllImages?.Frames.Count)
-            complain("Each of the wheel's images needs one of the HairAssets.");
+        if (HairAssets.Length + 1 != SelectionWheel.AllImages?.Frames.Count)
+            complain("Each of the wheel's images but the last needs one of the HairAssets.");
     }
 
     // The dome can be pulled down just far enough to reach the hair.
@@ -153,9 +153,12 @@ public sealed class HaircutMachine : ComponentContainer, IUpdate
 
     void Restyle()
     {
-        var style = HairAssets[SelectionWheel.Center];
-        if (style.HairCategory != CharacterHairCategoryEnum.Beard) SittersHair?.ChangeHair(style, react: true);
-        else SittersHair?.ChangeBeard(style, react: true);
+        var hair = SittersHair;
+        var style = HairAssets.ElementAtOrDefault(SelectionWheel.Center);
+        if (style is null) hair?.BringBackOwnStyle();
+        else if (style.HairCategory == CharacterHairCategoryEnum.Beard) hair?.ChangeBeard(style, react: true);
+        else if (hair?.Hairdo.Hair is { IsHeadscarf: true }) hair.ReactToNewHair(); // The dome only polishes the scarf.
+        else hair?.ChangeHair(style, react: true);
 
         OnChangeParticles?.Play();
         StylingSound.Play();

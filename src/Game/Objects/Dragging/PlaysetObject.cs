@@ -145,6 +145,13 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     /// <summary>Looks for the surface below and falls onto it.</summary>
     public void BoxCastDown() => WorldCollisionDetector.SmartCollide();
 
+    /// <summary>Falls out of a hand, in front of which it was sorted.</summary>
+    public void LetFall()
+    {
+        grip.SortInFront(false);
+        BoxCastDown();
+    }
+
     /// <summary>Falls like <see cref="BoxCastDown"/>, but beside what lies there already, and into no bin.</summary>
     public void FallInView()
     {
@@ -304,12 +311,6 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
 
     /// <summary>Called when the finger is taken from the thing. Counts as a release unless overridden.</summary>
     protected virtual void OnForceRelease(Touch touch, bool insideTouchArea) => OnRelease(touch, insideTouchArea);
-
-    protected void LetFall()
-    {
-        grip.SortInFront(false);
-        BoxCastDown();
-    }
 
     /// <summary>
     /// Called in a release, before the fall. Return true if something took the thing, so that it does not fall.

@@ -93,15 +93,24 @@ STYLES = (
 )
 
 
-@drawing(frames=len(STYLES))
+@drawing(frames=len(STYLES) + 1)
 def haircut(index):
-    """A style on a dummy's head, around the pivot. The game dyes the hair."""
+    """A style on a dummy's head, around the pivot. The game dyes the hair. The last picture stands for everybody's own hair."""
+    if index == len(STYLES):
+        return own_hair()
     back, beard, front = (fills_of(piece()) if piece else [] for piece in STYLES[index])
     head = [solid(HEAD | ellipse(-72, -38, 14, 16) | ellipse(74, -38, 11, 14), "#F6C9A6"), beard,
             flat(pair(ellipse(40, -50, 8, 10), 11) | line(5, (3, -16), (12, -10), (21, -16)), INK)]
     picture = [back, head, front]
     _, top, _, bottom = bounds_of(picture)
     return scaled(moved(picture, 0, -(top + bottom) / 2), 0.57)
+
+
+def own_hair():
+    """A smile in a hand mirror with a heart."""
+    yield solid(taper(18, 14, (0, 30), (0, 55)), ROSE)
+    yield solid(circle(0, -14, 50), ROSE), flat(circle(0, -14, 40), "#D9F1EC")
+    yield solid(heart(0, -13, 30), CORAL), face(-2, -15, 0.34)
 
 
 @drawing

@@ -8,6 +8,9 @@ public sealed class CharacterFeatureHairAsset : CharacterFeatureAsset
     [Authored] public bool CanDye = true;
     [Authored] public bool HidesEars;
 
+    /// <summary>No hairdresser takes it off.</summary>
+    [Authored] public bool IsHeadscarf;
+
     public CharacterFeatureHairAsset() => Category = CharacterFeatureCategoryEnum.Hair;
 
     [Authored]
