@@ -86,25 +86,35 @@ public sealed class SchoolTests
     }
 
     [Fact]
-    public void A_long_food_fight_flies_on_both_sides_of_things_and_leaves_only_fifty_stains()
+    public void A_food_fight_begins_with_a_tap_ends_by_itself_and_leaves_only_fifty_stains()
     {
         using var game = PropScene.With("""
             Robot: { is: "Lunch robot", at: [0, -4.3] }
             Fight: { is: "Food fight", robot: "/Robot", x: 0, reach: 4 }
             """);
-        var fight = game.Get<FoodLauncher>("Fight");
-        game.Step(60 * Second);
-        var afterAMinute = Census();
+        var (fight, flyer) = (game.Get<FoodLauncher>("Fight"), game.Find("Flying food"));
+        game.Step(20 * Second);
+        Assert.Equal(0, fight.StainReceiver.StainCount);
 
-        game.Step(540 * Second);
+        Fight();
+        Assert.Equal(fight.Portions, fight.StainReceiver.StainCount);
+        Assert.Equal(0, fight.FoodInTheAir);
+        var afterTheFirst = Census();
 
-        Assert.Equal(afterAMinute, Census());
+        for (var i = 0; i < 4; i++) Fight();
+        Assert.Equal(afterTheFirst, Census());
         Assert.Equal(50, fight.StainReceiver.StainCount);
         Assert.Empty(fight.Node.GetAllInChildren<TouchInputParser>());
 
-        var flyer = game.Find("Flying food");
+        game.Robot.Play("tap \"Robot\"");
         game.WaitUntil("food flies in front", () => flyer.Z < game.Find("Robot").Z, seconds: 60f);
         game.WaitUntil("food flies behind", () => flyer.Z > game.Find("Robot").Z, seconds: 60f);
+
+        void Fight()
+        {
+            game.Robot.Play("tap \"Robot\"");
+            game.Step(20 * Second);
+        }
 
         static (int Nodes, int Records) Census() => (
             Game.Scenes.Active.Roots.Sum(root => root.Walk(includeInactive: true).Count()),

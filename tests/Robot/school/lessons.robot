@@ -83,10 +83,11 @@ drag "Colander" "Bisa/HatSpot"
 expect "Colander" on "Bisa"
 drag "Fish fingers" "Bisa/MouthMiddle"
 expect "Fish fingers" missing
-wait 20
-expect "Food fight" state StainCount 50
-shot out/school/14-food-fight.png optional
+expect "Food fight" state StainCount 0
 tap "Lunch robot"
+wait 9
+shot out/school/14-food-fight.png optional
+expect "Lunch robot" state IsOn false
 expect "Food fight" state FoodInTheAir 0
 down 1 "Mop"
 repeat 3
@@ -94,7 +95,7 @@ move 1 world 49 -4.6 1.5
 move 1 world 56 -4.6 1.5
 end
 up 1
-expect "Food fight" not state StainCount 50
+expect "Food fight" not state StainCount 20
 shot out/school/15-calm.png optional
 
 # Sports.

@@ -29,8 +29,10 @@ public sealed class FoodLauncher : ComponentContainer, IUpdate
     /// <summary>Played at each throw from their side.</summary>
     [Authored] public MeshAnimator? LeftThrower, RightThrower;
 
-    /// <summary>If set, food is thrown only while this is on.</summary>
+    /// <summary>If set, food is thrown only while this is on. It goes off by itself after so many <see cref="Portions"/>.</summary>
     [Authored] public ISwitchable? Switch;
+
+    [Authored] public int Portions = 20;
 
     [Authored] public AudioParams SplatSound = null!;
 
@@ -41,6 +43,7 @@ public sealed class FoodLauncher : ComponentContainer, IUpdate
 
     readonly List<FlyingFood> flyers = [];
     float launchedFoodAt;
+    int portionsThrown;
 
     [Reported] public int FoodInTheAir => flyers.Count(flyer => flyer.IsFlying);
 
@@ -50,7 +53,8 @@ public sealed class FoodLauncher : ComponentContainer, IUpdate
             if (flyer.IsFlying && flyer.FlyOn(dt)) CreateStain(flyer.Food, flyer.Node.Position2D);
 
         if (Game.Time.Now - launchedFoodAt <= SecondsBetweenThrows || FoodToThrow.Length == 0) return;
-        if (Switch is not { Toggle.IsOn: false } && flyers.Find(static flyer => !flyer.IsFlying) is { } idle) Throw(idle);
+        if (Switch is { Toggle.IsOn: false }) portionsThrown = 0;
+        else if (flyers.Find(static flyer => !flyer.IsFlying) is { } idle) Throw(idle);
     }
 
     public override void CheckContent(Action<string> complain)
@@ -93,6 +97,7 @@ public sealed class FoodLauncher : ComponentContainer, IUpdate
         flyer.Throw(food, start, goal, height, ThrowingVelocity);
         thrower?.Play(frame: 0, speedMultiplier: 1f);
         launchedFoodAt = Game.Time.Now;
+        if (++portionsThrown == Portions) Switch?.Toggle.TurnOff();
     }
 
     void CreateStain(Item food, Vector2 point)
