@@ -33,8 +33,8 @@ expect "First patch/Soil" state HasProduce true
 move 1 world 23.7 -5.55 0.4
 up 1
 shot out/farm/3-grown.png optional
-drag "First patch/Corn" "Hen/MouthMiddle" 2
-expect "Hen" state Expression Happy
+drag "First patch/Corn" "Speckled hen/MouthMiddle" 2
+expect "Speckled hen" state Expression Happy
 wait 2
 
 drag "Harvester" "Tractor/Hitch" 1
@@ -50,7 +50,7 @@ up 1
 # The hoe digs, and its outline goes when it is hung up.
 expect "Hoe hook/Outline" state Active true
 down 1 "Hoe"
-move 1 world 30.4 -5.5 0.5
+move 1 world 23 -5.5 0.5
 expect "Molehill" state IsOn true
 move 1 "Hoe hook/Hook" 2
 up 1

@@ -185,6 +185,16 @@ def tree_round():
                 flat(spread(pair(leaf((3, 0), (22, -24), 15)), (-130, -430), (10, -580), (110, -420)), light("#9CCB8E", 0.3)))
 
 
+@drawing
+def tree_bearing():
+    """Bright, because a tap shakes down what hangs in it."""
+    yield moved(ground_shadow(150), 0, 14)
+    yield solid(taper(74, 46, (0, 0), (0, -380)) | taper(32, 22, (0, -250), (-84, -370)), OAK)
+    crown = rounded(dots(128, (-134, -440), (136, -446), (-54, -570), (70, -566)) | circle(0, -430, 120), 14)
+    yield solid(crown, LEAF, rim=(-10, -22))
+    yield flat(spread(pair(leaf((3, 0), (22, -24), 15)), (-176, -540), (20, -640), (160, -560), (0, -400)), light(LEAF, 0.3))
+
+
 def _pine_tiers():
     return [polygon((-half, y), (half, y), (0, y - 270), radius=18) for half, y in ((210, -90), (170, -250), (124, -400))]
 
