@@ -20,6 +20,7 @@ public sealed class GiftShelfTests : IDisposable
         Assert.Equal(["2025/3#0", "-2/0#0", "-3/0#0", "-4/0#0", "-5/0#0"], Shelves);
         Assert.Equal(5.5f, Things.Find("Macaron box").LocalX, 0.001f);
         Assert.Equal(-5.5f, Things.Find("Winter stocking").LocalX, 0.001f);
+        Assert.Equal("Step", Things.Find("Shelf's teddy").Parent!.Name);
 
         AddLost(12, new(2025, 3, 13));
         game.Do("goto 'GiftRoom'; discard 'Peacock mask'; expect 'Peacock mask' missing; goto 'GiftRoom'");

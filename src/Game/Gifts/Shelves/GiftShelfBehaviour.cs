@@ -42,7 +42,8 @@ public sealed class GiftShelfBehaviour : WorldSurface
         thing.Node.LocalAngle = angle;
     }
 
-    public void Open(GiftShelfSaveData saveData, Drawing graphics, ComponentContainer pool)
+    /// <param name="step">Takes what stands where a lost gift comes back.</param>
+    public void Open(GiftShelfSaveData saveData, Drawing graphics, ComponentContainer pool, ComponentContainer step)
     {
         currentSaveData = saveData;
         openedInStep = Game.Time.StepNumber;
@@ -50,7 +51,7 @@ public sealed class GiftShelfBehaviour : WorldSurface
             if (OvraSerialization.Instance.FindInPlay(id) is PlaysetObject thing && thing.DepthSorting.ParentCC == pool)
                 Put(thing, this, place, angle);
 
-        AddLostGifts(saveData);
+        AddLostGifts(saveData, step);
         SvgComponent.SetMesh(graphics);
         DepthSorting.CalculateBaseThickness();
     }
@@ -95,16 +96,16 @@ public sealed class GiftShelfBehaviour : WorldSurface
     }
 
     // The shelf's opened gifts share its width evenly, whether they are lost or not.
-    void AddLostGifts(GiftShelfSaveData shelf)
+    void AddLostGifts(GiftShelfSaveData shelf, ComponentContainer step)
     {
         var dozen = GiftSerializationManager.Instance.GetShelfGifts(shelf.Date)
             .Chunk(ShelfList.GiftsPerShelf).ElementAtOrDefault(shelf.ShelfMonthIndex) ?? [];
         var width = SurfaceCollider.Collider.Bounds.Width;
         foreach (var (slot, gift) in dozen.Index())
-            if (gift.IsReset) AddGiftFirstTime(gift.GiftID, shelf, x: (slot + 0.5f) * width / dozen.Length - width / 2f);
+            if (gift.IsReset) AddGiftFirstTime(gift.GiftID, shelf, x: (slot + 0.5f) * width / dozen.Length - width / 2f, step);
     }
 
-    void AddGiftFirstTime(string giftID, GiftShelfSaveData shelf, float x)
+    void AddGiftFirstTime(string giftID, GiftShelfSaveData shelf, float x, ComponentContainer step)
     {
         if (!GiftLibrary.Instance.Contains(giftID))
         {
@@ -112,10 +113,15 @@ public sealed class GiftShelfBehaviour : WorldSurface
             return;
         }
 
+        var others = Load.FindAll(static thing => thing.Node.Get<GiftBehaviour>() is null);
         var item = GiftLibrary.Instance.GetGift(giftID)!.Template.SpawnUnique().Need<Item>();
         GiftSerializationManager.Instance.MarkGiftAsActive(giftID);
         item.LoadOnto(Node);
         item.Node.LocalXY = new(x, item.WorldCollisionDetector.GetOffsetYToTransformWorldPosY());
         shelf.CurrentGiftSlot++;
+
+        var room = item.WorldCollisionDetector.Footprint;
+        foreach (var thing in others.Where(thing => thing.WorldCollisionDetector.Footprint.Overlaps(room)))
+            Put(thing, step, thing.Node.LocalXY, thing.Node.LocalAngle);
     }
 }

@@ -17,7 +17,7 @@ public sealed class GiftShelfManager : ComponentContainer, IUpdate
     [Authored] public float ShelfSpacing = 3f;
     [Authored] public ComponentContainer PoolParent = null!;
 
-    /// <summary>Takes the things of a neutral shelf that has made way for a month.</summary>
+    /// <summary>Takes the things of a neutral shelf that has made way for a month, and what stood where a gift belongs.</summary>
     [Authored] public WorldSurface TrashedShelfObjectParent = null!;
 
     /// <summary>Shown only to a child who has gifts of few months.</summary>
@@ -127,7 +127,8 @@ public sealed class GiftShelfManager : ComponentContainer, IUpdate
         Open(toRow);
     }
 
-    void Open(int row) => Shelves[row].Open(List.InRow(row), ShelfLibrary.GetGraphicsForMonth(List.InRow(row).Date), PoolParent);
+    void Open(int row) => Shelves[row].Open(
+        List.InRow(row), ShelfLibrary.GetGraphicsForMonth(List.InRow(row).Date), PoolParent, TrashedShelfObjectParent);
 
     // The thing keeps its place as on the shelf, in case that shelf is taken away.
     void ReturnToPool(PlaysetObject thing)

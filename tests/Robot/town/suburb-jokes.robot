@@ -1,0 +1,27 @@
+# What a child finds out first in the places of the suburb and on the farm: two things that lie close together, and what happens
+# when they meet.
+goto "School"
+drag "Heart potato" world 8.6 0.2
+expect "Easel/Paper" state IsBlank false
+drag "Smoking potion" "Burner"
+expect "Smoking potion" state IsBoiling true
+tap "Lunch robot"
+expect "Food fight" not state StainCount 0
+
+goto "Farm"
+drag "Fallen corn" "Hen/MouthMiddle"
+expect "Egg" exists
+down 1 "Watering can"
+move 1 world 29 -3.2 0.6
+expect "Fifth patch/Soil" state HasProduce true
+move 1 world 30.6 -5.5 0.4
+up 1
+tap "Cherry tree"
+expect "Cherries" exists
+
+goto "GiftRoom"
+drag "Kitten's hat" "Kitten/HatSpot"
+tap "Up button"
+wait 1
+expect "Kitten's hat" on "Kitten"
+expect "Kitten" on "Board 3"
