@@ -11,6 +11,7 @@ wait 0.5
 expect "Tomaso" on "Bear bed"
 expect "Tomaso" state IsAsleep false
 expect "Bear bed/Pet's place" state Active false
+drag "Ward rabbit" "Cat bed"
 tap "Cat bed"
 expect "Ward rabbit" state IsAsleep true
 wait 1

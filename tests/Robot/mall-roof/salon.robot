@@ -1,5 +1,6 @@
 # A visit to the hairdresser's: the machine, dye, chalk and the basin, scissors, shaver and the barber's chair.
 goto "MallRoof"
+drag "Mr Osei" "Barber's chair"
 
 # With nobody under it, the dome only floats back.
 tap "Dome"

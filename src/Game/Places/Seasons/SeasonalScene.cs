@@ -1,10 +1,13 @@
 namespace Quarn.Places;
 
 /// <summary>Shows a place's decorations for the running season, and lets the child put them away.</summary>
-public sealed class SeasonalScene : Component
+public sealed class SeasonalScene : Component, IUpdate
 {
     /// <summary>Of those that run, only the first counts.</summary>
     [Authored] public List<SeasonInfo> AvailableSeasons = [];
+
+    Renderer[] decorations = [];
+    SeasonalToggleButton? button;
 
     [Reported] public bool SeasonVisible { get; private set; }
 
@@ -36,6 +39,9 @@ public sealed class SeasonalScene : Component
             ("Location Name", Game.Scenes.Active.Title), ("Button", $"{running.RemoteConfigBooleanKey} Button"));
     }
 
+    // The button is there only where a tap on it changes what the child sees.
+    void IUpdate.Update(float dt) => button?.Node.Active = AreDecorationsInView();
+
     protected override void TurnedOn() => OvraSerialization.Instance.OnLoadedAll += RefreshAtOnce;
 
     protected override void Start() => RefreshAtOnce();
@@ -48,6 +54,18 @@ public sealed class SeasonalScene : Component
     void Show(SeasonInfo season)
     {
         season.SetVisible(SeasonVisible);
-        PlaySceneUI.Instance?.SeasonalToggleButton?.Refresh(this);
+        decorations = [.. season.Decorations.SelectMany(node => node.GetAllInChildren<Renderer>(includeInactive: true))];
+        button = PlaySceneUI.Instance?.SeasonalToggleButton;
+        button?.Refresh(this);
+    }
+
+    bool AreDecorationsInView()
+    {
+        if (Game.MainCamera?.WorldRect is not { } view) return false;
+
+        foreach (var decoration in decorations)
+            if (view.Overlaps(decoration.Bounds.Rect)) return true;
+
+        return false;
     }
 }

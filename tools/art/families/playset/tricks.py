@@ -7,24 +7,24 @@ FELT = "#4F4070"
 
 @drawing
 def magic_hat():
-    yield solid(ellipse(0, -94, 70, 15), light(FELT, 0.12), rim=(-1, -3))
-    yield flat(ellipse(0, -95, 41, 8), INK)
+    yield solid(ellipse(0, -94, 82, 15), light(FELT, 0.12), rim=(-1, -3))
+    yield flat(ellipse(0, -95, 57, 9), INK)
     yield magic_hat_front()
 
 
 @drawing
 def magic_hat_front():
-    yield solid(tub(39, 45, -88, radius=10), FELT, (rows(16, -68), CORAL))
-    yield solid((ellipse(0, -94, 70, 15) - ellipse(0, -95, 41, 8)) & below(-94), light(FELT, 0.12), rim=(-1, -3))
-    yield shine(FELT, (-28, -48), (-30, -22), width=6)
-    yield flat(star(6, -32, 12), BUTTER)
+    yield solid(tub(55, 58, -88, radius=14), FELT, (rows(16, -68), CORAL))
+    yield solid((ellipse(0, -94, 82, 15) - ellipse(0, -95, 57, 9)) & below(-94), light(FELT, 0.12), rim=(-1, -3))
+    yield shine(FELT, (-43, -48), (-44, -24), width=6)
+    yield flat(star(3, -32, 14), BUTTER)
 
 
 @drawing
 def magic_cloth():
     """It lies over the hat. Its pivot is the middle of the hat's opening."""
-    cloth = blob((-43, 2), (-30, -12), (-10, -24), (0, -40), (12, -24), (32, -12), (44, 2), (34, 10), (24, 32), (6, 14), (-22, 12))
-    yield solid(cloth, ROSE, (star(-17, -2, 7.5) | star(3, -17, 6) | star(23, 6, 7.5), BUTTER))
+    cloth = blob((-58, 2), (-40, -13), (-13, -25), (0, -42), (16, -25), (43, -13), (59, 2), (46, 11), (32, 34), (8, 15), (-30, 13))
+    yield solid(cloth, ROSE, (star(-25, -2, 8) | star(3, -17, 6.5) | star(31, 6, 8), BUTTER))
 
 
 @drawing(frames=3)

@@ -128,7 +128,9 @@ def rope(design):
 @drawing
 def rope_board():
     """On the wall behind the ropes. The pivot is the middle of its foot."""
-    yield solid(slab(188, -600, 0, 26), "#E9C9A0", rim=(-5, -8)), flat(slab(172, -584, -20, 18), "#F4DDBA")
+    yield solid(slab(188, -600, -140, 26), "#E9C9A0", rim=(-5, -8)), flat(slab(172, -584, -160, 18), "#F4DDBA")
+    stars = ((-128, -545, 15), (-98, -214, 13), (-20, -545, 11), (0, -372, 17), (32, -205, 16), (86, -548, 15), (136, -352, 11))
+    yield flat(union(*(star(*place) for place in stars)), "#E9CDA6")
     yield solid(slab(200, -770, -746, 10), OAK)
     for x in range(-130, 131, 52):
         yield solid(circle(x, -758, 22), GOLD, rim=(-2, -4)), flat(circle(x, -759, 7), WALNUT)
