@@ -40,7 +40,10 @@ public sealed class SoundClip : IFromText<SoundClip>
     /// <summary>In seconds, at normal pitch.</summary>
     public float Length => (float)SampleCount / SampleRate;
 
-    /// <summary>How many beats a piece of music has from end to end; 0 for other sounds.</summary>
+    /// <summary>
+    /// How many beats a piece of music has from end to end; 0 for other sounds. The joke of a tune begins so many beats before
+    /// the tune's end.
+    /// </summary>
     public int Beats => Loaded.Beats;
 
     /// <summary>How far the pitch of a play may be off, up or down, so that a voice or a step is never quite the same twice.</summary>

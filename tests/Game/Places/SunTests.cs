@@ -137,6 +137,29 @@ public class SunTests
         Assert.Equal(0.25f, music.NightSource.Volume, 0.02f);
     }
 
+    [Fact]
+    public void A_tune_has_its_joke_in_every_third_lap_and_on_the_beat()
+    {
+        using var game = TestGame.In(Place + """
+            Music: { is: "Day and night music", day: factory-tune, night: factory-night-tune, joke: factory-tune-joke }
+            """);
+        var music = game.Get<DayAndNightMusic>("Music");
+        var (tune, joke) = (music.DaySource, music.JokeSource);
+        var start = tune.Clip!.Length * 30 / 32; // The sneeze comes in the last but one of 32 bars.
+
+        Assert.Equal([false, false, true, false, false, true], Enumerable.Range(0, 6).Select(_ =>
+        {
+            tune.Time = start - 0.05f;
+            game.Step(6);
+            var isHeard = joke.IsPlaying;
+            if (isHeard) Assert.Equal(tune.Time - start, joke.Time, 0.001f);
+            joke.Stop();
+            tune.Time = tune.Clip.Length - 0.05f;
+            game.Step(6);
+            return isHeard;
+        }));
+    }
+
     [Theory]
     [InlineData("LANTERN_FESTIVAL", true)]
     [InlineData("WINTER_FESTIVAL", false)]

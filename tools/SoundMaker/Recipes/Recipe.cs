@@ -1,7 +1,7 @@
 namespace Quarn.SoundMaker;
 
 /// <summary>What a clip is for. All clips of one kind are made equally loud.</summary>
-public enum SoundKind { Touch, Effect, Voice, Note, Machine, Ambience, Music }
+public enum SoundKind { Touch, Effect, Voice, Note, Machine, Ambience, Music, Joke }
 
 /// <summary>A sound as it was written down: its layers, and how they are put together.</summary>
 public sealed record Recipe(string Name, SourceLine Where)
@@ -15,13 +15,13 @@ public sealed record Recipe(string Name, SourceLine Where)
     /// <summary>After this many seconds the clip begins again; 0 for a sound that ends.</summary>
     public double Loop { get; init; }
 
-    /// <summary>The number of beats of a piece of music; 0 for other sounds.</summary>
+    /// <inheritdoc cref="SoundClip.Beats"/>
     public int Beats { get; init; }
 
     /// <summary>How much of a small, soft room is heard around it, 0 to 1.</summary>
     public float Room { get; init; } = 0.06f;
 
-    public int SampleRate => Kind == SoundKind.Music ? MusicSampleRate : Mixer.SampleRate;
+    public int SampleRate => Kind is SoundKind.Music or SoundKind.Joke ? MusicSampleRate : Mixer.SampleRate;
 
     /// <inheritdoc cref="SoundClip.PitchSpread"/>
     public float PitchSpread => Kind switch

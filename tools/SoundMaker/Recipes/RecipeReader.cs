@@ -14,7 +14,7 @@ public static class RecipeReader
         {
             try
             {
-                recipes.Add(lines[0].Read(_ => ReadRecipe(lines, recipes)));
+                recipes.AddRange(lines[0].Read(_ => ReadRecipes(lines, recipes)));
             }
             catch (ContentException mistake)
             {
@@ -37,17 +37,17 @@ public static class RecipeReader
         return paragraphs;
     }
 
-    static Recipe ReadRecipe(List<RecipeLine> lines, List<Recipe> earlier)
+    static Recipe[] ReadRecipes(List<RecipeLine> lines, List<Recipe> earlier)
     {
         if (lines[0].Words is not [("sound" or "tune") and var keyword, var name, .. var words] || !PlainName.IsMatch(name))
             throw new ContentException("A recipe begins with \"sound\" or \"tune\" and a name like door-open.");
 
         var recipe = new Recipe(name, lines[0].Where) { Text = string.Join('\n', lines) };
         var options = Option.ParseAll(words).ToList();
-        recipe = keyword == "tune"
+        Recipe[] recipes = keyword == "tune"
             ? TuneReader.Read(recipe, options, lines[1..])
-            : ReadSound(recipe, options, lines[1..], earlier);
-        return recipe.Layers.Count > 0 ? recipe : throw new ContentException($"Nothing is played in \"{name}\".");
+            : [ReadSound(recipe, options, lines[1..], earlier)];
+        return recipes[0].Layers.Count > 0 ? recipes : throw new ContentException($"Nothing is played in \"{name}\".");
     }
 
     static Recipe ReadSound(Recipe recipe, List<Option> options, List<RecipeLine> lines, List<Recipe> earlier)

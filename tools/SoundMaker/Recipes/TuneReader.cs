@@ -8,7 +8,10 @@ sealed class TuneReader
 
     sealed record Bar(string[] Steps, RecipeLine Line);
 
-    sealed record Part(Layer Instrument, int LowestNote, List<Bar> Bars, SourceLine Where);
+    sealed record Part(Layer Instrument, int LowestNote, List<Bar> Bars, SourceLine Where, bool IsJoke)
+    {
+        public int FirstBar => Bars.FindIndex(bar => bar.Steps.Any(step => step != "."));
+    }
 
     readonly List<Chord[]> chords = [];
     readonly List<Part> parts = [];
@@ -19,7 +22,8 @@ sealed class TuneReader
     // A whole number of samples, so that the beats never drift against the play position.
     double BeatSeconds => Math.Round(60.0 / tempo * Recipe.MusicSampleRate) / Recipe.MusicSampleRate;
 
-    public static Recipe Read(Recipe recipe, List<Option> options, List<RecipeLine> lines)
+    /// <summary>The tune, and its joke if it has one.</summary>
+    public static Recipe[] Read(Recipe recipe, List<Option> options, List<RecipeLine> lines)
     {
         var tune = new TuneReader();
         recipe = options.Aggregate(recipe, tune.TakeOption);
@@ -27,8 +31,24 @@ sealed class TuneReader
 
         var bars = tune.parts.Select(part => part.Bars.Count).Append(tune.chords.Count).Max();
         var beats = bars * tune.beatsInBar;
-        List<Layer> notes = [.. tune.parts.SelectMany(part => tune.Play(part, bars))];
-        return recipe with { Kind = SoundKind.Music, Beats = beats, Loop = beats * tune.BeatSeconds, Layers = notes };
+        var notes = tune.Play(tune.parts.Where(part => !part.IsJoke), bars);
+        recipe = recipe with { Kind = SoundKind.Music, Beats = beats, Loop = beats * tune.BeatSeconds, Layers = notes };
+        return tune.parts.Exists(part => part.IsJoke) ? [recipe, tune.JokeOf(recipe, bars)] : [recipe];
+    }
+
+    /// <summary>It begins with the first bar in which it is heard, and ends by itself.</summary>
+    Recipe JokeOf(Recipe tune, int bars)
+    {
+        var joke = parts.FindAll(part => part.IsJoke);
+        var start = beatsInBar * joke.Min(part => part.FirstBar);
+        return tune with
+        {
+            Name = $"{tune.Name}-joke",
+            Kind = SoundKind.Joke,
+            Beats = tune.Beats - start,
+            Loop = 0,
+            Layers = [.. Play(joke, bars).Select(note => note with { At = note.At - (float)(start * BeatSeconds) })],
+        };
     }
 
     Recipe TakeOption(Recipe recipe, Option option)
@@ -49,8 +69,8 @@ sealed class TuneReader
     {
         if (line.Words is ["chords", .. var names])
             chords.AddRange(Bars(names).Select(bar => bar.Select(Chord.Parse).ToArray()));
-        else if (line.Words is ["part", var instrument, .. var words])
-            parts.Add(ReadPart(instrument, [.. Option.ParseAll(words)], line.Where));
+        else if (line.Words is [("part" or "joke") and var role, var instrument, .. var words])
+            parts.Add(ReadPart(instrument, [.. Option.ParseAll(words)], line.Where) with { IsJoke = role == "joke" });
         else if (parts.Count > 0)
             parts[^1].Bars.AddRange(Bars(line.Words).Select(steps => new Bar(steps, line)));
         else
@@ -63,13 +83,15 @@ sealed class TuneReader
     {
         var lowest = options.Find(option => option.Key == "from").Value ?? "C4";
         var layer = Instruments.Named(instrument).With(options.Where(option => option.Key != "from"));
-        return new Part(layer, Pitch.Note(lowest), [], where);
+        return new Part(layer, Pitch.Note(lowest), [], where, IsJoke: false);
     }
 
     /// <summary>A line that begins with "4*" is played four times.</summary>
     static IEnumerable<string[]> Bars(string[] words) => words is [[.. var times, '*'], .. var repeated]
         ? Enumerable.Repeat(Bars(repeated), (int)Option.Number(times, 1f, 200f)).SelectMany(bars => bars)
         : string.Join(' ', words).Split('|').Select(RecipeLine.WordsOf).Where(steps => steps.Length > 0);
+
+    List<Layer> Play(IEnumerable<Part> played, int bars) => [.. played.SelectMany(part => Play(part, bars))];
 
     List<Layer> Play(Part part, int bars)
     {

@@ -17,6 +17,7 @@ public static class Loudness
         SoundKind.Effect or SoundKind.Voice => -19f,
         SoundKind.Note => -17f,
         SoundKind.Music => -27f,
+        SoundKind.Joke => -23f, // No louder than the tune's own loudest notes.
         SoundKind.Machine => -27.5f,
         _ => -31f,
     };

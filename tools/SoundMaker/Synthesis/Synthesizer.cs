@@ -19,7 +19,7 @@ public static class Synthesizer
         var signal = Sum(recipe.Layers.SelectMany(layer => Strokes(FillingLoop(layer, recipe), random)));
         Filter.Highpass(signal, new Glide(RumbleHertz));
         Room.Add(signal, recipe.Room);
-        signal = recipe.Loop > 0 ? Wrapped(signal, Samples(recipe.Loop)) : Trimmed(signal);
+        signal = recipe.Loop > 0 ? Wrapped(signal, Samples(recipe.Loop)) : Trimmed(signal, keepStart: recipe.Beats > 0);
 
         var toKind = Loudness.Of(recipe.Kind) - Loudness.Of(signal, recipe.Kind);
         var gain = short.MaxValue * Loudness.Level(Math.Min(toKind, Loudness.HighestPeak - Loudness.Peak(signal)));
@@ -70,11 +70,11 @@ public static class Synthesizer
     /// <summary>Every so many samples. No partial reaches above 8 kHz, so at half the rate nothing is lost or folded back.</summary>
     static IEnumerable<float> Thinned(float[] signal, int every) => signal.Where((_, i) => i % every == 0);
 
-    static float[] Trimmed(float[] signal)
+    static float[] Trimmed(float[] signal, bool keepStart)
     {
         var floor = Loudness.Level(Loudness.Peak(signal) + EndsBelowPeak);
         var fade = Samples(LastFadeSeconds);
-        var first = Math.Max(0, Array.FindIndex(signal, sample => Math.Abs(sample) > floor / 10f) - 1);
+        var first = keepStart ? 0 : Math.Max(0, Array.FindIndex(signal, sample => Math.Abs(sample) > floor / 10f) - 1);
         var end = Math.Min(signal.Length, Array.FindLastIndex(signal, sample => Math.Abs(sample) > floor) + fade + 1);
         var trimmed = signal[first..end];
         for (var i = 0; i < fade; i++) trimmed[^(i + 1)] *= (float)i / fade;

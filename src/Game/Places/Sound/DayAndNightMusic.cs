@@ -2,27 +2,32 @@ namespace Quarn.Places;
 
 /// <summary>
 /// Two tunes that run in step and blend as the sky turns, and fall silent for a radio. The next scene's tunes go on from there.
+/// In every third lap the day's tune has its joke.
 /// </summary>
 public sealed class DayAndNightMusic : MapMusic, ILateUpdate
 {
     [Authored] public SoundSource DaySource = null!;
     [Authored] public SoundSource NightSource = null!;
+    [Authored] public SoundSource JokeSource = null!;
 
     const float HeardFromVolume = 0.1f;
+    const int LapsToAJoke = 3;
+    const float LatestJoke = 0.1f; // Seconds after its beat. Rather none than one that limps.
     const float SecondsToGiveWay = 0.5f, SecondsToReturn = 2f;
 
     float fadeIn;
     float share = 1f; // What other music leaves of this one.
 
-    static ref float MusicTime => ref Game.State<Position>().Seconds;
+    static Position Reached => Game.State<Position>();
 
     protected override void Start()
     {
         DaySource.Clip?.Preload();
         NightSource.Clip?.Preload();
+        JokeSource.Clip?.Preload();
         Source = DaySource;
         base.Start();
-        fadeIn = Maths.Nearly(MusicTime, 0f) ? 1f : 0f;
+        fadeIn = Maths.Nearly(Reached.Seconds, 0f) ? 1f : 0f;
         SetVolumes();
     }
 
@@ -31,19 +36,36 @@ public sealed class DayAndNightMusic : MapMusic, ILateUpdate
         fadeIn = Maths.Clamp01(fadeIn + dt);
         share = Maths.Clamp01(share + (IsOtherMusicHeard() ? -dt / SecondsToGiveWay : dt / SecondsToReturn));
         SetVolumes();
-        if (Source is { IsPlaying: true, Volume: > HeardFromVolume }) MusicTime = Source.Time;
+        if (Source is not { IsPlaying: true, Volume: > HeardFromVolume }) return;
+
+        if (Source.Time < Reached.Seconds) Reached.Lap++;
+        Reached.Seconds = Source.Time;
+        if (Reached.Lap % LapsToAJoke == 0) TellJoke();
     }
 
     protected override void KeepPlaying()
     {
         var other = Source == DaySource ? NightSource : DaySource;
-        if (!AudioManager.AllowedToPlayMusic() || TempDisabled) other.Stop();
+        if (!AudioManager.AllowedToPlayMusic() || TempDisabled)
+        {
+            other.Stop();
+            JokeSource.Stop();
+        }
+
         if (!AudioManager.AllowedToPlayMusic()) Source.Stop();
         else if (!TempDisabled)
         {
-            if (!Source.IsPlaying) PlayFrom(Source, MusicTime);
+            if (!Source.IsPlaying) PlayFrom(Source, Reached.Seconds);
             if (!other.IsPlaying) PlayFrom(other, Source.Time);
         }
+    }
+
+    void TellJoke()
+    {
+        if (JokeSource is not { IsPlaying: false, Clip: { } joke } || DaySource.Clip is not { } tune) return;
+
+        var late = DaySource.Time - tune.Length * (1f - (float)joke.Beats / tune.Beats);
+        if (late is >= 0f and < LatestJoke) PlayFrom(JokeSource, late);
     }
 
     static void PlayFrom(SoundSource source, float seconds)
@@ -71,12 +93,13 @@ public sealed class DayAndNightMusic : MapMusic, ILateUpdate
     void SetVolumes()
     {
         Source = Sun.IsDay ? DaySource : NightSource;
-        DaySource.Volume = MaxVolume * (1f - Sun.DayToNight) * fadeIn * share;
+        DaySource.Volume = JokeSource.Volume = MaxVolume * (1f - Sun.DayToNight) * fadeIn * share;
         NightSource.Volume = MaxVolume * Sun.DayToNight * fadeIn * share;
     }
 
     sealed class Position
     {
         public float Seconds;
+        public int Lap = 1;
     }
 }
