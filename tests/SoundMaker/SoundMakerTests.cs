@@ -66,6 +66,22 @@ public sealed class SoundMakerTests : IDisposable
     }
 
     [Fact]
+    public void A_deep_sound_is_heard_on_a_tablet_which_plays_no_bass()
+    {
+        var samples = Make("sound a room=0\n  sine pitch=100 length=0.5").Samples[4410..13230].ToArray();
+        var power = samples.Average(sample => (double)sample * sample);
+
+        Assert.InRange(new[] { 400, 600, 800 }.Sum(PowerAt) / power, 0.15, 0.5);
+
+        double PowerAt(int hertz)
+        {
+            var turn = Math.Tau * hertz / Mixer.SampleRate;
+            return 2 * (Math.Pow(samples.Select((sample, i) => sample * Math.Sin(turn * i)).Average(), 2)
+                + Math.Pow(samples.Select((sample, i) => sample * Math.Cos(turn * i)).Average(), 2));
+        }
+    }
+
+    [Fact]
     public void Every_night_tune_is_as_long_as_its_day_tune()
     {
         var problems = new ContentProblems();

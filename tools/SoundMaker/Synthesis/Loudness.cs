@@ -36,7 +36,8 @@ public static class Loudness
 
     public static float Level(float decibels) => MathF.Pow(10f, decibels / 20f);
 
-    static float LoudestWindow(float[] heard)
+    /// <summary>The power of the loudest tenth of a second.</summary>
+    public static float LoudestWindow(float[] heard)
     {
         var window = Synthesizer.Samples(WindowSeconds);
         double energy = 0, most = 0;
