@@ -16,3 +16,13 @@ expect "Dog" on "Snow tube"
 tap "Goat"
 wait 1.5
 expect "Echo peak" state IsInTapMode true
+
+# Both visitors have their picture taken on the comet, and the ringed giant whirls its hoop.
+goto "Crater"
+drag "Oolu" "Comet/Right seat"
+expect "Oolu" on "Comet"
+tap "Launch button"
+wait 1
+expect "Comet stand/Screen" state HasTexture true
+tap "Far giant"
+expect "Far giant" state IsInTapMode true

@@ -25,14 +25,15 @@ def crystal_earth():
     return strip(480, flat(band(4, 100), "#A688B8"), flat(lip, "#C9AAC8"), typed("Glow", finds))
 
 
-@drawing
-def far_giant():
-    return planet(130, "#F8D2C0", belts, "#FBE6D2", "#E9D8F6", face=False)
+@drawing(frames=4)
+def far_giant(frame):
+    """Asleep; then it whirls its hoop."""
+    return planet(130, "#F8D2C0", belts, "#FBE6D2", "#D9C2F0", asleep=frame == 0, tilt=(-12, 8, 22, -24)[frame])
 
 
 @drawing
 def far_moons():
-    return planet(44, "#CDEBE6", pits, face=False), moved(planet(22, "#F8D0DE", pits, face=False), 100, 60)
+    return planet(44, "#B9CAF8", pits, "#ABBDF2", face=False), moved(planet(22, "#C4CDF8", pits, "#B4C0F2", face=False), 100, 60)
 
 
 @drawing(variants={"peach": AMBER, "mint": MINT, "rose": PINK})

@@ -24,15 +24,15 @@ def lands(radius):
     return scaled(blob((-10, -7), (-4, -10), (1, -7), (-3, -4), (-8, -2)) | blob((3, 6), (9, 2), (11, 6), (4, 11)) | circle(7, -7, 2.6), radius / 10)
 
 
-def planet(radius, colour, marks=None, mark_colour=None, hoop=None, face=True, asleep=False):
+def planet(radius, colour, marks=None, mark_colour=None, hoop=None, face=True, asleep=False, tilt=-12):
     patterns = [(marks(radius), mark_colour or shade(colour, 0.6))] if marks else []
     ball = circle(0, 0, radius)
     picture = [solid(ball, colour, *patterns)]
     if face:
         picture.append(small_face(radius * 0.05, -radius * 0.18, radius / 36, asleep))
     if hoop:
-        band = turned(ellipse(0, radius * 0.2, radius * 1.6, radius * 0.52) - ellipse(0, radius * 0.14, radius * 1.22, radius * 0.3), -12)
-        picture.append(flat(band - (ball & turned(above(radius * 0.2), -12)), hoop))
+        band = turned(ellipse(0, radius * 0.2, radius * 1.6, radius * 0.52) - ellipse(0, radius * 0.14, radius * 1.22, radius * 0.3), tilt)
+        picture.append(flat(band - (ball & turned(above(radius * 0.2), tilt)), hoop))
     return picture
 
 
