@@ -17,12 +17,13 @@ tap "Goat"
 wait 1.5
 expect "Echo peak" state IsInTapMode true
 
-# Both visitors have their picture taken on the comet, and the ringed giant whirls its hoop.
+# The ringed giant whirls its hoop, and both visitors have their picture taken on the comet.
 goto "Crater"
+tap "Far giant"
+expect "Far giant" state IsInTapMode true
 drag "Oolu" "Comet/Right seat"
 expect "Oolu" on "Comet"
 tap "Launch button"
-wait 1
+wait 2
+expect "Comet" state CometCrater.State MovingDown
 expect "Comet stand/Screen" state HasTexture true
-tap "Far giant"
-expect "Far giant" state IsInTapMode true
