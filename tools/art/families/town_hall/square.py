@@ -148,8 +148,9 @@ def gabled_house(gable):
 
 @drawing
 def autumn_tree():
-    yield solid(taper(58, 34, (0, 0), (6, -250), (-4, -480)) | taper(26, 16, (4, -340), (-70, -420), (-96, -500))
-                | taper(24, 14, (4, -380), (70, -450), (90, -520)), "#DDBFA6")
+    trunk = taper(58, 34, (0, 0), (6, -250), (-4, -480)) | rounded(ellipse(0, 0, 62, 30) | taper(58, 56, (0, 0), (1, -60)), 8)
+    boughs = taper(26, 16, (4, -340), (-70, -420), (-96, -500)) | taper(24, 14, (4, -380), (70, -450), (90, -520))
+    yield solid((trunk | boughs) & above(0), "#DDBFA6")
     yield solid(rounded(dots(92, (-120, -560), (110, -590), (0, -690)), 10), "#EFA072")
     yield solid(rounded(dots(78, (-140, -620), (-50, -700), (60, -680), (110, -560), (-10, -550)) | circle(-20, -620, 90), 10),
                 "#F6BE74")
