@@ -21,6 +21,7 @@ drag "Bookcase" world 18.5 -3.7
 drag "Golden bat" "Boggle/LeftHand"
 expect "Golden bat" held by "Boggle"
 
+drag "Count Casimir" "Left chair"
 drag "Boggle" "Throne"
 expect "Throne/Wings" state Tappable.IsOn true
 drag "Runaway slime" "Count Casimir/MaskSpot"

@@ -118,8 +118,14 @@ def forager_basket_front():
 
 @drawing
 def bark_boat():
-    yield flat(line(5, (0, -16), (0, -88)), COCOA), solid(leaf((4, -26), (8, -92), 50), ORANGE), flat(line(3, (4, -30), (7, -80)), BUTTER)
-    yield solid(rounded(ellipse(0, -24, 48, 24) & below(-22), 4), WALNUT)
+    """Its sail leaves room for a small passenger."""
+    yield flat(line(6, (-44, -20), (-44, -128)), COCOA), solid(leaf((-40, -42), (-34, -132), 64), ORANGE), flat(line(3.5, (-40, -48), (-36, -116)), BUTTER)
+    yield flat(ellipse(0, -32, 76, 9), COCOA), bark_boat_front()
+
+
+@drawing
+def bark_boat_front():
+    yield solid(rounded(ellipse(0, -30, 78, 31) & below(-28), 5), WALNUT), flat(line(4, (-34, -14), (-8, -11)) | line(4, (16, -16), (40, -19)), OAK)
 
 
 @drawing
