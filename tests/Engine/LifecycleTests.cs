@@ -107,16 +107,23 @@ public sealed class LifecycleTests : BareWorld
     }
 
     [Fact]
-    public void A_scene_change_waits_for_the_step_spares_survivors_and_takes_the_windows_shape()
+    public void A_scene_change_waits_for_the_step_and_spares_survivors()
     {
         var (toy, survivor) = (World.CreateNode("toy"), World.CreateNode("survivor"));
         survivor.SurviveSceneChanges();
-        World.Screen.WindowSize = new(800f, 800f);
         World.Scenes.Load(SceneLoader.EmptyTitle);
-        Assert.Equal((true, 1920f), (toy.Exists(), World.Screen.Width));
+        Assert.True(toy.Exists());
 
         Step();
-        Assert.Equal((false, true, 1440f), (toy.Exists(), survivor.Exists(), World.Screen.Width));
+        Assert.Equal((false, true), (toy.Exists(), survivor.Exists()));
+    }
+
+    [Fact]
+    public void Each_step_takes_the_windows_shape_within_limits()
+    {
+        World.Screen.WindowSize = new(800f, 800f);
+        Step();
+        Assert.Equal(1440f, World.Screen.Width);
         Assert.Equal(new(0f, 1080f), Vector2.Round(World.Screen.FromWindow(new(0f, 100f))));
     }
 }

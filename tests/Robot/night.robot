@@ -7,7 +7,7 @@ tap "Sun"   # Too soon.
 wait 2.5
 expect "TryNight/Sky" state ShowsDay false
 expect "Upper left/Light" state IsShown true
-expect "Butterfly" state Rocking.On false
+expect "Butterfly/Air" state Rocking.On false
 tap "Owl"
 
 expect "Statue" state Level 0
@@ -35,6 +35,8 @@ expect "Switch" state IsOn false
 
 expect "Lanterns" state Active true
 expect "Snowflakes" state Active false
+expect "Season button" state Active false   # Nothing of the season is in view here.
+scroll 3
 tap "Season button"
 expect "Lanterns" state Active false
 

@@ -29,8 +29,8 @@ public sealed class Screen
     public Vector2 FromWindow(Vector2 pixel) =>
         (new Vector2(pixel.X, WindowSize.Y - pixel.Y) - Viewport.Min) / Viewport.Size * Size;
 
-    /// <summary>Done at every scene change, and in each step of a scene that can bear it.</summary>
-    public void TakeWindowShape()
+    /// <summary>Done at the beginning of each step, so that a scene sees no change within one.</summary>
+    internal void TakeWindowShape()
     {
         if (WindowSize is { X: > 0f, Y: > 0f })
             Width = MathF.Round(Height * Math.Clamp(WindowSize.X / WindowSize.Y, NarrowestAspect, WidestAspect));

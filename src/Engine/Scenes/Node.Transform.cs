@@ -92,9 +92,11 @@ public sealed partial class Node
         }
     }
 
-    public Vector2 Right => Vector2.UnitX.Turned(Angle);
+    /// <summary>Where its own right points to in the world, mirrored with it. Its length is 1.</summary>
+    public Vector2 Right => VectorToWorld(Vector2.UnitX).Normalized;
 
-    public Vector2 Up => Vector2.UnitY.Turned(Angle);
+    /// <summary>Where its own up points to in the world, mirrored with it. Its length is 1.</summary>
+    public Vector2 Up => VectorToWorld(Vector2.UnitY).Normalized;
 
     /// <summary>Takes local x and y to the world. Depth goes apart: <see cref="Z"/> plus the scaled local z.</summary>
     public Matrix3x2 ToWorld => Fresh.toWorld;

@@ -68,7 +68,6 @@ public sealed class SceneLoader
         Guarded.Raise(Unloaded, old, $"unloading {old}");
         Guarded.Raise(Freeing, "freeing what nobody uses");
         Guarded.Raise(Freed, "having freed what nobody uses");
-        world.Screen.TakeWindowShape();
         world.Time.BeginScene();
 
         if (title != EmptyTitle && !TryBuild(title)) Guarded.Raise(Failed, title, $"failing to load {title}");

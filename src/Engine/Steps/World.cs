@@ -62,6 +62,7 @@ public sealed class World : IDisposable
         App.PauseIfLongUnfocused();
         if (App.IsPaused) return;
 
+        Screen.TakeWindowShape();
         Scenes.LoadPending();
         Input.BeginStep();
         Time.Tick();

@@ -20,6 +20,8 @@ public sealed class AvatarInterfaceManager : Component, IUpdate, IVornButtonList
     /// <summary>Each leads from the figure to the slots, and from the slots to the studio.</summary>
     [Authored] public List<VornButton> BackButtons = [];
 
+    float screenWidth;
+
     public static AvatarInterfaceManager Instance => OnePerScene<AvatarInterfaceManager>.Find()!;
 
     /// <summary>A character was opened during the latest visit to the creator.</summary>
@@ -96,16 +98,18 @@ public sealed class AvatarInterfaceManager : Component, IUpdate, IVornButtonList
     public void Update(float dt)
     {
         if (World.Input.WentDown(Key.Escape)) GoBack();
+        if (World.Screen.Width != screenWidth && !IsTransitioning) AdaptToScreenSize();
     }
 
     protected override void Start()
     {
         Game.State<LatestVisit>().HasOpenedCharacter = false;
         RootView.RelayoutRecursively();
-        PaletteController.AdaptToScreenSize();
-        Stage.Initialize(width: ScreenWorldRect.Width - PaletteController.Width);
+        PaletteController.Initialize();
+        Stage.Initialize();
         CategoryListController.PopulateCategoryList();
         SlotsView.Initialize(SlotsController);
+        AdaptToScreenSize();
         foreach (var button in BackButtons) button.AddListener(this);
 
         if (SlotsController.AreAllEmpty) TransitionToCustomizationScreen(slot: 0, mayPuff: false);
@@ -114,6 +118,15 @@ public sealed class AvatarInterfaceManager : Component, IUpdate, IVornButtonList
     protected override void TurnedOn() => World.App.CameToRest += SaveChanges;
 
     protected override void TurnedOff() => World.App.CameToRest -= SaveChanges;
+
+    void AdaptToScreenSize()
+    {
+        screenWidth = World.Screen.Width;
+        PaletteController.AdaptToScreenSize();
+        Stage.AdaptToScreenSize(ScreenWorldRect.Width - PaletteController.Width, isOpen: State == InterfaceState.Customization);
+        CategoryListController.AdaptToScreenSize();
+        SlotsView.AdaptToScreenSize();
+    }
 
     void GoBack()
     {

@@ -50,6 +50,21 @@ public sealed class CreatorTests
     }
 
     [Fact]
+    public void A_window_that_changes_its_shape_moves_the_figure_and_the_list_at_once()
+    {
+        using var visit = new CreatorVisit();
+        foreach (var width in (float[])[1440f, 2300f])
+        {
+            Game.Screen.WindowSize = new(width, 1080f);
+            visit.Do("wait 0.1");
+            var (view, list) = (AvatarInterfaceManager.ScreenWorldRect, Manager.PaletteController.View.Rect.WorldRect);
+            Assert.Equal(width / 1080f, view.Width / view.Height, 0.01f);
+            Assert.InRange(list.Max.X, view.Max.X - 0.5f, view.Max.X);
+            Assert.Equal((view.Min.X + list.Min.X) / 2f, Manager.Mannequin.Node.X, 0.3f);
+        }
+    }
+
+    [Fact]
     public void A_quick_finger_hits_a_button_that_an_opening_drawer_pushes_away()
     {
         using var visit = new CreatorVisit();

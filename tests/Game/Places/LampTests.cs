@@ -67,6 +67,18 @@ public class LampTests
         Assert.Equal((true, 1f), (light.IsTurnedOn, light.Share));
     }
 
+    [Theory]
+    [InlineData(1f)]
+    [InlineData(-1f)] // In a left hand.
+    public void A_torch_lights_what_it_points_to(float way)
+    {
+        using var game = AtNight($"Torch: {{ is: Torch, at: [15, 0], scale: [{way}, 1], Item: {{ Tappable: {{ State: On }} }} }}");
+        var globals = game.World.Stage.Globals;
+
+        Assert.True(globals.ParticleLightAt(new(15f + 3f * way, 0.2f)).R > globals.ParticleLight.R);
+        Assert.Equal(globals.ParticleLight, globals.ParticleLightAt(new(15f - 3f * way, 0.2f)));
+    }
+
     [Fact]
     public void A_neon_tube_is_lit_when_its_stutter_ends_however_often_it_was_switched_off()
     {

@@ -63,12 +63,14 @@ public class LightTests
         Assert.Equal(globals.ParticleLight, globals.ParticleLightAt(new(9f, 0f)));
     }
 
-    [Fact]
-    public void A_face_keeps_its_warmth_far_from_any_lamp()
+    [Theory]
+    [InlineData("Mina")]
+    [InlineData("Beagle")]
+    public void A_face_keeps_its_warmth_far_from_any_lamp(string creature)
     {
-        using var game = Night("", "Mina: { is: Mina, at: [-6, 0] }");
+        using var game = Night("", $"Face: {{ is: {creature}, at: [-6, 0] }}");
 
-        Assert.True(game.Find("Mina").GetAllInChildren<SvgMeshInterface>().Exists(part => part.Light.R is > 0.7f and < 1f));
+        Assert.True(game.Find("Face").GetAllInChildren<SvgMeshInterface>().Exists(part => part.Light.R is > 0.7f and < 1f));
     }
 
     [Fact]

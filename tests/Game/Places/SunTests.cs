@@ -93,6 +93,15 @@ public class SunTests
     }
 
     [Fact]
+    public void A_butterfly_spends_the_night_on_its_perch()
+    {
+        using var game = TestGame.In(Place + "Butterfly: { is: Butterfly, perch: [1, -3], at: [9, 2] }");
+        TheSun.Toggle();
+        game.Step(TurnSteps + 2);
+        Assert.Equal(new(10f, -1f), Vector2.Round(game.Find("Butterfly/Air/Body").Position2D));
+    }
+
+    [Fact]
     public void The_ambience_cross_fades_over_exactly_the_turn()
     {
         using var game = TestGame.In(Place + """Outdoors: { is: "Birds and crickets" }""");
@@ -172,6 +181,9 @@ public class SunTests
         game.Step(2);
         var garland = game.Find("Garland");
         Assert.Equal((runs, runs), (garland.Active, game.Find("Season button").Active));
+        ScrollingBackground.GetInstance()!.MoveIt(-100f);
+        game.Step();
+        Assert.False(game.Find("Season button").Active);
 
         game.Get<SeasonalScene>("Seasons").ToggleVisibility();
         Assert.Equal((runs, runs), (garland.Active, game.Find("Flash").Active));

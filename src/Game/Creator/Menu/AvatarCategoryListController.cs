@@ -25,11 +25,13 @@ public sealed class AvatarCategoryListController : Component, IUpdate
             groups.Add(MakeDrawer(CategoryGroupTemplate, null, group.BackgroundColor, entries));
         }
 
-        // The view is authored as wide as the bar gets with its longest drawer open.
-        Node.LocalScaleXY = new(MathF.Min(1f, AvatarInterfaceManager.ScreenWorldRect.Width / View.Size.X));
         shownY = View.GetUIPosition().Y;
         View.SetUIPositionY(HiddenY);
     }
+
+    // The view is authored as wide as the bar gets with its longest drawer open.
+    public void AdaptToScreenSize() =>
+        Node.LocalScaleXY = new(MathF.Min(1f, AvatarInterfaceManager.ScreenWorldRect.Width / View.Size.X));
 
     public void Show(float seconds) => View.DOMoveY(shownY, seconds).With(Ease.BackOut);
 

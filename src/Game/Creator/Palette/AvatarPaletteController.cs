@@ -29,15 +29,21 @@ public sealed class AvatarPaletteController : Component
 
     float HiddenX => Width + 1f;
 
-    public void AdaptToScreenSize()
+    public void Initialize()
     {
-        View.Size = View.Size with { X = MathF.Min(AvatarInterfaceManager.ScreenWorldRect.Width / 2f - SideMargins, MostWidth) };
-        Grid.AdaptToScreenSize(View.Size - new Vector2(Rim));
         shownX = View.GetUIPosition().X;
         View.SetUIPositionX(HiddenX);
         Draft.OnChanged += OnMannequinChanged;
         ColorSlider.Node.Active = false;
         Node.Active = false;
+    }
+
+    public void AdaptToScreenSize()
+    {
+        View.Size = View.Size with { X = MathF.Min(AvatarInterfaceManager.ScreenWorldRect.Width / 2f - SideMargins, MostWidth) };
+        Grid.AdaptToScreenSize(View.Size - new Vector2(Rim));
+        isColorSliderShown = false; // The list has its whole height again.
+        if (Node.Active && listed is var (category, group, isColorPicker, _)) TransitionToCategory(category, group, isColorPicker);
     }
 
     public void Show(float seconds)

@@ -29,17 +29,22 @@ public sealed class AvatarSlotsView : Component, IUpdate, IVornScrollListener
     {
         slots = controller;
         var content = ScrollView.GetContentView();
-        content.Size = content.Size with { X = ScreenWidth + (slots.SlotCount - 1) * SlotWidth };
         for (var slot = 0; slot < slots.SlotCount; slot++)
         {
             var view = SlotViewTemplate.Instantiate(content.Node).Need<AvatarSlotView>();
             view.Initialize(slots, slot);
             slotViews.Add(view);
         }
-        Spread(0f);
         SlotsButtons.Initialize(slots);
         ScrollView.AddListener(this);
         slots.OnFocusedSlotChanged += ScrollTo;
+    }
+
+    public void AdaptToScreenSize()
+    {
+        var content = ScrollView.GetContentView();
+        content.Size = content.Size with { X = ScreenWidth + (slots.SlotCount - 1) * SlotWidth };
+        Spread(expandedSlot == AvatarSlotsController.NoSlot ? 0f : ScreenWidth / 2f);
     }
 
     /// <summary>Sweeps the other slots off the screen, and hides this one's figure.</summary>

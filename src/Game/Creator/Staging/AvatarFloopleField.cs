@@ -36,7 +36,8 @@ public sealed class AvatarFloopleField : Component, IUpdate
 
     protected override void Start()
     {
-        var screen = AvatarInterfaceManager.ScreenWorldRect.Size;
+        var height = AvatarInterfaceManager.ScreenWorldRect.Height;
+        Vector2 screen = new(height * Screen.WidestAspect, height);
         pitch = FloopleFaceTemplate.Root.Need<SvgMeshInterface>().Drawing!.GetMesh().Bounds.Size.XY + Spacing;
         for (var row = -2; row < MathF.Ceiling(screen.Y / pitch.Y) + 2; row++)
             for (var column = -1; column < MathF.Ceiling(screen.X / pitch.X) + 1; column++)

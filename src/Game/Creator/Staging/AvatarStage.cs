@@ -14,14 +14,22 @@ public sealed class AvatarStage : Component
 
     Vector2 standingPlace;
 
-    /// <param name="width">Of the part of the screen that the palette leaves free.</param>
-    public void Initialize(float width)
+    Vector2 HangingPlace => standingPlace with { Y = standingPlace.Y + AboveTheScreen };
+
+    public void Initialize()
     {
-        standingPlace = new(AvatarInterfaceManager.ScreenWorldRect.Min.X + width / 2f, Theatre.Y);
-        Theatre.Position2D = standingPlace with { Y = standingPlace.Y + AboveTheScreen };
+        standingPlace = Theatre.Position2D;
         AvatarInterfaceManager.Instance.Draft.OnChanged += avatar => Mannequin.Show(avatar.CharacterFeatureSet);
         Mannequin.SetSVGTolerance(SVGToleranceLevel.HighDetail);
         HideFigure();
+    }
+
+    /// <param name="width">Of the part of the screen that the palette leaves free.</param>
+    public void AdaptToScreenSize(float width, bool isOpen)
+    {
+        standingPlace.X = AvatarInterfaceManager.ScreenWorldRect.Min.X + width / 2f;
+        Theatre.Position2D = isOpen ? standingPlace : HangingPlace;
+        if (isOpen) Mannequin.Node.Position2D = standingPlace;
     }
 
     public void ShowFigureAt(Vector2 feet, bool puffs)
@@ -43,7 +51,7 @@ public sealed class AvatarStage : Component
     public void Close(Vector2 slotPlace, float seconds)
     {
         MoveFigure(slotPlace, AvatarSlotView.MannequinScale, seconds);
-        Theatre.TweenPosition(standingPlace with { Y = standingPlace.Y + AboveTheScreen }, seconds);
+        Theatre.TweenPosition(HangingPlace, seconds);
     }
 
     void MoveFigure(Vector2 feet, float scale, float seconds)

@@ -28,6 +28,9 @@ public sealed class CavePuzzle : ComponentContainer, IUpdate
     [Authored] public ParticleSystem? CaveDoorParticles;
     [Authored] public PlayRandomClip TimeIsUpSound = new();
 
+    /// <summary>Burns inside the cave, and shines out only while it is open.</summary>
+    [Authored] public LightSource? Lamp;
+
     bool[] mushroomButtonsToggled = [];
     float countDownTimer;
 
@@ -39,6 +42,7 @@ public sealed class CavePuzzle : ComponentContainer, IUpdate
 
     public void Update(float dt)
     {
+        if (Lamp is not null && Lamp.IsTurnedOn != IsOpen) Lamp.TurnOnOffInstantly(IsOpen);
         if (countDownTimer <= 0f) return;
 
         countDownTimer -= dt;

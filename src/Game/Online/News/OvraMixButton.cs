@@ -20,10 +20,8 @@ public sealed class OvraMixButton : Component, IUpdate
 
     public void SetUpForSize(Size size, Texture picture)
     {
-        var screen = Game.MainCamera!.WorldRect;
-        var height = size switch { Size.Small => 4.4f, Size.Medium => 6.4f, _ => screen.Height };
+        var height = size switch { Size.Small => 4.4f, Size.Medium => 6.4f, _ => Game.MainCamera!.WorldRect.Height };
         pushScaleMod = size == Size.Large ? 1.05f : 1.15f;
-        Node.Position2D = new(screen.Min.X, screen.Max.Y);
         Picture.Mesh = WebImage.QuadOf(picture);
         Picture.Node.LocalScaleXY = new(height * picture.Width / picture.Height, height);
         Slide();
@@ -31,6 +29,8 @@ public sealed class OvraMixButton : Component, IUpdate
 
     public void Update(float dt)
     {
+        var screen = Game.MainCamera!.WorldRect;
+        Node.Position2D = new(screen.Min.X, screen.Max.Y);
         if (LoadingManager.HasCompletelyLoadedScene && currentLerpTime < LerpTime)
         {
             currentLerpTime = MathF.Min(currentLerpTime + dt, LerpTime);

@@ -14,8 +14,8 @@ public sealed class SceneLighting : Component
     /// <summary>Multiplies walls and floors where no lamp reaches them in the dark, so that things stand out.</summary>
     [Authored] public Color SceneryShade = Color.Parse("#A2B2E6");
 
-    /// <summary>People and what they carry are never darker than this, so that faces keep their own colours.</summary>
-    [Authored] public Color LeastLightOnPeople = Color.Parse("#CDAFB0");
+    /// <summary>People, pets and what they carry are never darker than this, so that faces keep their own colours.</summary>
+    [Authored] public Color LeastLightOnCreatures = Color.Parse("#CDAFB0");
 
     /// <summary>The light passes through this colour while the sun sets.</summary>
     [Authored] public Color EveningColor = Color.Parse("#FFC9A8");

@@ -34,6 +34,7 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
     ScrollRange? defaultRange, alternativeRange;
     (float From, float To, float StartTime)? forcedMove;
     CameraShake shake;
+    float screenWidth;
 
     public ScrollingBackground()
     {
@@ -193,6 +194,7 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
     protected override void Created()
     {
         Game.State<Present>().Background = this;
+        screenWidth = World.Screen.Width;
         defaultRange = DefaultRange;
         if (AlternativeTouchArea is not null) alternativeRange = new(AlternativeTouchArea, AlternativeClampArea ?? ClampArea);
 
@@ -242,12 +244,13 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
         SetCameraPosClampedToScene(CameraNode.X, CameraNode.Y);
     }
 
-    /// <summary>A window that changes its shape shows more or less of the place at once.</summary>
+    // A wider window may show what lies beyond the place's end.
     void FollowWindow()
     {
-        var width = World.Screen.Width;
-        World.Screen.TakeWindowShape();
-        if (World.Screen.Width != width) SetCameraPosClampedToScene(CameraNode.X, CameraNode.Y);
+        if (World.Screen.Width == screenWidth) return;
+
+        screenWidth = World.Screen.Width;
+        SetCameraPosClampedToScene(CameraNode.X, CameraNode.Y);
     }
 
     void ContinueForcedMove()

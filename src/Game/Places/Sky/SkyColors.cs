@@ -25,13 +25,17 @@ public sealed class SkyColors
 
     public void Show(float dayToNight)
     {
-        var horizon = Color.Lerp(SkyColorDay, SkyColorNight, dayToNight);
-        if (SkyGradient is not null) SkyGradient.Paint(Color.Lerp(SkyColorDay2, SkyColorNight2, dayToNight), horizon);
-        else Tint(SkyMeshInterfaces, horizon);
+        if (SkyGradient is not null) Paint(SkyGradient, dayToNight);
+        else Tint(SkyMeshInterfaces, Horizon(dayToNight));
 
         Tint(CloudMeshInterfaces, Color.Lerp(Color.White, CloudColorNight, dayToNight));
         Tint(MiscMeshInterfaces, Color.Lerp(Color.White, MiscColorNight, dayToNight));
     }
+
+    public void Paint(SkyGradient sky, float dayToNight) =>
+        sky.Paint(Color.Lerp(SkyColorDay2, SkyColorNight2, dayToNight), Horizon(dayToNight));
+
+    Color Horizon(float dayToNight) => Color.Lerp(SkyColorDay, SkyColorNight, dayToNight);
 
     static void Tint(List<SvgMeshInterface> drawings, Color color)
     {

@@ -21,7 +21,7 @@ public sealed class PlaysetLitObject
 
     (PlaysetLitObject Lit, Node Node, CollisionArea? Body) source;
     int? sourceFoundAt;
-    (int TreeVersion, bool Is)? onPerson;
+    (int TreeVersion, bool Is)? onCreature;
 
     /// <summary>The lamp that the renderer is a part of, while that shines.</summary>
     public LightSource? CurrentLightSource { get; set; }
@@ -46,20 +46,20 @@ public sealed class PlaysetLitObject
             var (lit, node, body) = SourceFor(renderer.Node);
             light = lit.LightAt(node, body, globals);
         }
-        if (light != Color.White && IsOnPerson(renderer.Node)) light = RaisedForPerson(light);
+        if (light != Color.White && IsOnCreature(renderer.Node)) light = RaisedForCreature(light);
         renderer.Lighting = Lighting.Own;
         renderer.Light = SetMinBrightness(light, MinimumBrightness);
     }
 
-    static Color RaisedForPerson(Color light) => SceneLighting.Instance is { } lighting
-        ? Color.From(Vector4.Max(light.Channels, lighting.LeastLightOnPeople.Channels))
+    static Color RaisedForCreature(Color light) => SceneLighting.Instance is { } lighting
+        ? Color.From(Vector4.Max(light.Channels, lighting.LeastLightOnCreatures.Channels))
         : light;
 
-    bool IsOnPerson(Node node)
+    bool IsOnCreature(Node node)
     {
-        if (onPerson?.TreeVersion != node.World.TreeVersion)
-            onPerson = (node.World.TreeVersion, node.GetInParents<IPerson>() is not null);
-        return onPerson.Value.Is;
+        if (onCreature?.TreeVersion != node.World.TreeVersion)
+            onCreature = (node.World.TreeVersion, node.GetInParents<IPatient>() is not null);
+        return onCreature.Value.Is;
     }
 
     Color LightAt(Node node, CollisionArea? body, GlobalValues globals)

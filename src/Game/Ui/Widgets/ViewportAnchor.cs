@@ -1,7 +1,9 @@
 namespace Quarn.Ui;
 
-/// <summary>Puts its node at a corner, an edge or the middle of what a camera shows: once, and again on request.</summary>
-public sealed class ViewportAnchor : Component
+/// <summary>
+/// Puts its node at a corner, an edge or the middle of what a camera shows: once, and again on request or in a new window shape.
+/// </summary>
+public sealed class ViewportAnchor : Component, IUpdate
 {
     public enum XAnchorEnum { Left = 0, Center = 1, Right = 2 }
 
@@ -21,6 +23,8 @@ public sealed class ViewportAnchor : Component
     [Authored] public bool SkipCorrectPositionOnAwake;
     [Authored] public bool DelayOneFrame;
 
+    float screenWidth;
+
     public event Action? OnCorrectedPosition;
 
     public bool HasCorrectedPosition { get; private set; }
@@ -39,8 +43,14 @@ public sealed class ViewportAnchor : Component
             place = camera.ScreenToWorld(Vector2.Round(camera.WorldToScreen(place), MidpointRounding.ToNegativeInfinity));
 
         Node.Position2D = place;
+        screenWidth = World.Screen.Width;
         HasCorrectedPosition = true;
         OnCorrectedPosition?.Invoke();
+    }
+
+    public void Update(float dt)
+    {
+        if (HasCorrectedPosition && World.Screen.Width != screenWidth) CorrectPosition();
     }
 
     protected override void Created()

@@ -216,6 +216,7 @@ def land_fair():
     cabins = around(0, -290, 140, 10)
     wheel = [flat(union(ring(0, -290, 140, 8), bent_line(12, (-80, -60), (0, -290), (80, -60)),
                         *(line(5, (0, -290), tip) for tip in cabins)), "#C9BBDD"),
+             typed("GlowNightOnly", flat(ring(0, -290, 142, 4), "#F3B9B0")),
              lit_at_night(spread(slab(18, 0, 30, 10), *cabins), "#F3B9B0")]
     track = line(10, (1250, -150), (1400, -340), (1560, -220), (1680, -290), (1820, -150))
     posts = columns(6, *range(1290, 1800, 52)) & blob((1250, -150), (1400, -336), (1560, -218), (1680, -286), (1820, -150),

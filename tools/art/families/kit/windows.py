@@ -39,16 +39,11 @@ def pane(shape):
 
 
 @drawing
-def window_sky():
-    """The night's lies over the day's."""
-    def bands(*colours):
-        return [flat(band(top, 0), colour) for top, colour in zip((-400, -190, -130), colours)]
-
+def window_clouds():
+    """What is in the sky behind a window: clouds, and stars at night."""
     cloud = rounded((dots(12, (-17, 0), (18, 1)) | circle(0, -7, 16)) & above(10), 4)
     stars = dots(2.4, *scattered(3, 420, -230, -140, 12), *scattered(4, 420, -330, -240, 8))
-    return strip(420, paint(bands("#AADDEB", "#BFE6EE", "#D6EFEF")),
-                 flat(spread(cloud, (70, -186), (215, -290), (290, -204)), "#FFFFFF"),
-                 typed("GlowNightOnly", bands("#2A2F6B", "#343A7C", "#45488A"), flat(stars, "#FFE9A8")))
+    return [flat(spread(cloud, (70, -186), (215, -290), (290, -204)), "#FFFFFF"), typed("GlowNightOnly", flat(stars, "#FFE9A8"))]
 
 
 _SIZES = {"narrow": _NARROW, "wide": _WIDE}
