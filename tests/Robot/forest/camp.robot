@@ -29,7 +29,7 @@ drag "Hand lantern" "Ingrid"
 expect "Hand lantern" state Tappable.IsOn true
 drag "Rowan" "Sleeping bag"
 expect "Rowan" on "Sleeping bag"
-expect "Camp butterfly" moves
+expect "Camp butterfly/Air" moves
 night
 wait 3
 expect "Mist" state Rate 6
