@@ -28,7 +28,7 @@ static int Usage()
         ./build                       checks and packs the content
         ./build sheet BUNDLE [NAME]   paints the drawings of a bundle, or those with NAME in their name, into out/sheets
         ./build people [WORD...]      paints the cast, clothes, hats, haircuts and faces into out/sheets (those so named)
-        ./build unplaced              lists the kinds of component that no place on the map has, or can spawn
+        ./build unplaced              lists the kinds of component, and their settings, that no place on the map uses
         ./build sounds [NAME]         lists the sounds and tunes by file (those so named, or of the file NAME)
         ./build listen [NAME]         writes the sounds (whose names contain NAME) to out/listen: WAV, picture, report
         ./build mix [PLACE...]        prints how loud each place's tunes are, and its ten loudest sounds over them

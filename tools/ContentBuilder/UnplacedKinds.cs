@@ -3,7 +3,7 @@ using Quarn.Core;
 
 namespace Quarn.ContentBuilder;
 
-/// <summary>Finds the kinds of component that a child never meets: no place on the map has them or can spawn them.</summary>
+/// <summary>Finds what a child never meets: kinds of component that no place on the map has or can spawn, and settings that none uses.</summary>
 public static class UnplacedKinds
 {
     public static int Print(Project project)
@@ -12,7 +12,12 @@ public static class UnplacedKinds
         var unplaced = Find().ToList();
         foreach (var subsystem in unplaced.GroupBy(kind => kind.Namespace!.Split('.')[^1], kind => kind.Name))
             Console.WriteLine($"{subsystem.Key}: {string.Join(", ", subsystem)}");
-        Console.WriteLine($"{unplaced.Count} kinds of component are in no place on the map.");
+        Console.WriteLine($"{unplaced.Count} kinds of component are in no place on the map.\n");
+
+        var settings = Reach().UnusedFields().Where(setting => setting.Kind.Assembly == typeof(Game).Assembly).ToList();
+        foreach (var kind in settings.GroupBy(setting => setting.Kind.Name, setting => setting.Field))
+            Console.WriteLine($"{kind.Key}: {string.Join(", ", kind)}");
+        Console.WriteLine($"{settings.Count} settings are empty, zero or off in every place.");
         return 0;
     }
 

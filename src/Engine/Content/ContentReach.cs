@@ -16,6 +16,23 @@ public sealed class ContentReach
         foreach (var part in PartsOf(thing)) Follow(part);
     }
 
+    /// <summary>The authored fields that are empty, zero or off in all that was found, by the class that declares them.</summary>
+    public IEnumerable<(Type Kind, string Field)> UnusedFields()
+    {
+        var fields =
+            from thing in found
+            from field in FieldTable.Of(thing.GetType()).Fields
+            group IsBlank(field.Get(thing)) by (Kind: field.Member.DeclaringType!, field.Name);
+        return fields.Where(field => field.All(isBlank => isBlank)).Select(field => field.Key);
+    }
+
+    static bool IsBlank(object? value) => value switch
+    {
+        null or "" or ICollection { Count: 0 } => true,
+        ValueType => value.Equals(Activator.CreateInstance(value.GetType())),
+        _ => false,
+    };
+
     static IEnumerable PartsOf(object thing) => thing switch
     {
         Template template => new[] { template.Root },
