@@ -66,3 +66,27 @@ def party_table():
     yield solid(pair(taper(20, 14, (128, -100), (134, -7))), behind(OAK), rim=(-3, -3))
     cloth = rounded(slab(170, -146, -98, 10) | dots(21, *((x, -98) for x in range(-147, 148, 42))), 2)
     yield solid(cloth, CHINA, (union(*(heart(x, -104, 8) for x in range(-147, 148, 42))), ROSE), (above(-130), PINK), rim=(-3, -5))
+
+
+WRAPPINGS = ((92, 160, CORAL, CREAM), (78, 136, SEA, BUTTER), (65, 114, LILAC, CREAM), (53, 94, ORANGE, SEA))
+
+
+def _petals(layers):
+    """Opened papers, which lie around what they held."""
+    for width, _, colour, _ in WRAPPINGS[:layers]:
+        reach = width * 1.28
+        yield solid(pair(leaf((0, 0), (reach, -16), 26)) | ellipse(0, -4, reach * 0.8, 11), colour, rim=(-1, -3))
+
+
+@drawing(frames=len(WRAPPINGS) + 1)
+def nested_present(opened):
+    """A present in a present in a present. In the last frame all papers lie open."""
+    yield list(_petals(opened))
+    if opened < len(WRAPPINGS):
+        yield moved(list(wrapped_box(*WRAPPINGS[opened])), 0, -4 if opened else 0)
+
+
+@drawing
+def nested_present_bow():
+    """Wraps it all up again."""
+    yield ground_shadow(52), ribbon_bow(0, -18, CORAL, 1.25, tails=True)

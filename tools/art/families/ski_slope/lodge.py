@@ -147,3 +147,38 @@ def xmas_button(frame):
     yield solid(slab(38, -16, 0, 7), PINE)
     yield solid(circle(0, -160, 52), GOLD), solid(circle(0, -164 + 4 * frame, 41), CHERRY)
     yield glow(frame, moved(union(*fir_tiers(56)), 0, -131 + 4 * frame), LAMPLIGHT, CREAM)
+
+
+@drawing
+def weather_house():
+    """One comes out when the other goes in. The pivot is the middle of the foot, and the doors are 28 to each side."""
+    yield solid(slab(72, -6, 10, 6), WALNUT)
+    yield solid(slab(58, -84, 0, 6), OAK, (rows(6, -70), BIRCH))
+    yield flat(pair(pillow(12, -62, 46, 20, 17, 0)) & above(-4), "#7A4A3A")
+    yield solid(polygon((-82, -74), (0, -142), (82, -74), radius=8), CORAL), flat(union(*(circle(x, -76, 11) for x in range(-70, 71, 20))), "#F4F7FF")
+    yield flat(heart(0, -98, 13), BUTTER), solid(taper(9, 7, (0, -62), (0, -2)), BIRCH)
+
+
+def _weather_doll(dress, hair, is_out):
+    """Small and in the shade behind the door, or large in front of it."""
+    head = [solid(circle(0, -47, 15), "#F6C29C"), solid(circle(0, -49, 16) & above(-50), hair), flat(pair(circle(6, -45, 2.2)), INK),
+            flat(line(2.5, (-4, -39), (0, -37), (4, -39)), INK)]
+    doll = [solid(tub(9, 19, -34, 0, 5), dress), head]
+    return doll if is_out else [moved(scaled(doll, 0.72), 0, -5), flat(pillow(-17, -62, 17, 20, 17, 0) & above(-4), "#5B3350", 0.45)]
+
+
+@drawing(frames=2)
+def weather_sun(frame):
+    """She holds a sunflower. The pivot is the foot of her door."""
+    yield _weather_doll(BUTTER, "#DD7440", frame == 1)
+    if frame == 1:
+        yield flat(line(4, (20, -6), (21, -40)), LEAF), solid(blossom(21, -46, 12), ORANGE), flat(circle(21, -46, 5), COCOA)
+
+
+@drawing(frames=2)
+def weather_rain(frame):
+    """He holds an umbrella. The pivot is the foot of his door."""
+    yield _weather_doll(SKY, "#6A4036", frame == 1)
+    if frame == 1:
+        yield flat(line(4, (-21, -8), (-21, -70)), WALNUT)
+        yield solid(ellipse(-14, -66, 34, 26) & above(-64), PLUM), flat(dots(5, (-36, -64), (-14, -64), (8, -64)), shade(PLUM))
