@@ -8,6 +8,7 @@ expect "Otto" on "Green chair"
 
 tap "Fridge/Door"
 expect "Fridge/Door" state IsOn true
+drag "Steak" world 3.6 -5
 drag "Egg" "Pan" 1.5
 expect "Fried egg" in "Pan"
 drag "Spoon" "Counter/Top"

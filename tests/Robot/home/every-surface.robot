@@ -6,6 +6,7 @@ drag "Mina" world 63.5 -3.9
 drag "Rosa" world 69.5 -4.9
 drag "Mossel" world 61.5 -4.9
 drag "Cat cushion" world 11 -5
+drag "Steak" world 3 -5
 tap "Fridge/Door"
 
 # The kitchen.

@@ -17,6 +17,7 @@ shot out/day/01-dressed.png optional
 drag "Mina" "Green chair" 2
 tap "Fridge/Door"
 tap "Stove/Knobs"
+drag "Steak" "Bruno/MouthMiddle"
 drag "Egg" "Pan"
 expect "Fried egg" in "Pan"
 tap "Toaster"

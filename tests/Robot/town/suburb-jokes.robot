@@ -1,5 +1,12 @@
 # What a child finds out first in the places of the suburb and on the farm: two things that lie close together, and what happens
 # when they meet.
+goto "Home"
+tap "Stove/Knobs"
+wait 4
+expect "Steak" not state CurCookState Raw
+drag "Steak" "Bruno/MouthMiddle"
+expect "Steak" missing
+
 goto "School"
 drag "Heart potato" world 8.6 0.2
 expect "Easel/Paper" state IsBlank false
