@@ -32,3 +32,19 @@ tap "Up button"
 wait 1
 expect "Kitten's hat" on "Kitten"
 expect "Kitten" on "Board 3"
+
+goto "PetShop"
+drag "Chameleon's treat" "Chameleon/MouthMiddle"
+expect "Chameleon" state IsRainbow true
+
+goto "PostOffice"
+drag "Spare cap" "Pigeon/HatSpot"
+expect "Spare cap" on "Pigeon"
+drag "Cat" "Wrapping table"
+expect "Pet carton" on "Wrapping table"
+
+goto "CharacterCreatorLocation"
+drag "Ice cream wig" "Philomena/HatSpot"
+expect "Ice cream wig" on "Philomena"
+tap "Photo screen"
+expect "Photo screen" state StepTappable.CurrentFrame 1

@@ -86,15 +86,38 @@ def portrait(look):
     yield flat(pair(ellipse(15, 7, 4, 5.5)) | line(4, (-9, 21), (0, 26), (9, 21)), INK)
 
 
-@drawing
-def photo_screen():
-    """A painted sky on a roll, to pose before. The pivot is at its foot."""
-    cloth = pillow(-300, -590, 300, 0, 4, 0)
-    yield solid(cloth, "#FBE3C8", rim=(-8, 0))
+def _sky(cloth):
     for index, colour in enumerate(("#F4B0A8", "#FBDF9C", "#BFE0B4", "#C5B4E2")):
         yield flat(ring(0, -220, 236 - 30 * index, 31) & above(-220), colour)
     yield flat(pair(dots(46, (150, -212), (206, -232), (246, -206)) & above(-180)), CHINA)
     yield flat(union(star(-226, -506, 22), star(214, -520, 27), star(130, -548, 13)), BULB)
     yield flat(cloth & (ellipse(-150, 20, 280, 110) | ellipse(190, 20, 240, 86)), "#BFE0B4")
+
+
+def _painted_fish(x, y, size, colour):
+    yield moved(scaled([solid(polygon((-30, 0), (-66, -28), (-66, 28), radius=8), behind(colour)), solid(ellipse(0, 0, 46, 32), colour),
+                        flat(circle(20, -6, 7), INK), flat(circle(22, -9, 2.5), CHINA)], size), x, y)
+
+
+def _sea(cloth):
+    yield flat(cloth & (ellipse(-170, 30, 260, 130) | ellipse(180, 20, 260, 100)), "#F3DDB0")
+    yield flat(cloth & union(*(line(26, (x, -40), (x + 24, -150), (x - 14, top)) for x, top in ((-262, -330), (-224, -260), (258, -300)))), "#7DBFA5")
+    yield flat(union(*(ring(x, y, radius, 6) for x, y, radius in ((-40, -520, 20), (4, -462, 13), (236, -420, 17), (-250, -440, 14)))), CHINA)
+    yield _painted_fish(-130, -450, 1.3, AMBER), _painted_fish(128, -520, 0.9, PINK), _painted_fish(120, -370, 1.5, "#F3CF6A")
+
+
+def _space(cloth):
+    yield flat(cloth & (ellipse(-120, 70, 330, 160) | circle(210, 60, 150)), "#CFC3E6")
+    yield flat(union(*(star(x, y, radius) for x, y, radius in ((-238, -520, 18), (-60, -540, 13), (30, -430, 16), (250, -380, 18), (-200, -300, 13)))), BULB)
+    yield solid(circle(-130, -420, 62), AMBER), flat(ellipse(-130, -420, 112, 24, 14) - ellipse(-130, -430, 92, 18, 14), PINK)
+    yield solid(circle(160, -490, 50) - circle(186, -506, 42), BUTTER)
+
+
+@drawing(frames=3)
+def photo_screen(frame):
+    """A painted cloth on a roll, to pose before: the sky, the sea or the stars. The pivot is at its foot."""
+    cloth = pillow(-300, -590, 300, 0, 4, 0)
+    yield solid(cloth, ("#FBE3C8", "#A9DCE3", "#7F78B8")[frame], rim=(-8, 0))
+    yield (_sky, _sea, _space)[frame](cloth)
     yield flat(pair(line(5, (250, -600), (250, -720))), "#B9A6B8")
     yield solid(pillow(-320, -612, 320, -580, 14), BIRCH)
