@@ -15,8 +15,15 @@ def fox_tent():
     yield solid(body, CANVAS, (pair(ellipse(190, -250, 200, 112, -14)), CREAM), rim=(-14, -8))
     yield flat(door.buffer(12) & above(0), CORAL), flat(door, "#B0687E"), flat(door & below(-50), "#C98A8E")
     yield flat(union(*(star(x, y, 13) for x, y in ((-120, -170), (-40, -225), (60, -190), (140, -150), (-180, -100)))), "#E3A9A6")
-    yield shut_eyes(0, -392, 96, 2.1), flat(pair(ellipse(168, -322, 26, 16)), BLUSH), solid(rounded(ellipse(0, -330, 32, 26) & below(-346), 8), INK)
     yield solid(pair(taper(20, 52, (186, -214), (236, -120), (254, -28))), CANVAS), flat(pair(line(10, (214, -112), (262, -124))), BUTTER)
+
+
+@drawing(frames=3)
+def fox_face(frame):
+    """Asleep, awake, laughing. The pivot is its nose."""
+    yield (shut_eyes(0, -62, 96, 2.1), awake_eyes(0, -62, 96, 2.2), flat(pair(line(10, (72, -54), (96, -74), (120, -54))), INK))[frame]
+    yield flat(ellipse(0, 24, 13, 17), ROSE) if frame == 2 else []
+    yield flat(pair(ellipse(168, 8, 26, 16)), BLUSH), solid(rounded(ellipse(0, 0, 32, 26) & below(-16), 8), INK)
 
 
 @drawing

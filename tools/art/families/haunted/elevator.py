@@ -43,9 +43,15 @@ def portal():
     yield solid(pair(moved(bat_wing(215, 4), 74, -566)), VIOLET)
     ears = pair(polygon((20, -660), (92, -730), (92, -610), radius=9))
     yield solid(rounded(ellipse(0, -584, 112, 96) | ears, 5), VIOLET), flat(ears.buffer(-14) & above(-668), PINK)
-    yield glowing(googly(-34, -636, 21), googly(34, -636, 21))
     yield glowing(solid(rounded(ellipse(0, -596, 90, 88) & below(-604), 10), "#FBDFA4"), flat(pair(polygon((16, -606), (40, -606), (28, -580))), CHINA))
     yield glowing(pumpkin(-54, -566, 21), flat(crescent(56, -568, 20), PLUM))
+
+
+@drawing(frames=2)
+def lift_eyes(are_shut):
+    """The bat's eyes, around the pivot."""
+    eyes = [googly(-34, 0, 21), googly(34, 0, 21)]
+    yield glowing(*eyes) if not are_shut else [solid(pair(circle(34, 0, 21)), light(VIOLET, 0.2)), flat(pair(line(5, (20, 3), (34, 10), (48, 3))), INK)]
 
 
 @drawing

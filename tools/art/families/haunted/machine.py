@@ -51,9 +51,16 @@ def slime_machine():
         yield solid(circle(side * 194, -706, 21), SKY), flat(circle(side * 194 - 7, -713, 6), CHINA)
     yield solid(slab(50, -672, -640, 10), BRASS)
     yield solid(rounded(slab(186, -656, -452, 88, 4) | pair(circle(186, -540, 30)), 6), VIOLET, rim=(-7, -12))
-    yield flat(pair(ellipse(142, -504, 24, 15)), PINK), grin(0, -506, 42), flat(pair(pillow(5, -507, 27, -488, 5)), CHINA)
+    yield flat(pair(ellipse(142, -504, 24, 15)), PINK)
     yield solid(pair(circle(78, -578, 66)), BRASS)
     yield flat(PORTHOLE.buffer(6), DUSK)
+
+
+@drawing(frames=3)
+def slime_mouth(frame):
+    """Grinning, about to burp, and burping."""
+    yield (grin(0, 0, 42), flat(line(9, (-20, 16), (0, 10), (20, 16)), THROAT), [flat(ellipse(0, 16, 40, 30), THROAT), flat(ellipse(0, 34, 22, 11), TONGUE)])[frame]
+    yield flat(pair(pillow(5, -1 - 11 * (frame // 2), 27, 18 - 11 * (frame // 2), 5)), CHINA) if frame != 1 else []
 
 
 @drawing(variants={"slime": GOO, "spark": BUTTER})

@@ -46,11 +46,16 @@ def block_castle():
     """Its towers end at heights 2.8 (x -1.75) and 1.4 (x 1.75). The throne between them seats at 1."""
     yield ground_shadow(470), solid(slab(92, -300, -60, 14), BIRCH), flat(slab(62, -262, -60, 62), "#F9DC94")
     yield solid(line(6, (0, -400), (0, -480)), OAK), solid(polygon((2, -482), (62, -462), (2, -440)), ROSE)
-    yield solid(polygon((-112, -296), (0, -420), (112, -296), radius=12), CORAL), small_face(0, -342, 1.5)
+    yield solid(polygon((-112, -296), (0, -420), (112, -296), radius=12), CORAL)
     yield solid(slab(94, -90, 0, 14) - slab(40, -56, 60, 40), PLUM), solid(slab(84, -100, -76, 12), ROSE)
     for x, y, colour, mark in ((-158, 0, BUTTER, heart), (-158, -126, SEA, star), (158, 0, LEAF, blossom)):
         yield solid(pillow(x - 63, y - 126, x + 63, y, 14), colour), flat(pillow(x - 46, y - 112, x + 42, y - 22, 12), CREAM)
         yield flat(mark(x - 2, y - 67, 30), colour)
+
+
+@drawing(frames=3)
+def castle_face(frame):
+    return small_face(0, 0, 1.5, asleep=frame == 1, singing=frame == 2)
 
 
 @drawing

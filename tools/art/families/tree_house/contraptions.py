@@ -18,7 +18,14 @@ def zip_bee(frame):
     yield flat(line(10, (0, -14), (0, 30)), SLATE), solid(circle(0, -20, 21), CORAL), flat(dots(4, *around(0, -20, 12, 3, frame * 60)), CREAM)
     yield solid(turned(ellipse(-46, 6, 34, 18, 24), -14 * frame, (-20, 24)), GLASS), solid(turned(ellipse(42, 4, 30, 16, -30), 14 * frame, (20, 24)), GLASS)
     yield solid(rounded(ellipse(0, 52, 66, 38) | polygon((-60, 40), (-88, 54), (-60, 66)), 3), BUTTER, (columns(16, -40, -8) | left_of(-68), INK))
-    yield awake_eyes(34, 46, 13, 0.6), flat(line(4, (26, 61), (35, 66), (44, 61)), INK), flat(ellipse(12, 60, 7, 5), BLUSH)
+
+
+@drawing(frames=2)
+def zip_bee_face(is_laughing):
+    """Around its eyes."""
+    yield flat(ellipse(-22, 14, 7, 5), BLUSH)
+    yield [flat(pair(line(4, (7, 3), (13, -4), (19, 3))), INK), flat(ellipse(1, 17, 8, 7), "#7A2B46")] if is_laughing else [
+        awake_eyes(0, 0, 13, 0.6), flat(line(4, (-8, 15), (1, 20), (10, 15)), INK)]
 
 
 @drawing
