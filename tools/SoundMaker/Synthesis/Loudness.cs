@@ -13,8 +13,9 @@ public static class Loudness
 
     public static float Of(SoundKind kind) => kind switch
     {
-        SoundKind.Touch => -16f, // Mostly played at less than half their volume.
-        SoundKind.Effect or SoundKind.Voice => -19f,
+        SoundKind.Touch => -24f, // They are heard most of all.
+        SoundKind.Effect => -19f,
+        SoundKind.Voice => -21f, // People laugh at every touch.
         SoundKind.Note => -17f,
         SoundKind.Music => -27f,
         SoundKind.Joke => -23f, // No louder than the tune's own loudest notes.

@@ -144,7 +144,6 @@ public partial class Container : ComponentContainer, IAttachTarget
         Owner ??= Node.GetInParents<Item>();
         (Owner as Item)?.MyContainers.Add(this);
         Surface.Type = SurfaceType.Container;
-        effects.Prepare();
         base.Created();
 
         // Never unsubscribed: a basket that is loaded inside a shut chest is turned off, yet must learn what it holds.

@@ -3,22 +3,12 @@ namespace Quarn.Attachment;
 /// <summary>The sounds and particles of a container's contents: arriving, leaving, sizzling and shaking.</summary>
 sealed class ContainerEffects(Container container)
 {
-    const float SizzleVolume = 0.074f;
-    const float SizzleReach = 20f;
     const float ShakeSeconds = 1f;
 
     readonly List<Item> dueRemoveParticles = [];
     bool isDueListClosed;
     Node? particles;
     Routine? shake;
-
-    public void Prepare()
-    {
-        if (!container.IsCookingContainer) return;
-
-        container.OnContainedSoundLoop.Parameters.Volume = SizzleVolume;
-        container.OnContainedSoundLoop.Parameters.MaxDistance = SizzleReach;
-    }
 
     public void OnLanded(Item item)
     {

@@ -58,7 +58,7 @@ public sealed class SideWalkCharacterFloor : ComponentContainer, IUpdate
     {
         doNewcomersWalkIn = false;
         if (List.ShownCount > 0)
-            AudioManager.Play(AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_Poof), allowDuplicates: true);
+            AudioManager.Play(AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_Poof, volume: 0.5f), allowDuplicates: true);
         ReorganizeCharacters();
     }
 

@@ -3,8 +3,6 @@ namespace Quarn.Presentation;
 /// <summary>Finds, plays and stops the sounds of one thing.</summary>
 public static class AudioHelper
 {
-    const float MaterialVolume = 0.4f;
-
     /// <summary>Plays the sounds authored on a thing for an event; if it has none, the sound of its material.</summary>
     /// <param name="startFlag">The thing is only taking up its state: loops start, single sounds stay silent.</param>
     public static void PlayEventSound(
@@ -14,8 +12,7 @@ public static class AudioHelper
         if (Place.IsSettling || PlayAuthored(emitter, soundEvent, startFlag, delay)) return;
         if (MaterialSounds.For(emitter, soundEvent, material) is not { } clip) return;
 
-        var sound = AudioParams.Create(
-            clip, emitter, MaterialVolume, delay: delay, pitch: emitter.Get<ILandsOnFeet>()?.PitchOfFeet ?? 1f);
+        var sound = AudioParams.Create(clip, emitter, delay: delay, pitch: emitter.Get<ILandsOnFeet>()?.PitchOfFeet ?? 1f);
         sound.SoundEvent = soundEvent;
         AudioManager.Play(sound);
     }
