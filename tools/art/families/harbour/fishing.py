@@ -51,14 +51,14 @@ def _arrow(x, y):
 
 @drawing
 def lure_board():
-    """Each catch is painted over the peg of its lure. The pegs are at y -250."""
-    yield [solid(line(20, (x, -6), (x, -200)), WALNUT) for x in (-132, 132)]
-    yield solid(slab(184, -450, -146, 26, 3), SEA)
-    yield solid(polygon((-208, -436), (0, -516), (208, -436), radius=12),
+    """Each catch is painted over the peg of its lure. The pegs are at y -250, and the magnet's is empty."""
+    yield [solid(line(20, (x, -6), (x, -200)), WALNUT) for x in (-150, 150)]
+    yield solid(slab(232, -450, -146, 26, 3), SEA)
+    yield solid(polygon((-256, -436), (0, -516), (256, -436), radius=12),
                 CORAL), flat(moved(scaled(anchor_shape(), 0.55), 0, -470), CREAM)
-    for x, lure, catch in zip((-114, 0, 114), LURES, CATCHES):
-        yield flat(pillow(x - 52, -422, x + 52, -164, 20), CREAM)
-        yield _fitted(fills_of(catch()), x, -362, 94), _arrow(x, -290)
+    for x, lure, catch in zip((-165, -55, 55, 165), LURES, CATCHES):
+        yield flat(pillow(x - 49, -422, x + 49, -164, 20), CREAM)
+        yield _fitted(fills_of(catch()), x, -362, 88), _arrow(x, -290)
         yield [flat(fill.shape, "#F3DDBF") for fill in moved(fills_of(lure()), x, -180)]
         yield solid(circle(x, -252, 9), WALNUT)
 

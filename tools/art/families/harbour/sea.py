@@ -101,6 +101,23 @@ def sea_serpent(frame):
                FOAM)
 
 
+@drawing(frames=5)
+def whale_island(frame):
+    """An islet with a palm, until it rises: it grows on a whale's back."""
+    rise, sway = (0, 34, 96, 118, 108)[frame], (0, -5, 5, -4, 4)[frame]
+    whale, belly = "#6F8FD0", "#D5E2FA"
+    fluke = leaf((-196, 70), (-236, 4), 34) | leaf((-196, 70), (-168, -2), 34) | taper(30, 54, (-196, 70), (-170, 120), (-110, 130))
+    body = rounded(ellipse(0, 92, 152, 100) | ellipse(70, 104, 112, 84), 8)
+    trunk = taper(15, 9, (-24, -22), (-14, -70), (-26, -122))
+    crown = union(*(leaf((-26, -120), polar(-26, -108, 66, turn), 24) for turn in (-104, -62, -14, 32, 78, 112)))
+    palm = turned([solid(trunk, OAK), solid(crown, LEAF), solid(dots(9, (-36, -110), (-18, -108)), WALNUT)], sway, (-24, -22))
+    island = [solid(rounded(ellipse(-4, 6, 104, 26) & above(14), 5), "#F6E3B4"), palm,
+              solid(rounded(ellipse(-10, 0, 84, 28) & above(2), 5), LEAF), solid(ellipse(44, -10, 20, 14), STONE)]
+    face = [small_face(78, 50, 2.1, asleep=frame == 1, singing=frame > 2), flat(ellipse(60, 176, 110, 62) & body, belly)]
+    yield clipped(above(0), moved([solid(moved(fluke, 0, 14), whale), solid(body, whale), face, island], 0, -rise))
+    yield flat(ellipse(0, 0, (118, 160, 186, 190, 188)[frame], 7), FOAM)
+
+
 @drawing(frames=2)
 def flying_gull(frame):
     tip = (-40, 30)[frame]
@@ -135,13 +152,6 @@ def lighthouse(frame):
     yield solid(union(*(line(7, (x, -620), (x, -656)) for x in range(-105, 106, 42))) | line(8, (-108, -658), (108, -658)), SEA)
     yield solid(slab(122, -628, -600, 12), SEA)
     yield solid(rounded(ellipse(0, -742, 88, 70) & above(-742), 8), CORAL), solid(circle(0, -820, 13), GOLD)
-
-
-@drawing
-def lighthouse_beam():
-    yield typed("Glow", [flat(polygon((0, -26), (reach, -reach / 7), (reach + 30, 0), (reach, reach / 7), (0, 26), radius=22),
-                              "#FFF0A8", 0.2)
-                         for reach in (900, 680, 460, 260)])
 
 
 def _doorway(grow=0):

@@ -41,12 +41,6 @@ def lighthouse():
     yield solid(rounded(ellipse(0, -398, 48, 42) & above(-398), 5) | circle(0, -444, 9), CORAL)
 
 
-@drawing
-def lighthouse_beam():
-    yield typed("Glow", [flat(polygon((0, -14), (reach, -reach / 6), (reach, reach / 6), (0, 14), radius=12), "#FFF0A8", 0.28)
-                         for reach in (340, 250, 160)])
-
-
 def _neon_tubes():
     scoop = blossom(0, -26, 42, 7) & above(-2)
     cone = polygon((-30, 8), (30, 8), (0, 72), radius=5)
