@@ -59,11 +59,11 @@ public sealed class QuietEntryTests
         game.WaitUntil("the place takes touches", () => LoadingManager.PlaceTakesTouches);
     }
 
-    // Films, running lifts, pendulums and drips sound by themselves.
+    // Films, running lifts, riders of a running ride, pendulums and drips sound by themselves.
     static bool IsCausedByLoading(AudioParams sound) =>
         !sound.Parameters.Loop && sound.Emitter is { } node && node.GetInParents<ComponentContainer>() is not (null or TvAnimation)
         && node.GetInParents<SkiLift>() is null && node.Get<PingPongRotator>() is null && node.Get<ParticleEmitEvent>() is null
-        && node.Get<TVGlowSimulator>() is null;
+        && node.Get<TVGlowSimulator>() is null && node.Get<AmusementRideCar>() is null;
 
     static bool IsBurst(ParticleSystem particles) =>
         particles is { Emission.Loops: false, IsPlaying: true } && particles.Node.Get<ParticleEmitEvent>() is null;

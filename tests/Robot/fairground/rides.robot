@@ -2,6 +2,8 @@
 goto "Fairground"
 shot out/fairground/01-first.png optional
 expect "Jomo" on "Yellow basket"
+expect "Winifred" on "Ladybird car"
+drag "Winifred" "Fish pole/Seat"
 expect "Winifred" on "Fish pole"
 
 tap "Wheel desk/Play"

@@ -11,3 +11,19 @@ drag "Mackerel" "Seal"
 expect "Mackerel" missing
 tap "Whale"
 expect "Whale" state IsInTapMode true
+
+# Makena slides into the pool, where the raft unfolds and takes her aboard.
+goto "WaterPark"
+drag "Makena" world 29.4 0.6
+drag "Raft" world 37 -4.5
+expect "Raft" state IsUnfolded true
+expect "Makena" state IsInWater true
+drag "Makena" "Raft/Left seat"
+expect "Makena" on "Raft"
+
+# A ticket starts the dragon coaster, with Winifred in the ladybird.
+goto "Fairground"
+drag "Cart tickets" "Coaster desk/Slot"
+expect "Cart tickets" missing
+expect "Coaster desk/Switch" state Tappable.IsOn true
+expect "Ladybird car" state AreHandsUp true

@@ -17,6 +17,9 @@ public sealed class CashRegister : ComponentContainer, IAttachTarget, ISwallower
     /// <summary>Without a clip, the till rings as all tills do.</summary>
     [Authored] public AudioParameters AudioParameters = new();
 
+    /// <summary>Switched on by a payment: a ride, say.</summary>
+    [Authored] public EffectObject? Starts;
+
     /// <summary>Plays once for a payment; further payments do not restart it.</summary>
     [Authored] public MeshAnimator? StatelessAnimator;
 
@@ -36,6 +39,7 @@ public sealed class CashRegister : ComponentContainer, IAttachTarget, ISwallower
     {
         TappableObject.PlayOnAnimationRegardlessOfState();
         if (StatelessAnimator is { IsPlaying: false }) StatelessAnimator.Play(0, 1f);
+        if (Starts is { Tappable.IsOn: false }) Starts.Tappable.TurnOn();
         AudioManager.Play(AudioParameters.Clip is null
             ? AudioParams.Create(ResourcePackageGeneral.Instance?.Sfx_CashRegisterOpen, Node)
             : AudioParams.Create(Node, AudioParameters));

@@ -14,6 +14,7 @@ def claw_machine():
     yield solid(union(*(line(42, (-284, -130), polar(-284, -130, 70, angle)) for angle in range(-60, 61, 30))), light(PINK, 0.4))
     yield solid(rounded(ellipse(-284, -136, 80, 40) & below(-136), 6), ROSE)
     yield typed("Glow", flat(slab(186, -610, -200, 10), "#D5EEF0"))
+    yield solid(pillow(-194, -610, -176, -300, 6), behind(BUTTER))  # The claw swings out before it.
     weed = union(*(taper(20, 8, (x, -210), (x + 14, -270), (x - 10, -320), (x + 6, top)) for x, top in ((-130, -390), (-92, -350), (136, -380))))
     yield typed("Glow", flat(weed, "#B2DDCB"), flat(union(ring(90, -450, 14, 5), ring(120, -500, 9, 4), ring(-110, -490, 11, 4)), CHINA))
 
@@ -26,7 +27,8 @@ def claw_machine_front():
         yield solid(rounded(circle(side * 170, -762, 38) - polygon((side * 170, -758), (side * 150, -810), (side * 196, -810), radius=0), 4), CORAL)
         yield flat(line(13, (side * 36, -730), (side * 40, -768)), CORAL), flat(circle(side * 40, -780, 22), CHINA), eye(side * 40 + 3, -777, 1.9)
     yield solid(ellipse(0, -686, 112, 68), CORAL), flat(line(6, (-22, -712), (0, -698), (22, -712)), INK), flat(pair(ellipse(58, -708, 15, 9)), PINK)
-    yield solid(pair(pillow(172, -610, 196, -210, 6)), BUTTER)
+    yield solid(pillow(172, -610, 196, -210, 6), BUTTER)
+    yield solid(pillow(-196, -330, -172, -210, 6), BUTTER), solid(circle(-184, -334, 19), CORAL)
     yield solid(slab(208, -668, -594, 26, 2), CASE), bulbs(row(-172, 172, -634, 9), 9)
     yield solid(pair(pillow(130, -20, 180, 0, 7)), shade(CASE))
     yield solid(slab(202, -226, -12, 22, 2), CASE), solid(slab(210, -234, -208, 11), BUTTER)

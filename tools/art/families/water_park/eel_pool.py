@@ -40,7 +40,7 @@ def eel_tank_art():
 
 @drawing
 def eel_tank_front():
-    yield flat(wave(SURFACE, -420, 420, 105, 5) & GLASS_PANE, DEEP, 0.15)
+    yield flat(wave(SURFACE, -420, 420, 105, 5) & GLASS_PANE, DEEP, 0.05)  # Faces behind it keep their colours.
     yield typed("Glow", flat(wave(SURFACE, -420, 420, 105, 5) - wave(SURFACE + 9, -420, 420, 105, 5) & GLASS_PANE, FOAM))
     yield flat(line(16, (-350, -260), (-290, -380)) | line(8, (-340, -216), (-316, -264)), CHINA, 0.4)
     yield solid(pair(pillow(-432, -462, -392, -30, 18)), FRAME), solid(pair(circle(-412, -478, 30)), CHINA)
