@@ -23,6 +23,11 @@ def ship():
     yield solid(HOLD & below(-144), MINT), solid(HOLD & rows(13, -282), MINT)
     for colour, x in POWERS.values():
         yield flat(circle(x, LAMPS - 14 + abs(x) * 0.2, 30), CREAM), flat(circle(x, LAMPS - 14 + abs(x) * 0.2, 22), shade(colour, 1.8))
+
+
+@drawing
+def ship_face():
+    """Asleep."""
     yield flat(pair(line(9, (34, EYES), (58, EYES + 16), (82, EYES))), INK), flat(pair(ellipse(112, EYES + 34, 22, 14)), ROSE)
     yield flat(ellipse(0, EYES + 38, 9, 11), "#7A2B46")
 

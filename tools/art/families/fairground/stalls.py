@@ -20,13 +20,18 @@ def claw_machine():
 
 
 @drawing
-def claw_machine_front():
-    yield flat(line(14, (-150, -500), (-100, -560)) | line(7, (-150, -462), (-70, -558)), CHINA, 0.55)
+def claw_crab():
+    """It sits on the machine's roof."""
     for side in (-1, 1):
         yield solid(taper(20, 20, (side * 90, -690), (side * 150, -700), (side * 168, -736)), behind(CORAL))
         yield solid(rounded(circle(side * 170, -762, 38) - polygon((side * 170, -758), (side * 150, -810), (side * 196, -810), radius=0), 4), CORAL)
         yield flat(line(13, (side * 36, -730), (side * 40, -768)), CORAL), flat(circle(side * 40, -780, 22), CHINA), eye(side * 40 + 3, -777, 1.9)
     yield solid(ellipse(0, -686, 112, 68), CORAL), flat(line(6, (-22, -712), (0, -698), (22, -712)), INK), flat(pair(ellipse(58, -708, 15, 9)), PINK)
+
+
+@drawing
+def claw_machine_front():
+    yield flat(line(14, (-150, -500), (-100, -560)) | line(7, (-150, -462), (-70, -558)), CHINA, 0.55)
     yield solid(pillow(172, -610, 196, -210, 6), BUTTER)
     yield solid(pillow(-196, -330, -172, -210, 6), BUTTER), solid(circle(-184, -334, 19), CORAL)
     yield solid(slab(208, -668, -594, 26, 2), CASE), bulbs(row(-172, 172, -634, 9), 9)
@@ -100,11 +105,16 @@ def sweet_stall_back():
 
 
 @drawing
+def sweet_cloud():
+    """Candy floss, on the stall's roof."""
+    yield solid(dots(44, (-56, -722), (56, -722), (-26, -760), (30, -758), (0, -714)), "#F9B4CE"), small_face(2, -736, 1.7)
+
+
+@drawing
 def sweet_stall():
     yield candy_pole(-256, -560, -160, MINT), candy_pole(256, -560, -160, MINT)
     yield flat(union(*(line(5, (x, -540), (x, -502)) | circle(x, -500, 6) for x in (-198, -112, 189))), GOLD)
     yield solid(polygon((-30, -700), (30, -700), (0, -630)), CREAM)
-    yield solid(dots(44, (-56, -722), (56, -722), (-26, -760), (30, -758), (0, -714)), "#F9B4CE"), small_face(2, -736, 1.7)
     yield awning(284, -660, -572, ROSE), solid(slab(236, -674, -650, 11), MINT), bulbs(row(-210, 210, -663, 9), 7)
     yield solid(slab(258, -160, 0, 14), MINT, (columns(28, *range(-224, 225, 64)), light(MINT, 0.4)))
     icing = slab(262, -162, -128, 4) | union(*(line(34, (x, -140), (x, -126 + (x * 7) % 30)) for x in range(-244, 245, 44)))

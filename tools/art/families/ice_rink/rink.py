@@ -219,11 +219,19 @@ def sleeping_mountain():
     yield flat(back, dim), flat(rounded(back & moved(back, -14, 30), 4), dim), flat(back & moved(back, -26, -12), coat)
     yield flat(dots(34, (176, -196), (304, -196)), dim), flat(dots(30, (172, -200), (300, -200)), coat)
     yield flat(ellipse(240, -106, 136, 108), dim), flat(ellipse(234, -112, 130, 100), coat)
-    yield flat(ellipse(262, -78, 56, 38), "#F7FAFF"), flat(ellipse(264, -98, 19, 12), "#8E9AC4")
-    yield flat(line(7, (168, -130), (186, -119), (204, -130)) | line(7, (282, -130), (300, -119), (318, -130)), "#8E9AC4")
-    yield flat(line(6, (246, -74), (264, -66), (282, -74)), "#8E9AC4"), flat(ellipse(160, -96, 20, 13) | ellipse(334, -96, 18, 13), "#F3D3DF")
     for x, y in ((-420, -60), (-330, -96), (-236, -70), (-60, -110)):
         yield flat(polygon((x - 28, y + 60), (x, y - 44), (x + 28, y + 60), radius=6), "#A9C8CF")
+
+
+@drawing(frames=4)
+def mountain_face(frame):
+    """The bear's. It snores, and peeps at whoever has woken it."""
+    ink, puff = "#8E9AC4", (0, 7, 0, 0)[frame]
+    yield flat(ellipse(0, 20 - puff / 2, 56 + puff, 38 + puff), "#F7FAFF"), flat(ellipse(2, 0, 19, 12), ink)
+    yield flat(line(7, (-94, -32), (-76, -21), (-58, -32)), ink)
+    yield flat(ellipse(38, -30, 10, 13), ink) if frame > 1 else flat(line(7, (20, -32), (38, -21), (56, -32)), ink)
+    yield flat(ellipse(2, 32, 10, 9 + puff), ink) if frame in (1, 3) else flat(line(6, (-16, 24), (2, 32), (20, 24)), ink)
+    yield flat(ellipse(-102, 2, 20, 13) | ellipse(72, 2, 18, 13), "#F3D3DF")
 
 
 @drawing
