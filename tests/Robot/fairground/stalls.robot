@@ -26,7 +26,10 @@ expect "Coral capsule" on "Floor"
 drag "Pink duck" "Claw machine/Basket"
 expect "Pink duck" in "Claw machine"
 
-# A game goes on after a restart, and the fifth tap ends it for both.
+# The first press begins the game that is ready anyway. It goes on after a restart, and the fifth tap ends it for both.
+tap "New game"
+expect "New game" state Tappable.IsOn true
+expect "Blue/Plate" state IsPlaying true
 repeat 3
   tap "Blue/Gun"
 end

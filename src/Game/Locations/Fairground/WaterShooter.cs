@@ -43,6 +43,7 @@ public sealed class WaterShooter : ComponentContainer, IUpdate
         Blue.Button.StatelessTappable.OnTapped += SprayWaterPlayerOne;
         Yellow.Button.StatelessTappable.OnTapped += SprayWaterPlayerTwo;
         PlayButton.Tappable.OnTurnedOn += PlayButtonClicked;
+        PlayButton.Tappable.OnTurnedOff += PlayButtonReleased;
     }
 
     protected override void Start()
@@ -61,6 +62,7 @@ public sealed class WaterShooter : ComponentContainer, IUpdate
         Blue.Button.StatelessTappable.OnTapped -= SprayWaterPlayerOne;
         Yellow.Button.StatelessTappable.OnTapped -= SprayWaterPlayerTwo;
         PlayButton.Tappable.OnTurnedOn -= PlayButtonClicked;
+        PlayButton.Tappable.OnTurnedOff -= PlayButtonReleased;
     }
 
     void SprayWaterPlayerOne() => Spray(Blue);
@@ -104,12 +106,23 @@ public sealed class WaterShooter : ComponentContainer, IUpdate
         if (!silently) ResetWaterGame();
     }
 
+    // It is down from the start, and a press before the first shot begins the game too.
+    void PlayButtonReleased(bool silently, bool remotely)
+    {
+        if (!silently) PlayButton.Tappable.TurnOn();
+    }
+
     void ResetWaterGame()
     {
         if (Winner is { } winner)
         {
             winner.TurnFace(LoseToNeutral);
             RivalOf(winner).TurnFace(WinToNeutral);
+        }
+        else
+        {
+            Blue.TurnPlate();
+            Yellow.TurnPlate();
         }
         Blue.Reset(ResetPuff);
         Yellow.Reset(ResetPuff);

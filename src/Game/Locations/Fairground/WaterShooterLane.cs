@@ -102,8 +102,10 @@ public sealed class WaterShooterLane
         }
 
         Face.Play(animation);
-        Plate.Play(FaceAnimations[(int)Animations.PlateTurn]);
+        TurnPlate();
     }
+
+    public void TurnPlate() => Plate.Play(FaceAnimations[(int)Animations.PlateTurn]);
 
     void ShowFrame(int frame)
     {
