@@ -38,10 +38,19 @@ def wooden_sledge():
     yield solid(runner, CHERRY), solid(circle(112, -34, 11), GOLD), flat(line(3, (108, -30), (116, -30)), WALNUT)
 
 
+def _tube():
+    return solid(slab(100, -62, 0, 31, 3), PINK, (pair(ellipse(60, -30, 13, 50)) | columns(24, 0), CREAM))
+
+
 @drawing
 def snow_tube():
-    yield solid(slab(100, -62, 0, 31, 3), PINK, (pair(ellipse(60, -30, 13, 50)) | columns(24, 0), CREAM))
-    yield flat(ellipse(0, -53, 58, 8), shade(ROSE)), shine(PINK, (-88, -34), (-82, -46), (-74, -50))
+    yield _tube(), flat(ellipse(0, -53, 58, 8), shade(ROSE)), shine(PINK, (-88, -34), (-82, -46), (-74, -50))
+
+
+@drawing
+def snow_tube_front():
+    """Before whoever sits in it."""
+    yield clipped(below(-53) - ellipse(0, -53, 58, 8), _tube())
 
 
 @drawing(frames=4)
