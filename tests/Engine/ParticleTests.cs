@@ -89,6 +89,25 @@ public sealed class ParticleTests
     }
 
     [Fact]
+    public void An_effect_takes_over_the_mesh_of_one_that_is_over()
+    {
+        using var game = TestGame.In(Fountain);
+        var fountain = game.Get<ParticleSystem>("Fountain");
+        game.Step(10);
+        var first = fountain.Mesh;
+
+        var second = game.World.Instantiate(fountain.Node).Need<ParticleSystem>();
+        game.Step(10);
+        Assert.NotSame(first, second.Mesh);
+
+        fountain.Node.Destroy();
+        game.Step(1);
+        var third = game.World.Instantiate(second.Node).Need<ParticleSystem>();
+        game.Step(10);
+        Assert.Same(first, third.Mesh);
+    }
+
+    [Fact]
     public void Every_shipped_one_shot_shows_something_and_then_removes_itself()
     {
         using var game = TestGame.In("Camera: { at: [0, 0, -10], Camera: {} }");

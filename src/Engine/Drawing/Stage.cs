@@ -12,7 +12,11 @@ public sealed class Stage
     internal Stage(World world)
     {
         this.world = world;
-        world.Scenes.Unloaded += _ => ResetGlobals();
+        world.Scenes.Unloaded += _ =>
+        {
+            ResetGlobals();
+            SpareBatches.Clear();
+        };
     }
 
     /// <summary>Raised in each step after everything has moved, before the visible renderers' AboutToBeDrawn.</summary>
@@ -25,6 +29,8 @@ public sealed class Stage
 
     /// <summary>The live cameras, in the order in which they were turned on.</summary>
     public ListView<Camera> Cameras => new(cameras);
+
+    internal SpareBatches SpareBatches { get; } = new();
 
     /// <summary>The renderers of all active nodes in tree order, those that are off too.</summary>
     internal List<Renderer> Renderers

@@ -6,6 +6,8 @@ namespace Quarn.Engine;
 /// <remarks>"With children" also means the systems on the active nodes below it.</remarks>
 public class ParticleSystem : Renderer, IPlayback
 {
+    static readonly Mesh Square = Mesh.Quad(Rect.Around(Vector2.Zero, Vector2.One), Material.SeeThrough);
+
     readonly List<Particle> particles = [];
     ParticleBatch? batch;
     Vector2? lastPlace; // Null before the first step, so that placing a new effect does not count as distance travelled.
@@ -46,9 +48,17 @@ public class ParticleSystem : Renderer, IPlayback
     /// <summary>What each particle looks like, in its first material; null means a square of size 1.</summary>
     protected virtual Mesh? Shape => null;
 
-    ParticleBatch Batch => batch is not null && (Shape ?? batch.Shape) == batch.Shape
-        ? batch
-        : batch = new(Shape ?? Mesh.Quad(Rect.Around(Vector2.Zero, Vector2.One), Material.SeeThrough));
+    ParticleBatch Batch
+    {
+        get
+        {
+            var shape = Shape ?? Square;
+            if (batch?.Shape == shape) return batch;
+
+            ReturnBatch();
+            return batch = World.Stage.SpareBatches.Take(shape);
+        }
+    }
 
     /// <summary>Goes on after a pause; otherwise begins a new round, unless one is running.</summary>
     public void Play(bool withChildren = true) => Each(withChildren, static system => system.PlayAlone());
@@ -100,6 +110,12 @@ public class ParticleSystem : Renderer, IPlayback
         ClearAlone();
     }
 
+    protected internal override void Removed()
+    {
+        base.Removed();
+        ReturnBatch();
+    }
+
     void IPlayback.Advance(float dt)
     {
         if (!IsAlive(withChildren: false)) return;
@@ -125,6 +141,12 @@ public class ParticleSystem : Renderer, IPlayback
 
         Batch.Mesh.Changed();
         Measure();
+    }
+
+    void ReturnBatch()
+    {
+        if (batch is not null) World.Stage.SpareBatches.Return(batch);
+        batch = null;
     }
 
     void PlayAlone()

@@ -41,13 +41,6 @@ public sealed partial class DepthSort : VornComponent
 
     float? futureY;
 
-    public DepthSort()
-    {
-        BaseNode = new(this);
-        Tickets = new(this);
-        Own = new(this);
-    }
-
     /// <summary>
     /// Sorts the owner in front of everything, as for a dragged thing. Takes effect at the next <see cref="Sort()"/>.
     /// </summary>
@@ -56,11 +49,11 @@ public sealed partial class DepthSort : VornComponent
     /// <summary>The depth of the owner and of everything stacked into it, as of the last stacking.</summary>
     public Slab Thickness { get; internal set; }
 
-    internal BTreeNode<DepthSort> BaseNode { get; }
+    internal BTreeNode<DepthSort> BaseNode => field ??= new(this);
 
-    internal DepthTickets Tickets { get; }
+    internal DepthTickets Tickets => field ??= new(this);
 
-    internal OwnThickness Own { get; }
+    internal OwnThickness Own => field ??= new(this);
 
     /// <summary>Where stacking put the owner: this far from the anchor, in the anchor's space.</summary>
     internal (DepthSort Anchor, float Z) Stacked { get; set; }
