@@ -7,28 +7,35 @@ namespace Quarn.Desktop;
 /// The framebuffer that pictures are painted on: multisampled as far as the card allows and its memory goes, with 24 bits of depth
 /// and a stencil. The window's own samples would not do: software drivers show and read back only the first of them.
 /// </summary>
-sealed class PaintTarget(GL gl, int mostSamples)
+sealed class PaintTarget
 {
     const uint Window = 0;
 
     // Each takes 8 bytes of the card's memory. A pixel gets 8 samples up to 2560x1440, 4 at 4K and 2 at 6K, where it is smaller too.
     const float MostSamplesOfPicture = 42e6f;
 
-    readonly uint frame = gl.GenFramebuffer();
-    readonly uint colors = gl.GenRenderbuffer();
-    readonly uint depthAndStencil = gl.GenRenderbuffer();
-    uint mostSamplesOfPixel = (uint)Math.Min(mostSamples, gl.GetInteger(GLEnum.MaxSamples));
+    readonly GL gl;
+    readonly uint frame;
+    readonly uint colors;
+    readonly uint depthAndStencil;
+    readonly uint mostSamplesOfPixel;
+    uint samplesOfPixel;
     (int Width, int Height) size;
 
-    /// <summary>Smooths edges half as well from the next picture on, which costs less. False when they are not smoothed at all.</summary>
-    public bool TrySmoothLess()
+    public PaintTarget(GL gl, int mostSamples)
     {
-        if (mostSamplesOfPixel == 0) return false;
-
-        mostSamplesOfPixel = mostSamplesOfPixel > 2 ? mostSamplesOfPixel / 2 : 0;
-        size = default;
-        return true;
+        this.gl = gl;
+        frame = gl.GenFramebuffer();
+        colors = gl.GenRenderbuffer();
+        depthAndStencil = gl.GenRenderbuffer();
+        samplesOfPixel = mostSamplesOfPixel = (uint)Math.Min(mostSamples, gl.GetInteger(GLEnum.MaxSamples));
     }
+
+    /// <summary>Smooths edges half as well from the next picture on, which costs less. False when they are not smoothed at all.</summary>
+    public bool TrySmoothLess() => TrySmooth(samplesOfPixel > 2 ? samplesOfPixel / 2 : 0);
+
+    /// <summary>Undoes one <see cref="TrySmoothLess"/>. False when edges are smoothed as well as they can be.</summary>
+    public bool TrySmoothMore() => TrySmooth(Math.Min(Math.Max(2, samplesOfPixel * 2), mostSamplesOfPixel));
 
     public void Begin(Vector2 pixels)
     {
@@ -36,7 +43,7 @@ sealed class PaintTarget(GL gl, int mostSamples)
         if (size == ((int)pixels.X, (int)pixels.Y)) return;
 
         size = ((int)pixels.X, (int)pixels.Y);
-        var samples = SamplesOfPixel(mostSamplesOfPixel, pixels);
+        var samples = SamplesOfPixel(samplesOfPixel, pixels);
         while (!TryAttach(samples) && samples > 0) samples /= 2;
     }
 
@@ -65,6 +72,15 @@ sealed class PaintTarget(GL gl, int mostSamples)
         gl.DeleteRenderbuffer(plainColors);
         foreach (ref var pixel in image.Pixels.AsSpan()) pixel = pixel with { A = byte.MaxValue };
         return image;
+    }
+
+    bool TrySmooth(uint samples)
+    {
+        if (samples == samplesOfPixel) return false;
+
+        samplesOfPixel = samples;
+        size = default;
+        return true;
     }
 
     // False when the card refuses, mostly for want of memory: the window would stay black.

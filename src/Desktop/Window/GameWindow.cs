@@ -75,7 +75,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         pace.Begin();
         Paint(world);
-        if (pace.IsTooSlow(surface.Gl) && target.TrySmoothLess()) Log.Info("Drawing is slow here, so edges are smoothed less.");
+        AdjustSmoothing();
         surface.Show(waitForScreen);
     }
 
@@ -108,6 +108,14 @@ public sealed unsafe class GameWindow : IDisposable
         painter.Paint(picture, world.Screen.Viewport);
         target.End();
         FreeLastScene(current: world.Scenes.Active.Title);
+    }
+
+    // A machine may only be busy for a while, so it also goes the other way.
+    void AdjustSmoothing()
+    {
+        var pace = this.pace.Judge(surface.Gl);
+        if (pace == Pace.TooSlow && target.TrySmoothLess()) Log.Info("Drawing is slow here, so edges are smoothed less.");
+        if (pace == Pace.HasTimeToSpare && target.TrySmoothMore()) Log.Info("Drawing is quick again, so edges are smoothed more.");
     }
 
     void FreeLastScene(string current)

@@ -10,6 +10,7 @@ public sealed class Stats
     long allocatedBytes, mostAllocatedBytes;
     double? startMs;
     double loadMs;
+    TimeSpan cpuBefore;
 
     /// <summary>The managed memory in use after a full collection.</summary>
     public static double MemoryMb => GC.GetTotalMemory(forceFullCollection: true) / (1024.0 * 1024.0);
@@ -20,6 +21,7 @@ public sealed class Stats
     {
         frameMs.Clear();
         allocatedBytes = mostAllocatedBytes = 0;
+        cpuBefore = Environment.CpuUsage.TotalTime;
     }
 
     internal void NoteFrame(TimeSpan took, long allocated)
@@ -39,11 +41,13 @@ public sealed class Stats
 
     public JsonObject Take(IDisplay? display)
     {
+        var cpu = Environment.CpuUsage.TotalTime - cpuBefore;
         frameMs.Sort();
         var figures = new JsonObject
         {
             ["frames"] = frameMs.Count,
             ["frameMs"] = new JsonObject { ["median"] = FrameAt(0.5), ["p99"] = FrameAt(0.99), ["longest"] = FrameAt(1.0) },
+            ["cpuMsPerFrame"] = Math.Round(cpu.TotalMilliseconds / Math.Max(frameMs.Count, 1), 2),
             ["allocatedBytesPerFrame"] = Math.Round(AllocatedBytesPerFrame),
             ["mostAllocatedBytes"] = mostAllocatedBytes,
             ["draws"] = display?.Draws ?? 0,
