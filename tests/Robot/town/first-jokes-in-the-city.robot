@@ -1,5 +1,7 @@
 # In each place of the city, two things of the first view make the first joke. Pictures go to out/jokes.
 goto "MallGround"
+tap "Lower face"
+expect "Lower face/Specks" state IsPlaying true
 drag "Crumpet" "Waiter/Head/Slot"
 expect "Waiter" state IsAwake true
 
