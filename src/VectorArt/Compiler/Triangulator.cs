@@ -62,7 +62,8 @@ static class Triangulator
 
     static Paths64? CheckedTriangles(Paths64 island)
     {
-        if (Clipper.Triangulate(island, out var triangles, useDelaunay: false) != TriangulateResult.success) return null;
+        // Drawing in software, a triangle costs time all along its edges. Delaunay's are compact.
+        if (Clipper.Triangulate(island, out var triangles, useDelaunay: true) != TriangulateResult.success) return null;
 
         // On the grid, areas are exact multiples of a half.
         var area = triangles.Sum(triangle => Math.Abs(Clipper.Area(triangle)));

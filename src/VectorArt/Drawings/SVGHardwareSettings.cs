@@ -10,8 +10,9 @@ public static class SVGHardwareSettings
     /// </summary>
     public const float ZOffset = 0.002f;
 
-    // Each is a quarter of a pixel: the first in a place on a 4K screen, the second at the map's closest zoom (6 pixels a unit).
-    const float DefaultTolerance = 0.125f;
+    // Each is a quarter of a pixel: the first in a place on a full HD screen, the second at the map's closest zoom on a 4K screen
+    // (6 pixels a unit). Finer curves show no difference, and take a third more triangles.
+    const float DefaultTolerance = 0.25f;
     const float HighDetailTolerance = 0.04f;
 
     /// <summary>How far an edge may stray from its curve, in SVG units.</summary>
