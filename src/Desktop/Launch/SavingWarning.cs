@@ -9,7 +9,7 @@ namespace Quarn.Desktop;
 /// <summary>Tells once in a small window that nothing can be saved, as long as it can still be mended.</summary>
 sealed class SavingWarning
 {
-    const float EmsInALine = 28f; // Not every system breaks the lines of such a window.
+    public const float EmsInALine = 28f; // Not every system breaks the lines of such a window.
 
     bool isShown;
 

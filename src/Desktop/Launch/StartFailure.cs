@@ -1,3 +1,5 @@
+using Quarn.Ui;
+using Quarn.VectorArt;
 using SDL;
 using static SDL.SDL3;
 
@@ -21,13 +23,28 @@ static class StartFailure
 
     static string InPlainWords(Exception error) => error switch
     {
-        RunningAlreadyException => "Quarn is open already. Look for its window among the others.",
+        RunningAlreadyException => Translated("START_OPEN_ALREADY"),
         MissingLibraryException => $"Quarn cannot start yet.\n\n{error.Message}",
-        NoDisplayException => "Quarn cannot draw on this computer. A new driver for its graphics card may help.\n\n" + error.Message,
+        NoDisplayException => $"{Translated("START_NO_GRAPHICS")}\n\n{error.Message}",
         ContentException => "Files of the game are missing or damaged. Please install Quarn again. "
             + "What was made in the game is kept elsewhere, and stays.\n\n" + error.Message,
-        IOException or UnauthorizedAccessException => "Quarn cannot use the folder in which it keeps what was made in the game.\n\n"
-            + error.Message,
+        IOException or UnauthorizedAccessException => $"{Translated("START_NO_FOLDER")}\n\n{error.Message}",
         _ => "Something went wrong, and Quarn had to stop. Please start it again.\n\n" + error.Message,
     };
+
+    // No game runs that could be asked, and the content may be at fault itself.
+    static string Translated(string key)
+    {
+        try
+        {
+            var table = Installation.OpenContent().Read($"texts/{LocaleFileIO.FileName}");
+            var texts = new LocaleService(LocaleFileIO.ReadBinaryLocalization(table));
+            texts.UpdatePreferredLanguage(SystemLanguages.Ask());
+            return TextCuts.Wrap(texts.GetLocalizedString(key) ?? key, new(), SavingWarning.EmsInALine);
+        }
+        catch (Exception)
+        {
+            return "Quarn cannot start.";
+        }
+    }
 }

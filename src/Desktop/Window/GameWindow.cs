@@ -133,5 +133,9 @@ public sealed unsafe class GameWindow : IDisposable
     {
         signal.Cancel = !wasInterrupted || signal.Signal == PosixSignal.SIGHUP;
         wasInterrupted = true;
+
+        // Windows ends the program as soon as this returns, or after 5 seconds. By then the game has saved and ended by itself.
+        var isConsoleClosing = signal.Signal is PosixSignal.SIGHUP or PosixSignal.SIGTERM;
+        if (OperatingSystem.IsWindows() && isConsoleClosing) Thread.Sleep(Timeout.Infinite);
     }
 }
