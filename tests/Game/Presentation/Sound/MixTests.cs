@@ -7,6 +7,7 @@ public sealed class MixTests : IDisposable
 {
     const float MostBetweenTunes = 2f;
     const float MostOverTunes = 3f;
+    const float MostForALift = 10f;
 
     readonly TestGame game = TestGame.In("""
         Music: { is: "Day and night music", day: home-tune, night: home-night-tune }
@@ -32,6 +33,12 @@ public sealed class MixTests : IDisposable
 
         Assert.True(tooLoud.Count == 0, $"Lower the volume of these loops:\n{string.Join('\n', tooLoud)}");
     }
+
+    [Fact]
+    public void What_is_heard_at_every_lift_is_soft() => Assert.All(
+        ["pick-up-hard", "pick-up-soft", "put-down-glass", "character-pick-up", "character-grab", "character-drop", "take-down"],
+        sound => Assert.InRange(
+            Ear.OfSound(SoundClip.FromText(sound, Game.Content)) - tunes.Average(tune => tune.Level), 0f, MostForALift));
 
     [Fact]
     public void The_tune_of_a_place_gives_way_to_a_radio_and_comes_back_after_it()
