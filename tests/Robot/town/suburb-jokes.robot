@@ -34,6 +34,8 @@ expect "Kitten's hat" on "Kitten"
 expect "Kitten" on "Board 3"
 
 goto "PetShop"
+tap "Whale"
+expect "Whale" state IsInTapMode true
 drag "Chameleon's treat" "Chameleon/MouthMiddle"
 expect "Chameleon" state IsRainbow true
 
@@ -48,3 +50,5 @@ drag "Ice cream wig" "Philomena/HatSpot"
 expect "Ice cream wig" on "Philomena"
 tap "Photo screen"
 expect "Photo screen" state StepTappable.CurrentFrame 1
+tap "Stand"
+expect "Stand/Screen" state HasTexture true
