@@ -20,12 +20,12 @@ public sealed class SceneryTests
     [Fact]
     public void A_view_fills_a_round_pane_and_no_more()
     {
-        using var game = TestGame.In("""Window: { is: "Round window", sky: "Kit/wall-plain" }""");
-        var sky = game.Get<Scenery>("Sky");
-        sky.Tiling!.Repeat = Repeat.AcrossAndUp;
-        sky.Mesh = null;
+        using var game = TestGame.In("""Window: { is: "Round window", clouds: "Kit/wall-plain" }""");
+        var clouds = game.Get<Scenery>("Clouds");
+        clouds.Tiling!.Repeat = Repeat.AcrossAndUp;
+        clouds.Mesh = null;
 
-        Assert.Equal(AreaOf(Drawing.Named("Kit/window-round-pane").GetMesh(), UserType.Default), AreaOf(sky.Mesh!, UserType.Paint), 0.02f);
+        Assert.Equal(AreaOf(Drawing.Named("Kit/window-round-pane").GetMesh(), UserType.Default), AreaOf(clouds.Mesh!, UserType.Paint), 0.02f);
     }
 
     [Fact]
