@@ -92,4 +92,11 @@ wait 3
 shot out/town-hall/06-winter.png optional
 tap "Season button"
 expect "Seasons/Winter" state Active false
+
+# Its button is there only beside what it decorates, put away or not.
+wait 0.5
+expect "Season button" state Active true
+scroll -0.9
+scroll -0.9
+expect "Season button" state Active false
 expect everything rests
