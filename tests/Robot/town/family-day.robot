@@ -104,6 +104,7 @@ tap "Roof button"
 wait 2.5
 expect place "MallRoof"
 wait 1.5
+drag "Mr Osei" "Barber's chair"
 drag "Avatar 1" "Jellyfish/Seat" 1
 tap "Next style"
 tap "Dome"
