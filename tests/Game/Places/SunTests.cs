@@ -92,6 +92,36 @@ public class SunTests
         Assert.False(bat.Active);
     }
 
+    [Theory]
+    [InlineData("Farm", 0.85f)]
+    [InlineData("Crater", 0.9f)]
+    [InlineData("WaterPark", 0.85f)]
+    [InlineData("Fairground", 0.85f)]
+    [InlineData("IceRink", 0.9f)]
+    [InlineData("TreeHouse", 0.85f)]
+    [InlineData("Harbour", 0.9f)]
+    [InlineData("Forest", 0.7f)] // Its trees and giants reach the top.
+    [InlineData("SkiSlope", 0.9f)]
+    public void Night_is_a_tap_away_in_nearly_every_view_of_an_outdoor_place(string place, float share)
+    {
+        using var game = new TestGame();
+        game.Robot.Play($"goto \"{place}\"");
+        var (background, wheel, sun) = (ScrollingBackground.GetInstance()!, game.Find("Sun/Body"), game.Find("Sun/Body/Wheel/Sun body"));
+        var (views, sunny) = (0, 0);
+        background.MoveIt(1000f);
+        do
+        {
+            game.Step();
+            views++;
+            var spot = sun.Position2D;
+            if (background.View.Contains(spot) && Drawn.IsInView(sun, spot)
+                && TouchParserManager.Instance.WinnersAt(Game.MainCamera!.WorldToScreen(spot)).Any(winner => winner.Node == wheel)) sunny++;
+        }
+        while (background.MoveIt(-1f) < -0.5f);
+
+        Assert.InRange(sunny / (float)views, share, 1f);
+    }
+
     [Fact]
     public void A_butterfly_spends_the_night_on_its_perch()
     {

@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>Moves far scenery along as the place scrolls, so that it seems to pass more slowly.</summary>
+/// <summary>Moves the sun or far scenery along as the place scrolls, so that it seems to pass more slowly.</summary>
 public sealed class FollowScrollingPosition : Component, ILateUpdate
 {
     const float SunYOffset = -4.44f;
@@ -10,6 +10,9 @@ public sealed class FollowScrollingPosition : Component, ILateUpdate
 
     /// <summary>The same while the place scrolls in its alternative area.</summary>
     [Authored] public float AltScrollAreaMinPosX, AltScrollAreaMaxPosX;
+
+    /// <summary>Its x over the share of the place that has been scrolled, for one that keeps clear of tall scenery.</summary>
+    [Authored] public Curve? PathCurve;
 
     /// <summary>It rises and sinks with the camera, instead of by <see cref="HeightCurve"/>.</summary>
     [Authored] public bool FollowBackgroundY;
@@ -37,6 +40,6 @@ public sealed class FollowScrollingPosition : Component, ILateUpdate
         var y = FollowBackgroundY
             ? (IsSun ? SunYOffset : restingY) + background.GetCameraPosYFromCurve()
             : restingY + HeightCurve.Evaluate(share);
-        Node.LocalXY = new(Maths.Lerp(left, right, share), y);
+        Node.LocalXY = new(PathCurve?.Evaluate(share) ?? Maths.Lerp(left, right, share), y);
     }
 }
