@@ -107,19 +107,21 @@ public class SunTests
         using var game = new TestGame();
         game.Robot.Play($"goto \"{place}\"");
         var (background, wheel, sun) = (ScrollingBackground.GetInstance()!, game.Find("Sun/Body"), game.Find("Sun/Body/Wheel/Sun body"));
-        var (views, sunny) = (0, 0);
+        List<float> views = [], without = [];
         background.MoveIt(1000f);
         do
         {
             game.Step();
-            views++;
+            views.Add(background.View.Min.X);
             var spot = sun.Position2D;
-            if (background.View.Contains(spot) && Drawn.IsInView(sun, spot)
-                && TouchParserManager.Instance.WinnersAt(Game.MainCamera!.WorldToScreen(spot)).Any(winner => winner.Node == wheel)) sunny++;
+            var takers = TouchParserManager.Instance.WinnersAt(Game.MainCamera!.WorldToScreen(spot));
+            if (!background.View.Contains(spot) || !Drawn.IsInView(sun, spot) || takers.All(taker => taker.Node != wheel))
+                without.Add(views[^1]);
         }
         while (background.MoveIt(-1f) < -0.5f);
 
-        Assert.InRange(sunny / (float)views, share, 1f);
+        Assert.True(without.Count <= (1f - share) * views.Count,
+            $"Something hides the sun, or takes its taps, with the view's left end at {string.Join(", ", without)}.");
     }
 
     [Fact]
