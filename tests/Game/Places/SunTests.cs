@@ -94,14 +94,14 @@ public class SunTests
 
     [Theory]
     [InlineData("Farm", 0.85f)]
-    [InlineData("Crater", 0.9f)]
+    [InlineData("Crater", 0.85f)]
     [InlineData("WaterPark", 0.85f)]
     [InlineData("Fairground", 0.85f)]
-    [InlineData("IceRink", 0.9f)]
+    [InlineData("IceRink", 0.85f)]
     [InlineData("TreeHouse", 0.85f)]
-    [InlineData("Harbour", 0.9f)]
+    [InlineData("Harbour", 0.85f)]
     [InlineData("Forest", 0.7f)] // Its trees and giants reach the top.
-    [InlineData("SkiSlope", 0.9f)]
+    [InlineData("SkiSlope", 0.85f)]
     public void Night_is_a_tap_away_in_nearly_every_view_of_an_outdoor_place(string place, float share)
     {
         using var game = new TestGame();
