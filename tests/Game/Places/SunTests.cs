@@ -97,7 +97,7 @@ public class SunTests
     [InlineData("Crater", 0.85f)]
     [InlineData("WaterPark", 0.85f)]
     [InlineData("Fairground", 0.85f)]
-    [InlineData("IceRink", 0.85f)]
+    [InlineData("IceRink", 0.8f)]
     [InlineData("TreeHouse", 0.85f)]
     [InlineData("Harbour", 0.85f)]
     [InlineData("Forest", 0.7f)] // Its trees and giants reach the top.
