@@ -79,6 +79,10 @@ expect "Easel/Green" state IsOn true
 tap "Easel/Red"
 expect "Easel/Green" state IsOn false
 
+# Potatoes and tubes paint, too.
+drag "Heart potato" world 8.6 0.2
+expect "Easel/Paper" state IsBlank false
+
 drag "Framed picture" "Second nail"
 expect "Framed picture" on "Second nail"
 wait 1
