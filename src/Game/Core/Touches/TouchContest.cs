@@ -40,12 +40,12 @@ public sealed class TouchContest
     }
 
     /// <summary>
-    /// A loose thing takes touches from all around it, but leaves those to a neighbour on the same table that is drawn there.
+    /// A loose thing takes touches from all around it, but leaves those to another that is drawn there.
     /// </summary>
     internal void LeaveToNeighbours(Touch touch)
     {
         for (var i = Winners.Count - 1; i >= 0 && Winners.Count > 1; i--)
-            if (!Holds(Winners[i], touch) && Winners.Exists(other => IsBeside(other, Winners[i]) && IsDrawnAt(other, touch)))
+            if (!Holds(Winners[i], touch) && Winners.Exists(other => IsApart(other, Winners[i]) && IsDrawnAt(other, touch)))
                 Winners.RemoveAt(i);
     }
 
@@ -68,8 +68,9 @@ public sealed class TouchContest
             if (Winners[i].Depth > (Winners[i].IsTapOnly ? front : frontOfDragging)) Winners.RemoveAt(i);
     }
 
-    static bool IsBeside(TouchInputParser one, TouchInputParser other) =>
-        one != other && one.Node.Parent is { } table && table == other.Node.Parent && IsLoose(one) && IsLoose(other);
+    // Beside a biscuit, its plate does not count as another thing.
+    static bool IsApart(TouchInputParser one, TouchInputParser other) =>
+        IsLoose(one) && IsLoose(other) && !one.Node.IsWithin(other.Node) && !other.Node.IsWithin(one.Node);
 
     static bool IsLoose(TouchInputParser parser) => parser.Node.Get<PlaysetObject>() is { Drag.Enabled: true };
 
