@@ -21,6 +21,13 @@ public readonly record struct Rect([property: Authored] Vector2 Min, [property: 
     public bool Overlaps(Rect other) =>
         other.Max.X >= Min.X && other.Min.X <= Max.X && other.Max.Y >= Min.Y && other.Min.Y <= Max.Y;
 
+    /// <summary>How much of this rectangle the other covers, from 0 to 1.</summary>
+    public float ShareUnder(Rect other)
+    {
+        var common = Vector2.Min(Max, other.Max) - Vector2.Max(Min, other.Min);
+        return common is { X: > 0f, Y: > 0f } ? common.X * common.Y / (Width * Height) : 0f;
+    }
+
     public Vector2 Clamp(Vector2 point) => Vector2.Clamp(point, Min, Max);
 
     public Rect Including(Vector2 point) => new(Vector2.Min(Min, point), Vector2.Max(Max, point));

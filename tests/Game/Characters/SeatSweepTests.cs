@@ -12,6 +12,7 @@ public sealed class SeatSweepTests
 
     static IEnumerable<SurfaceCollider> FreeSeats => WorldSurface.ChairColliders.Concat(WorldSurface.BedColliders)
         .Where(seat => seat.WorldSurface!.AttachedThings.Count == 0 && !seat.WorldSurface.IsSeatTaken)
+        .Where(seat => ScrollingBackground.GetInstance()!.Range.TouchArea.Contains(seat.Collider.Bounds.Center)) // Not in the fly loft.
         .DistinctBy(seat => (seat.Owner.GetBaseObject()!.Node.Template, seat.Node.AuthoredName));
 
     [Theory]

@@ -3,7 +3,7 @@ namespace Quarn.Tests;
 /// <summary>A child believes what it sees: what a jar, player, belt or table gives must not hide what it gave before.</summary>
 public sealed class HandoutTests : IDisposable
 {
-    const int UsualTurns = 5, TurnsOfACreel = 1;
+    const int UsualTurns = 5, TurnsOfACreelOrOven = 1;
     const float LeastSeen = 1f / 3f;
 
     readonly TestGame game = new();
@@ -18,13 +18,13 @@ public sealed class HandoutTests : IDisposable
     {
         game.Robot.Play($"goto \"{place}\"");
 
-        // An oven gives again only once it is empty.
-        var givers = Item.AllItemsInScene.Where(item => item.SpawnerComponent is { Enabled: true, AttachToContainer: null });
+        var givers = Item.AllItemsInScene.Where(item => item.SpawnerComponent.Enabled);
         foreach (var giver in givers.ToList().Where(giver => giver.IsLive))
         {
             var (spawner, before) = (giver.SpawnerComponent, Item.AllItemsInScene.ToHashSet());
             LookAt(giver.Node);
-            for (var turns = spawner.AttachToSurface is null ? UsualTurns : TurnsOfACreel; turns > 0; turns--)
+            var givesAgain = spawner is { AttachToSurface: null, AttachToContainer: null }; // Others do once they are empty.
+            for (var turns = givesAgain ? UsualTurns : TurnsOfACreelOrOven; turns > 0; turns--)
             {
                 spawner.SpawnObject();
                 game.Session.StepUntil(() => !spawner.IsSpawning, 5f);
@@ -33,6 +33,12 @@ public sealed class HandoutTests : IDisposable
             AssertInView(giver, Item.AllItemsInScene.Where(item => item.IsLive && !before.Contains(item)));
         }
 
+        foreach (var dispenser in Game.Scenes.FindAll<Dispenser>())
+        {
+            LookAt(dispenser.Node);
+            AssertInView(dispenser, Item.AllItemsInScene.Where(item =>
+                item is { IsLive: true, DispensedComponent.IsWaiting: true } && item.Node.IsWithin(dispenser.Node)));
+        }
         foreach (var player in Game.Scenes.FindAll<DiscSpot>())
             Use(player, Item.AllItemsInScene.Where(item => item.Attachable.AttachToTv),
                 disc => disc.DepthSorting.AttachToParentDepthSorter(player.Node));
@@ -43,6 +49,58 @@ public sealed class HandoutTests : IDisposable
             foreach (var thing in belt.Surface.AttachedThings.ToArray()) OvraDestroyer.Destroy(thing);
             Use(belt, Shopping(3), thing => Put(thing, belt.Surface));
         }
+    }
+
+    [Theory]
+    [InlineData(-1f)]
+    [InlineData(1f)]
+    public void What_is_given_at_the_edge_of_the_screen_lands_in_the_picture(float side)
+    {
+        game.Robot.Play("goto \"SkiSlope\"");
+        var (heap, place) = (game.Get<Item>("Snowballs"), ScrollingBackground.GetInstance()!);
+        place.SetCameraPosClampedToScene(heap.Node.X - side * (place.View.Width / 2f - 0.5f), Game.MainCamera!.Node.Y);
+        var before = Item.AllItemsInScene.ToHashSet();
+        for (var turn = 0; turn < UsualTurns; turn++)
+        {
+            heap.SpawnerComponent.SpawnObject();
+            game.Session.Wait(1.5f);
+        }
+
+        var given = Item.AllItemsInScene.Where(item => !before.Contains(item)).ToList();
+        Assert.Equal(UsualTurns, given.Count);
+        Assert.All(given, ball => Assert.True(place.View.Contains(ball.Node.Position2D), Whereabouts.Describe(ball.Node)));
+        AssertInView(heap, given);
+    }
+
+    [Fact]
+    public void All_that_the_claw_wins_can_be_seen()
+    {
+        game.Robot.Play("goto \"Fairground\"");
+        var claw = game.Get<AmusementParkClawMachine>("Claw machine");
+        var capsules = claw.ItemsBasket.Contents.OfType<Item>().ToArray();
+        foreach (var capsule in capsules)
+        {
+            capsule.Node.X = claw.GrabbedItemContainer.Node.X;
+            game.Robot.Play("tap \"Grab button\"");
+            game.WaitUntil("it is won", () => claw.State == AmusementParkClawMachine.EState.Idle);
+        }
+        AssertInView(claw, capsules);
+    }
+
+    [Fact]
+    public void All_that_the_factory_makes_can_be_seen()
+    {
+        game.Robot.Play("goto \"FoodFactory\"\ndiscard \"Waiting tomato\"");
+        var products = new List<Item>();
+        foreach (var tomato in Shopping(UsualTurns, "Tomato"))
+        {
+            tomato.Node.Position2D = Things.Find("Jumbo/Zone").Position2D;
+            tomato.BoxCastDown();
+            game.Robot.Play("wait 1\ntap \"Jumbo/Make\"\nwait 9");
+            products.Add((Item)tomato.GetAllParentBaseObjects().First());
+        }
+        game.Session.Wait(5f); // The last one rides out of the machine.
+        AssertInView(game.Get<FoodProductMachine>("Jumbo"), products);
     }
 
     [Theory]
@@ -60,6 +118,8 @@ public sealed class HandoutTests : IDisposable
             game.Session.Wait(0.5f);
             var seen = Drawn.ShareInView(cup.Node);
             Assert.True(seen >= LeastSeen, $"Only {seen:P0} is seen of a cup in the hand of {person.Node.Path}.");
+            var thief = Drawn.ThiefOfTouches(cup.Node);
+            Assert.True(thief is null, $"{thief?.Path} takes most touches on a cup in the hand of {person.Node.Path}.");
             OvraDestroyer.Destroy(cup);
         }
     }
@@ -67,8 +127,8 @@ public sealed class HandoutTests : IDisposable
     static void LookAt(Node node) =>
         ScrollingBackground.GetInstance()!.SetCameraPosClampedToScene(node.X, Game.MainCamera!.Node.Y);
 
-    static List<Item> Shopping(int count) =>
-        [.. Enumerable.Range(0, count).Select(_ => Game.Content.Template("Red apple").SpawnUnique(default).Need<Item>())];
+    static List<Item> Shopping(int count, string template = "Red apple") =>
+        [.. Enumerable.Range(0, count).Select(_ => Game.Content.Template(template).SpawnUnique(default).Need<Item>())];
 
     static void Put(Item thing, WorldSurface belt)
     {

@@ -17,12 +17,12 @@ expect "Capsule cloud" on "Claw machine/Tray"
 wait 2
 expect "Claw machine" state State Idle
 
-# A prize that is left in the claw is dropped at the next visit: before the tray, which has room for one.
+# A prize that is left in the claw is dropped at the next visit.
 tap "Grab button"
 expect "Coral capsule" on "Holder"
 restart
 goto "Fairground"
-expect "Coral capsule" on "Floor"
+expect "Coral capsule" on "Claw machine/Tray"
 drag "Pink duck" "Claw machine/Basket"
 expect "Pink duck" in "Claw machine"
 

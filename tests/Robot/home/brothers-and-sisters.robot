@@ -16,8 +16,8 @@ down 1 world 10.2 1.2
 wait 0.5
 scroll -0.25
 expect "Camera" at 16 0
-drag "Teapot" "TV stand"
-expect "Teapot" on "TV stand"
+drag "Teapot" "Coffee table"
+expect "Teapot" on "Coffee table"
 up 1
 scroll 9
 

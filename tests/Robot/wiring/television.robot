@@ -23,7 +23,7 @@ expect "Television/Player" state IsOn true
 expect "Television/Screen" state Showing Films/Pancake
 drag "Frog disc" "Television/Player"
 expect "Television/Screen" state Showing Films/Frog
-expect "Cat disc" on "Floor" # Before the stand, on which the elephant disc has the only room.
+expect "Cat disc" on "TV stand"
 drag "Cat disc" "Television/Top"
 expect "Cat disc" on "Television"
 

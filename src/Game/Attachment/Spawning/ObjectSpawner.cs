@@ -230,9 +230,15 @@ public sealed partial class ObjectSpawner : VornComponent
         if (item.Attachable.AttachToContainer) holder ??= AttachToContainer;
 
         item.PublicStart();
-        if (holder is WorldSurface surface) item.Node.Position2D = RoomBeside.On(surface, item, item.Node.Position2D);
-        if (holder is not null) item.DepthSorting.AttachToParentDepthSorter(holder.Node);
-        else item.FallInView();
+        if (holder is null)
+        {
+            item.FallInView();
+            return;
+        }
+
+        item.DepthSorting.AttachToParentDepthSorter(holder.Node);
+        if (holder is WorldSurface surface && RoomBeside.Near(item.Node.Position2D, item, surface) is { } room)
+            item.Node.Position2D = room;
     }
 
     Vector2 GetSpawnPosition() =>

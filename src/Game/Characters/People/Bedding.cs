@@ -66,6 +66,6 @@ public sealed class Bedding : Component
         var top = Cover!.SurfaceCollider.Collider.Bounds;
         var spot = item.Node.Position2D with { Y = top.Max.Y };
         if (SurfaceChoice.Takes(item, Cover, spot)) item.MoveToCollider(spot, Cover.SurfaceCollider);
-        else Lap.PutDownInFront(item, mattress.GetBaseObject()!);
+        else item.Fall.BeginBefore(mattress.GetBaseObject()!);
     }
 }

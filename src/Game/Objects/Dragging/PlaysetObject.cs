@@ -152,15 +152,8 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
         BoxCastDown();
     }
 
-    /// <summary>Falls like <see cref="BoxCastDown"/>, but beside what lies there already, and into no bin.</summary>
-    public void FallInView()
-    {
-        var mask = WorldCollisionDetector.LayerMask;
-        WorldCollisionDetector.LayerMask = mask & ~LayerFlags.Trashbin;
-        BoxCastDown();
-        WorldCollisionDetector.LayerMask = mask;
-        RoomBeside.Turn(this);
-    }
+    /// <summary>Falls like <see cref="BoxCastDown"/>, but beside what lies there already, and into no bin or seat.</summary>
+    public void FallInView() => Fall.BeginInView(~(LayerFlags.Trashbin | LayerFlags.CashSpot | LayerFlags.Chair | LayerFlags.Bed));
 
     public void ResetScale() => grip.ResetScale();
 

@@ -1,131 +1,132 @@
 namespace Quarn.Objects;
 
-/// <summary>All that a finger could meet around a thing which needs room, and how much they would hide of each other.</summary>
+/// <summary>All that is seen around a thing which comes to a surface, and how much they would hide of each other there.</summary>
 sealed class Crowd
 {
-    const float Larger = 1.5f; // A thing so much larger stands behind on a table, and is still seen when it is half hidden.
-    const float HalfHidden = 0.5f, MiddleHidden = 0.6f, MiddleShare = 0.25f;
     const float SameHeight = 0.01f;
+    const float LostAnyway = 0.7f; // What is hidden so far already can't be buried.
+    const float WidestHider = 6f; // What is wider, such as a vault's front, is seen through.
 
-    readonly PlaysetObject thing;
-    readonly Shape shape; // Around the thing's pivot.
     readonly List<Neighbour> neighbours = [];
+    readonly Rect own, view; // The thing's drawing around its pivot, and what the camera shows.
+    readonly float foot; // From the pivot.
 
-    public Crowd(PlaysetObject thing, float reach)
+    /// <param name="thing">It is attached to the ground already, unless that is a floor.</param>
+    /// <param name="reach">So far around this place another may be asked about.</param>
+    public Crowd(PlaysetObject thing, WorldSurface ground, Vector2 place, float reach)
     {
-        this.thing = thing;
         using (new Trial(thing.Node))
         {
             thing.Node.LocalAngle = thing.SurfaceRotation;
-            shape = Shape.Of(thing, thing.TouchParser).MovedBy(-thing.Node.Position2D);
+            var pivot = thing.Node.Position2D;
+            var drawn = BodyOf(thing).DrawnBounds()?.Rect ?? Rect.Around(pivot, Vector2.One);
+            own = new((drawn.Min - pivot) / thing.Enlargement, (drawn.Max - pivot) / thing.Enlargement);
+            foot = -thing.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
         }
-        foreach (var parser in TouchParserManager.Instance.AllParsers)
-            if (parser.OverrideCamera is null && parser.GetActiveArea() is not null) Note(parser.Node, parser);
-        for (var root = SceneDepthHandler.Instance.BaseDepthHandlers.First; root is not null; root = root.Next)
-            if (root.Value.Node.Get<TouchInputParser>() is null) Note(root.Value.Node, null);
+        var around = Rect.Around(place, 2f * (own.Size + new Vector2(reach)));
+        view = ScrollingBackground.GetInstance()?.View is { } seen && seen.Contains(place) ? seen : around;
 
-        void Note(Node node, TouchInputParser? parser)
+        for (var root = SceneDepthHandler.Instance.BaseDepthHandlers.First; root is not null; root = root.Next)
         {
-            if (MathF.Abs(node.X - thing.Node.X) < 2f * reach && !node.IsWithin(thing.Node)) Add(node, parser);
+            Note(root.Value.Owner, root.Value.GetTheY());
+            foreach (var carried in root.Value.AttachedBases) Note(carried, root.Value.GetTheY());
+        }
+
+        void Note(ComponentContainer other, float height)
+        {
+            if (!other.Node.ActiveInTree || other is PlaysetObject { HoldStart: true }) return;
+            if (other.Node.IsWithin(thing.Node) || ground.Node.IsWithin(other.Node)) return;
+
+            var box = BoxOf(other);
+            if (IsTable(ground))
+            {
+                // Who is in front does not depend on where along the table the thing will stand.
+                var inFront = !other.Node.IsWithin(ground.Node) ? BoxOf(other, nearerThan: ground.Node.Z)
+                    : IsInFrontOn(ground, other.Node, thing) ? box : null;
+                (box, height) = (inFront ?? box, inFront is null ? float.PositiveInfinity : float.NegativeInfinity);
+            }
+            if (box is not { Width: < WidestHider } drawn) return;
+            if (other is { Falling: true, Destination: var (goal, _) })
+                drawn = MovedBy((other.Node.Parent?.PointToWorld(goal) ?? goal) - other.Node.Position2D, drawn);
+            if (drawn.Overlaps(around)) neighbours.Add(new(other, drawn, height));
         }
     }
 
-    /// <summary>Whether the thing and its neighbours could all be seen and taken if it stood where it is placed now.</summary>
-    /// <param name="hidden">So much of the thing may be covered, as a share,</param>
-    /// <param name="hiding">and so much of each neighbour.</param>
-    /// <param name="isMeant">The spot was chosen for this table, whose own parts then don't count.</param>
-    public bool HasRoom(WorldSurface ground, float hidden, float hiding, bool isMeant = false)
+    /// <summary>What share would be hidden of the thing or, if that is more, of a neighbour that is seen now.</summary>
+    public float HiddenAt(Vector2 place)
     {
-        var (mine, covered) = (shape.MovedBy(thing.Node.Position2D), 0f);
-        var table = ground.DepthSorting.SortingType == DepthSort.SortType.None ? null : ground.DepthSorting.GetBasiestDepthSort();
-        var height = table?.GetTheY() ?? thing.WorldCollisionDetector.Footprint.Min.Y;
+        var (mine, height) = (MovedBy(place, own), place.Y + foot);
+        var (ofThing, most) = (1f - mine.ShareUnder(view), 0f);
         foreach (var other in neighbours)
         {
-            if (!mine.Grip.Overlaps(other.Shape.Grip) || ground.Node.IsWithin(other.Owner.Node)) continue;
+            if (!mine.Overlaps(other.Box)) continue;
 
-            var isAtTable = table is not null && other.Root == table;
-            if (isMeant && isAtTable && !other.IsLoose) continue;
+            if (other.Height < height + SameHeight) ofThing += mine.ShareUnder(other.Box);
+            if (!other.IsLoose || other.Height < height - SameHeight) continue;
 
-            var (isBefore, isBehind) = isAtTable
-                ? Compare(other, ground, mine)
-                : (other.Height < height + SameHeight, other.Height > height - SameHeight);
-            if (isBefore) covered += ShareOf(mine.Drawing, under: other.Shape.Grip);
-            if (covered > hidden) return false;
-            if (isBehind && other.IsLoose && WouldBury(other, mine, hiding)) return false;
+            if (HiddenShareOf(other) is < LostAnyway and var already)
+                most = MathF.Max(most, other.Box.ShareUnder(mine) / (1f - already)); // Of what is still seen of it.
         }
-        return true;
+        return MathF.Min(1f, MathF.Max(most, ofThing));
     }
 
-    bool WouldBury(Neighbour other, Shape mine, float hiding)
+    // Without shadow and glow.
+    static Node BodyOf(ComponentContainer thing) => (thing as PlaysetObject)?.ScaleComponent.ScaleTransform ?? thing.Node;
+
+    static Rect MovedBy(Vector2 way, Rect box) => new(box.Min + way, box.Max + way);
+
+    static bool IsTable(WorldSurface ground) => ground.DepthSorting.SortingType != DepthSort.SortType.None;
+
+    /// <summary>Whether one thing on a table is drawn before another that has just come there, and has no depth of its own yet.</summary>
+    static bool IsInFrontOn(WorldSurface table, Node one, PlaysetObject newcomer)
     {
-        var share = ShareOf(other.Shape.Drawing, under: mine.Grip);
-        return IsLarger(other.Shape, mine)
-            ? share > MathF.Max(hiding, HalfHidden)
-            : share > 0f && share + CoveredShareOf(other) > hiding;
+        var isLaterInRow = false;
+        foreach (var child in table.Node.Children)
+        {
+            if (child == newcomer.Node) isLaterInRow = true;
+            else if (one.IsWithin(child)) break;
+        }
+        return isLaterInRow == newcomer.DepthSorting.GrowsForward;
     }
 
-    static bool IsLarger(Shape one, Shape other) => one.Size > Larger * other.Size;
-
-    /// <summary>Whether another thing on or at the same table may stand before this one, and whether behind it.</summary>
-    static (bool IsBefore, bool IsBehind) Compare(Neighbour other, WorldSurface top, Shape mine)
+    /// <summary>The box around what is drawn of a thing nearer than this, load left out. A fixed thing's touch area counts too.</summary>
+    static Rect? BoxOf(ComponentContainer thing, float nearerThan = float.PositiveInfinity)
     {
-        var isBeside = other.Owner.Node.Parent == top.Node;
-        return isBeside
-            ? (!IsLarger(other.Shape, mine), true)
-            : (other.Owner.Node.Z < top.Node.Z, other.Owner.Node.Z > top.Node.Z);
+        var drawn = BoxOf(BodyOf(thing), nearerThan);
+        return thing switch
+        {
+            IPerson and PlaysetObject { WorldCollisionDetector.Footprint: var foot } when drawn is { } body =>
+                new(body.Min with { X = foot.Min.X }, body.Max with { X = foot.Max.X }), // Much is seen between head and feet.
+            PlaysetObject { Drag.Enabled: false, TouchParser.CBArea: { } area } when area.Node.Z < nearerThan =>
+                drawn?.Including(area.WorldRect) ?? area.WorldRect,
+            _ => drawn,
+        };
     }
 
-    // What covers the middle takes most touches, however little it hides.
-    static float ShareOf(Rect drawing, Rect under)
+    static Rect? BoxOf(Node node, float nearerThan)
     {
-        var size = Vector2.Min(drawing.Max, under.Max) - Vector2.Max(drawing.Min, under.Min);
-        if (size is not { X: > 0f, Y: > 0f }) return 0f;
-
-        var share = size.X * size.Y / (drawing.Width * drawing.Height);
-        return under.Overlaps(Rect.Around(drawing.Center, MiddleShare * drawing.Size)) ? MathF.Max(share, MiddleHidden) : share;
+        Rect? box = null;
+        foreach (var component in node.Components)
+            if (component is Renderer { Mesh: not null, On: true, IsSolid: true, Bounds.Rect: var drawn } && node.Z < nearerThan)
+                box = box?.Including(drawn) ?? drawn;
+        foreach (var part in node.Children)
+            if (part.Active && part.Get<ComponentContainer>() is not { DepthSorting.IsBase: true }
+                && BoxOf(part, nearerThan) is { } below)
+                box = box?.Including(below) ?? below;
+        return box;
     }
 
-    float CoveredShareOf(Neighbour one)
+    float HiddenShareOf(Neighbour one)
     {
         var share = 0f;
-        foreach (var other in neighbours)
-            if (other.IsLoose && other.Owner.Node.Z < one.Owner.Node.Z && !other.Owner.Node.IsWithin(one.Owner.Node))
-                share += ShareOf(one.Shape.Drawing, under: other.Shape.Drawing);
+        foreach (var (owner, box, _) in neighbours)
+            if (owner.Node.Z < one.Owner.Node.Z && !owner.Node.IsWithin(one.Owner.Node) && !one.Owner.Node.IsWithin(owner.Node))
+                share += one.Box.ShareUnder(box);
         return share;
     }
 
-    void Add(Node node, TouchInputParser? parser)
-    {
-        if (node.GetInParents<ComponentContainer>() is not { } owner) return;
-        if (owner is ScrollingBackground or PlaysetObject { HoldStart: true }) return;
-        if (owner.DepthSorting.GetBasiestDepthSort() is not { } root) return;
-
-        var way = owner is { Falling: true, Destination: var (goal, _) }
-            ? (owner.Node.Parent?.PointToWorld(goal) ?? goal) - owner.Node.Position2D
-            : Vector2.Zero;
-        neighbours.Add(new(owner, root, root.GetTheY(), Shape.Of(owner, parser).MovedBy(way)));
-    }
-
-    readonly record struct Neighbour(ComponentContainer Owner, DepthSort Root, float Height, Shape Shape)
+    readonly record struct Neighbour(ComponentContainer Owner, Rect Box, float Height)
     {
         public bool IsLoose => Owner is PlaysetObject { Drag.Enabled: true };
-    }
-
-    /// <param name="Drawing">What is seen of a thing, with its load.</param>
-    /// <param name="Grip">The same with the area in which it takes touches.</param>
-    readonly record struct Shape(Rect Drawing, Rect Grip)
-    {
-        public float Size => Drawing.Width * Drawing.Height;
-
-        public static Shape Of(ComponentContainer thing, TouchInputParser? parser)
-        {
-            var grip = parser?.GetActiveArea()?.WorldRect;
-            var body = (thing as PlaysetObject)?.ScaleComponent.ScaleTransform ?? thing.Node; // Without the shadow.
-            var drawing = body.DrawnBounds()?.Rect ?? grip ?? Rect.Around(thing.Node.Position2D, Vector2.One);
-            return new(drawing, grip is { } area ? drawing.Including(area) : drawing);
-        }
-
-        public Shape MovedBy(Vector2 way) =>
-            new(new(Drawing.Min + way, Drawing.Max + way), new(Grip.Min + way, Grip.Max + way));
     }
 }

@@ -12,8 +12,11 @@ public sealed class Fall(PlaysetObject thing)
     const float SlidingPull = 3f * Gravity;
     const float BounceSecondsPerSpeed = 0.014f;
     const float BounceHeightPerSpeed = 0.055f;
+    const float ClearOfEdge = 0.6f, FarthestOutlet = 3f;
+    const float JustInFront = 0.01f, JustInFrontAfloat = 0.5f; // In water, things are sorted by their water lines.
 
     Routine? falling;
+    bool seeksRoom, hopsDown;
 
     /// <summary>The surface that the thing is falling to; null when it is not falling.</summary>
     public SurfaceCollider? MovingToSurface { get; private set; }
@@ -40,12 +43,39 @@ public sealed class Fall(PlaysetObject thing)
         if (surface.Owner.DepthSorting.SortingType != DepthSort.SortType.None)
             thing.DepthSorting.AttachToParentDepthSorter(surface.Owner.Node);
         Node.LocalAngle = angle;
-        thing.MoveTo = Elbowroom.NearestPlace(thing, surface);
+        if (!FindRoom(surface)) return;
 
         Stop();
         MovingToSurface = surface;
         falling = thing.StartCountedRoutine(MoveAccelerated(surface));
         if (surface.Type != SurfaceType.Bed) thing.Motions.LerpAngle(thing.SurfaceRotation, thing.RotateLerpTime);
+    }
+
+    /// <summary>Lets the thing fall onto the first of these layers below, beside what lies there, and not off the screen's side.</summary>
+    internal void BeginInView(LayerFlags layers)
+    {
+        var (detector, start) = (thing.WorldCollisionDetector, Node.Position2D);
+        var mask = detector.LayerMask;
+        Node.X = NearestInView(start);
+        (detector.LayerMask, seeksRoom) = (mask & layers, true);
+        thing.BoxCastDown();
+        (detector.LayerMask, seeksRoom) = (mask, false);
+        if (Node.X != start.X) RestartFrom(start);
+    }
+
+    /// <summary>Lets the thing hop down to free ground before the furniture on which it lay, or was to land.</summary>
+    internal void BeginBefore(ComponentContainer furniture)
+    {
+        var start = Node.Position2D;
+        var floats = furniture is PlaysetObject { IsInWater: true };
+        var foot = furniture.DepthSorting.SortArea?.GetBottomWorldPoint().Y ?? furniture.Node.Y;
+        var front = MathF.Max(foot, furniture.DepthSorting.GetTheY()) - (floats ? JustInFrontAfloat : JustInFront);
+        thing.DepthSorting.DetachFromParentDepthSorter();
+        Node.Y += front - thing.WorldCollisionDetector.Footprint.Min.Y;
+        hopsDown = true;
+        BeginInView(floats ? LayerFlags.Water : LayerFlags.Normal | LayerFlags.Ice);
+        hopsDown = false;
+        RestartFrom(start);
     }
 
     /// <summary>Lets a fall that has just begun start elsewhere, towards the same goal.</summary>
@@ -76,6 +106,15 @@ public sealed class Fall(PlaysetObject thing)
         MovingToSurface = null;
     }
 
+    // An outlet may stick out of the picture in which its machine was tapped.
+    static float NearestInView(Vector2 outlet)
+    {
+        if (ScrollingBackground.GetInstance()?.View is not { } view) return outlet.X;
+
+        var x = Math.Clamp(outlet.X, view.Min.X + ClearOfEdge, view.Max.X - ClearOfEdge);
+        return MathF.Abs(x - outlet.X) < FarthestOutlet ? x : outlet.X;
+    }
+
     Vector2 LandingPoint(Vector2 point, SurfaceCollider surface) => surface.Type switch
     {
         SurfaceType.Bed => thing.GetBedPos(surface.Collider, point, surface.WorldSurface?.BedHeadSide ?? DirectionX.Left),
@@ -84,6 +123,26 @@ public sealed class Fall(PlaysetObject thing)
         SurfaceType.Ice => IceSurface.LandingPoint(thing, surface, point),
         _ => thing.StandingPlace(surface.Collider, point),
     };
+
+    /// <summary><returns>False if the surface is full, and the thing is on its way to the ground before it.</returns></summary>
+    bool FindRoom(SurfaceCollider surface)
+    {
+        var isTable = RoomBeside.IsScarceOn(surface);
+        if (thing is not Item || surface.WorldSurface is not { } ground) return true;
+        if (!isTable && !(seeksRoom && surface.Type == SurfaceType.Normal)) return true;
+
+        if (RoomBeside.Near(thing.MoveTo, thing, ground) is { } room)
+        {
+            thing.MoveTo = room;
+            if (!isTable) thing.DepthSorting.Sort(room.Y);
+        }
+        else if (isTable && !hopsDown && !thing.IsSettling && ground.GetBaseObject() is { } furniture)
+        {
+            BeginBefore(furniture);
+            return false;
+        }
+        return true;
+    }
 
     IEnumerator<Wait> MoveAccelerated(SurfaceCollider surface)
     {

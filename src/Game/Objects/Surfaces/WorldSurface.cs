@@ -190,7 +190,7 @@ public class WorldSurface : ComponentContainer
         OwnerItem = Node.GetInParents<Item>();
         OwnerItem?.MyWorldSurfaces.Add(this);
         effects.CheckParticles();
-        if (Type == SurfaceType.Counter) DepthSorting.SortAttachedBasesBy = DepthSort.SortBasesBy.Height;
+        if (Type is SurfaceType.Counter or SurfaceType.Shelf) DepthSorting.SortAttachedBasesBy = DepthSort.SortBasesBy.Height;
         base.Created();
     }
 

@@ -42,7 +42,7 @@ sealed class FilmStage
         {
             var (node, depth) = (parent.CreateChild(name), Thickness);
             node.LocalPosition = new(0f, 0f, parentDepth - depth);
-            cast.Add((actor, node.Add(new SVGMeshComponent { Stencil = masked, Lighting = Lighting.Unlit })));
+            cast.Add((actor, node.Add(new Puppet { Stencil = masked, Lighting = Lighting.Unlit })));
 
             foreach (var drawing in actor.AllDrawings)
             {
@@ -51,6 +51,12 @@ sealed class FilmStage
             }
             AddPuppets(actor.Parts, node, depth);
         }
+    }
+
+    /// <summary>It is drawn only where the screen is, however large the actor, so it counts for nothing around that.</summary>
+    sealed class Puppet : SVGMeshComponent
+    {
+        public override bool IsSolid => false;
     }
 
     sealed class Counter

@@ -70,8 +70,10 @@ public static class Drawn
     {
         var (drawn, seen, owner) = (0, new List<Vector2>(), Things.OwnerOf(thing));
         var dream = thing.Get<Character>()?.Sleep.SleepBubble; // Nobody reaches for it.
-        var own = Game.State<Shown>().Renderers.FindAll(renderer => renderer.Node.IsWithin(thing)
-            && Things.OwnerOf(renderer.Node) == owner && (dream is null || !renderer.Node.IsWithin(dream)));
+        var whole = Game.State<Shown>().Renderers.FindAll(renderer =>
+            renderer.Node.IsWithin(thing) && (dream is null || !renderer.Node.IsWithin(dream)));
+        var own = whole.FindAll(renderer => Things.OwnerOf(renderer.Node) == owner);
+        if (own.Count == 0) own = whole; // A stack is drawn by what lies in it.
         if (own.Count == 0) return (drawn, seen);
 
         var box = own.Select(renderer => renderer.Bounds.Rect).Aggregate((all, next) => all.Including(next));

@@ -60,9 +60,9 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
         var item = (Item)thing.Owner;
         var top = SurfaceCollider.Collider;
         item.SurfaceRotation = item.OnGroundRotation;
-        var goal = RoomBeside.On(this, item, item.StandingPlace(top, top.Bounds.Max) with { X = top.Bounds.Center.X });
-
         item.DepthSorting.AttachToParentDepthSorter(Node);
+        var middle = item.StandingPlace(top, top.Bounds.Max) with { X = top.Bounds.Center.X };
+        var goal = RoomBeside.Near(middle, item, this) ?? middle;
         item.Motions.LerpAngle(item.SurfaceRotation, item.RotateLerpTime);
         item.Motions.ArcToGoal(
             this, item.Node.LocalPosition, Node.PointToLocal(goal), FlyTime, ArcHeight,
