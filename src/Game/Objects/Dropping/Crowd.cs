@@ -35,6 +35,7 @@ sealed class Crowd
         void Note(ComponentContainer other, float height)
         {
             if (!other.Node.ActiveInTree || other is PlaysetObject { HoldStart: true }) return;
+            if (MathF.Abs(other.Node.X - place.X) > around.Width / 2f + WidestHider) return;
             if (other.Node.IsWithin(thing.Node) || ground.Node.IsWithin(other.Node)) return;
 
             var box = BoxOf(other);

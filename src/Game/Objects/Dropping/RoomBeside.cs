@@ -11,8 +11,8 @@ static class RoomBeside
     // From the nearest on. A step to the front or back counts threefold, as it hides more.
     static readonly (Vector2 Way, float Length)[] Ways =
     [
-        .. from column in Steps(Farthest)
-           from row in Steps(Farthest / 3f)
+        .. from column in Steps(Stride)
+           from row in Steps(3f * Stride)
            let length = new Vector2(column, 3f * row).Length()
            where length < Farthest
            orderby length, row, column
@@ -59,9 +59,9 @@ static class RoomBeside
         }
     }
 
-    static IEnumerable<float> Steps(float farthest)
+    static IEnumerable<float> Steps(float stride)
     {
-        for (var step = -MathF.Floor(farthest / Stride); step * Stride <= farthest; step++) yield return step * Stride;
+        for (var step = -MathF.Floor(Farthest / stride); step * stride <= Farthest; step++) yield return step * stride;
     }
 
     static bool IsDeep(SurfaceCollider surface) => surface.Collider.Bounds.Height > DeepestTable;
