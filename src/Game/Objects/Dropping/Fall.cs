@@ -136,8 +136,9 @@ public sealed class Fall(PlaysetObject thing)
             thing.MoveTo = room;
             if (!isTable) thing.DepthSorting.Sort(room.Y);
         }
-        else if (isTable && !hopsDown && !thing.IsSettling && ground.GetBaseObject() is { } furniture)
+        else if (isTable && !hopsDown && !thing.IsSettling && ground.GetBaseObject() is { DepthSorting.IsAttached: false } furniture)
         {
+            // But on a plate or tray that stands on a table, food may be piled up.
             BeginBefore(furniture);
             return false;
         }
