@@ -171,7 +171,7 @@ def hair_wreath():
     yield front(soft(dots(13, (-72, -78), (-80, -64), (-70, -58)) | dots(11, (73, -80), (81, -67), (74, -60))), sheen=None)
 
 
-@haircut
+@haircut(sinks=20)
 def hair_curl():
     return front(taper(19, 7, (-2, -116), (-7, -136), (6, -152), (23, -147), (21, -135), (12, -136))
                  | taper(13, 6, (-10, -117), (-22, -128), (-26, -140)), sheen=None)
