@@ -6,6 +6,14 @@ expect "Winifred" on "Ladybird car"
 drag "Winifred" "Fish pole/Seat"
 expect "Winifred" on "Fish pole"
 
+# Baskets, mounts and cars have faces, which giggle or quack even while somebody rides.
+tap "Yellow basket/Face"
+expect "Yellow basket/Face" state IsInTapMode true
+tap "Swan pole/Mount/Face"
+expect "Swan pole/Mount/Face" state IsInTapMode true
+tap "Frog car/Tub/Face"
+expect "Frog car/Tub/Face" state IsInTapMode true
+
 tap "Wheel desk/Play"
 expect "Big wheel" state IsRunning true
 expect "Jomo" moves
