@@ -102,6 +102,7 @@ public class SunTests
     [InlineData("Harbour", 0.85f)]
     [InlineData("Forest", 0.7f)] // Its trees and giants reach the top.
     [InlineData("SkiSlope", 0.85f)]
+    [InlineData("TownHall", 0.33f)] // Its square is a third of it.
     public void Night_is_a_tap_away_in_nearly_every_view_of_an_outdoor_place(string place, float share)
     {
         using var game = new TestGame();

@@ -49,5 +49,7 @@ public sealed class PlaySceneUI : CountedBehaviour
         onComplete?.Invoke();
     }
 
-    void ShowFlash(float alpha) => FlashImage.Color = FlashImage.Color.WithAlpha(alpha);
+    // At night it doesn't dazzle.
+    void ShowFlash(float alpha) =>
+        FlashImage.Color = (SceneLighting.Instance?.GlobalLightColor ?? Color.White).WithAlpha(alpha);
 }
