@@ -10,6 +10,9 @@ public sealed class FrontFacingBed : Component
     [Authored] public WorldSurface BedSurfaceForBabies = null!;
     [Authored] public WorldSurface BedSurfaceForItems = null!;
 
+    /// <summary>Live while the bed is taken, to turn away others.</summary>
+    [Authored] public ItemBeeper Refusal = null!;
+
     WorldSurface[] places = [];
     TappableObject? wakeSwitch;
 
@@ -56,6 +59,7 @@ public sealed class FrontFacingBed : Component
     {
         var isEmpty = !Array.Exists(places, IsInUse);
         foreach (var place in places) place.Node.SetActiveAndRestack(isEmpty || IsInUse(place));
+        Refusal.Node.Active = !isEmpty;
     }
 
     static bool IsInUse(WorldSurface place) => place.Node.GetInChildren<PlaysetObject>(includeInactive: true) is not null;
