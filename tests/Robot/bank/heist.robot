@@ -110,8 +110,10 @@ tap "Cash pig"
 wait 0.7
 shot out/bank/07-pig.png optional
 expect "Cash pig/Bundle of notes" on "Cash pig"
-tap "Lockdown button"
+tap "Hall alarm"
 expect "Hall alarm/Cones" moves
+tap "Lockdown button"
+expect "Vault alarm/Cones" moves
 wait 1
 shot out/bank/08-lockdown.png optional
 night
