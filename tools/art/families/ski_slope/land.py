@@ -24,7 +24,7 @@ def _peak(x, top, half, colour, cap=2.0):
 
 @drawing
 def peaks():
-    yield _peak(8, 9.7, 12, "#D5D6F2", cap=4)  # The one with a face.
+    yield _peak(8, 11.7, 9.5, "#D5D6F2", cap=5.6)  # The one with a face, which looks over the lift.
     yield [_peak(*peak, "#D5D6F2") for peak in ((21, 3.6, 8), (33, 4.6, 9), (48, 3.8, 8))]
     yield [_peak(*peak, "#C2C3EA") for peak in ((0.5, 6.2, 9), (15, 4.4, 9), (28.2, 2.4, 7), (40, 2, 7))]
     yield flat(blob(*path([(10, -4.5), (14, -1.2), (21, -0.9), (27, -1.9), (33, -1.5), (41, -2), (52, -1.4), (56, -4.5),
