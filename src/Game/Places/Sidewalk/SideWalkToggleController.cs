@@ -27,8 +27,7 @@ public sealed class SideWalkToggleController : Component, IUpdate, ILateUpdate, 
 
     [Reported] public bool IsOpen { get; private set; }
 
-    /// <summary>Its chunk size is fixed at the first use in a place, so that resizing the window does not break the row.</summary>
-    public SidewalkList List => field ??= new(SidewalkList.GetChunkSize());
+    public SidewalkList List { get; } = new();
 
     /// <summary>The row is being pulled or changed, and neither the button nor the sign reacts.</summary>
     public bool SignTouchLocked => Dragging.IsDraggingSidewalk || Dragging.IsSwitchingChunk || Sign.SwitchingCategory;
@@ -102,6 +101,7 @@ public sealed class SideWalkToggleController : Component, IUpdate, ILateUpdate, 
     {
         FollowCamera();
         SideWalkParentTransform.Active = true;
+        if (List.ChunkSize != SidewalkList.GetChunkSize()) Floor.Clear(); // The window has another shape now.
         if (List.ShownCount > 0) List.CatchUp(Sign.Current);
         if (List.ShownCount == 0) Sign.LoadCategory(skipped: 0);
         Floor.EnterSideWalk();

@@ -4,12 +4,15 @@ namespace Quarn.Places;
 /// The records of everybody in one category who is not in the open place, in the order of the row, and the chunk of them that is
 /// shown.
 /// </summary>
-public sealed class SidewalkList(int chunkSize)
+public sealed class SidewalkList
 {
     readonly List<SerializableCharacter> records = [];
 
-    /// <summary>How many a new chunk shows. More may be dropped into it.</summary>
-    public int ChunkSize => chunkSize;
+    /// <summary>
+    /// How many a new chunk shows. More may be dropped into it. It stays until a category is loaded, or resizing the window would
+    /// break the row.
+    /// </summary>
+    public int ChunkSize { get; private set; }
 
     /// <summary>The index of the first record that is shown.</summary>
     public int ChunkIndex { get; private set; }
@@ -44,9 +47,10 @@ public sealed class SidewalkList(int chunkSize)
     public void LoadSideWalkCharacters(CategoryID category)
     {
         Clear();
+        ChunkSize = GetChunkSize();
         foreach (var record in Candidates(category)) records.Insert(Count % 2 == 0 ? 0 : Count, record);
-        ChunkIndex = Count > chunkSize ? Count / 2 - chunkSize / 2 : 0;
-        ChunkEnd = Math.Min(ChunkIndex + chunkSize, Count);
+        ChunkIndex = Count > ChunkSize ? Count / 2 - ChunkSize / 2 : 0;
+        ChunkEnd = Math.Min(ChunkIndex + ChunkSize, Count);
     }
 
     public void Clear()
@@ -68,7 +72,7 @@ public sealed class SidewalkList(int chunkSize)
     /// <summary>Shows the next chunk on this side, which is short at the list's end.</summary>
     public void BringNewChunk(DirectionX side)
     {
-        var size = Math.Min(chunkSize, CountBeyond(side));
+        var size = Math.Min(ChunkSize, CountBeyond(side));
         ChunkIndex = side == DirectionX.Left ? ChunkIndex - size : ChunkEnd;
         ChunkEnd = ChunkIndex + size;
     }

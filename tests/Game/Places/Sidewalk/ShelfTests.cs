@@ -38,8 +38,9 @@ public sealed class ShelfTests
     public void A_chunk_fits_the_window_and_stays_below_the_place(int width, int height, int chunk)
     {
         using var home = new Household(Waiting(10, look: "Ada"));
+        home.Do("goto 'Park'; shelf open; shelf close");
         Game.Screen.WindowSize = new(width, height);
-        home.Do("goto 'Park'; shelf open; wait 0.5");
+        home.Do("wait 0.1; shelf open; wait 0.5");
 
         Assert.Equal((chunk, 5 - chunk / 2), (Row.Count, Shelf.List.ChunkIndex));
         var view = Game.MainCamera!.WorldRect;
