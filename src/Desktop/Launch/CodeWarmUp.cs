@@ -26,8 +26,11 @@ public static class CodeWarmUp
     static void Compile(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
+        {
             foreach (var method in type.GetMethods(AllItsOwn).Concat<MethodBase>(type.GetConstructors(AllItsOwn)))
                 if (IsWorthCompiling(method)) Compile(method);
+            if (type.IsDefined(typeof(FilledAtStartAttribute))) RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+        }
     }
 
     // Catches every exception, because it would end the game: a method that cannot be compiled here may never be called either.

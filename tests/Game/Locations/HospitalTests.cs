@@ -82,26 +82,26 @@ public sealed class HospitalTests
     }
 
     [Fact]
-    public void A_bed_hides_its_other_places_until_the_last_thing_has_left()
+    public void Whoever_comes_to_a_bed_takes_the_teddy_there_into_their_arms_and_closes_the_other_places()
     {
         using var game = PropScene.With("""
             Bed: { is: "Moon bed", at: [0, -4] }
             Teddy: { is: Teddy, at: [-6, -5] }
             Cat: { is: Cat, at: [6, -5] }
+            Mina: { is: Mina, at: [10, -5] }
             """);
-        var (cat, teddy) = (game.Get<Pet>("Cat"), game.Get<Item>("Teddy"));
-        var bed = game.Get<FrontFacingBed>("Bed");
-        Put(game, "Teddy", "Bed/Body/Pet's place");
+        var (cat, mina, bed) = (game.Get<Pet>("Cat"), game.Get<Character>("Mina"), game.Get<FrontFacingBed>("Bed"));
         Put(game, "Cat", "Bed/Body/Pet's place");
         Assert.True(cat.IsAsleep);
-
         cat.DepthSorting.DetachFromParentDepthSorter();
-        game.Step(2);
-        Assert.False(bed.BedSurface.Node.Active || bed.BedSurfaceForBabies.Node.Active);
 
-        teddy.DepthSorting.DetachFromParentDepthSorter();
+        game.Robot.Play("drag \"Teddy\" \"Bed\"\nexpect \"Teddy\" on \"Bed\"\nwait 1");
+        game.Robot.Play("drag \"Mina\" \"Bed\"\nexpect \"Mina\" on \"Bed\"\nexpect \"Teddy\" held by \"Mina\"");
+        Assert.False(bed.BedSurfaceForBabies.Node.Active || bed.BedSurfaceForItems.Node.Active);
+
+        mina.DepthSorting.DetachFromParentDepthSorter();
         game.Step(2);
-        Assert.True(bed.BedSurface.Node.Active && bed.BedSurfaceForBabies.Node.Active);
+        Assert.True(bed.BedSurfaceForBabies.Node.Active && bed.BedSurfaceForItems.Node.Active);
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Quarn.Tests;
 public sealed class HandoutTests : IDisposable
 {
     const int UsualTurns = 5, TurnsOfACreelOrOven = 1;
-    const float LeastSeen = 1f / 3f;
+    const float LeastSeen = 1f / 3f, LeastSeenOnFullFloor = 0.15f;
 
     readonly TestGame game = new();
 
@@ -73,6 +73,15 @@ public sealed class HandoutTests : IDisposable
     }
 
     [Fact]
+    public void All_pictures_that_the_framer_holds_can_be_seen_on_the_floor_before_it()
+    {
+        game.Robot.Play("goto \"School\"");
+        var (framer, before) = (game.Get<Item>("Framer"), Item.AllItemsInScene.ToHashSet());
+        game.Robot.Play("repeat 12\ntap \"Framer\"\nwait 4\nend");
+        AssertInView(framer, Item.AllItemsInScene.Where(item => !before.Contains(item)), LeastSeenOnFullFloor);
+    }
+
+    [Fact]
     public void All_that_the_claw_wins_can_be_seen()
     {
         game.Robot.Play("goto \"Fairground\"");
@@ -137,10 +146,10 @@ public sealed class HandoutTests : IDisposable
         thing.MoveToCollider(top.Max, belt.SurfaceCollider);
     }
 
-    static void AssertInView(ComponentContainer giver, IEnumerable<Item> given)
+    static void AssertInView(ComponentContainer giver, IEnumerable<Item> given, float leastSeen = LeastSeen)
     {
         var lost = given.Select(item => item.Node)
-            .Where(thing => Drawn.ShareInView(thing) < LeastSeen || !Drawn.TakesTouches(thing))
+            .Where(thing => Drawn.ShareInView(thing) < leastSeen || !Drawn.TakesTouches(thing))
             .Select(thing => $"{thing.AuthoredName}, {Drawn.ShareInView(thing):P0} in view: {Whereabouts.Describe(thing)}").ToList();
         Assert.True(lost.Count == 0, $"{giver.Node.Path} gave things that are hidden or can't be taken.\n{string.Join('\n', lost)}");
     }

@@ -15,8 +15,8 @@ drag "Ward rabbit" "Cat bed"
 tap "Cat bed"
 expect "Ward rabbit" state IsAsleep true
 wait 1
-drag "Doctor Amara" "Cat bed"
-expect "Cat bed/Refusal" state IsBeeping true
+drag "Doctor Amara" "Bear bed"
+expect "Bear bed/Refusal" state IsBeeping true
 drag "Doctor Amara" world 39 -4.9
 shot out/hospital/20-beds.png optional
 tap "Bear bed"

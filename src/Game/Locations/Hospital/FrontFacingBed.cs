@@ -1,7 +1,7 @@
 namespace Quarn.Locations;
 
 /// <summary>
-/// A bed seen from its foot, with a place each for a character, a baby and things, of which one is in use at a time.
+/// A bed seen from its foot, with a place each for a character, a baby and things. Somebody in it closes the other places.
 /// The occupant sleeps upright, unless the switch of the prop on this node is on.
 /// </summary>
 public sealed class FrontFacingBed : Component
@@ -10,7 +10,7 @@ public sealed class FrontFacingBed : Component
     [Authored] public WorldSurface BedSurfaceForBabies = null!;
     [Authored] public WorldSurface BedSurfaceForItems = null!;
 
-    /// <summary>Live while the bed is taken, to turn away others.</summary>
+    /// <summary>Live while somebody is in the bed, to turn away others.</summary>
     [Authored] public ItemBeeper Refusal = null!;
 
     WorldSurface[] places = [];
@@ -54,12 +54,12 @@ public sealed class FrontFacingBed : Component
 
     void Left(ComponentContainer thing) => ShowPlaces();
 
-    // A place in use is never hidden: two fingers can fill two places in the same step.
+    // Things leave the bed to whoever comes. A place in use is never hidden: two fingers can fill two places in the same step.
     void ShowPlaces()
     {
-        var isEmpty = !Array.Exists(places, IsInUse);
-        foreach (var place in places) place.Node.SetActiveAndRestack(isEmpty || IsInUse(place));
-        Refusal.Node.Active = !isEmpty;
+        var isFree = !IsInUse(BedSurface) && !IsInUse(BedSurfaceForBabies);
+        foreach (var place in places) place.Node.SetActiveAndRestack(isFree || IsInUse(place));
+        Refusal.Node.Active = !isFree;
     }
 
     static bool IsInUse(WorldSurface place) => place.Node.GetInChildren<PlaysetObject>(includeInactive: true) is not null;

@@ -65,7 +65,7 @@ sealed class Crowd
             if (other.Height < height + SameHeight) ofThing += mine.ShareUnder(other.Box);
             if (!other.IsLoose || other.Height < height - SameHeight) continue;
 
-            if (HiddenShareOf(other) is < LostAnyway and var already)
+            if ((other.HiddenShare ??= HiddenShareOf(other)) is < LostAnyway and var already)
                 most = MathF.Max(most, other.Box.ShareUnder(mine) / (1f - already)); // Of what is still seen of it.
         }
         return MathF.Min(1f, MathF.Max(most, ofThing));
@@ -121,13 +121,16 @@ sealed class Crowd
     {
         var share = 0f;
         foreach (var (owner, box, _) in neighbours)
-            if (owner.Node.Z < one.Owner.Node.Z && !owner.Node.IsWithin(one.Owner.Node) && !one.Owner.Node.IsWithin(owner.Node))
+            if (owner.Node.Z < one.Owner.Node.Z && box.Overlaps(one.Box)
+                && !owner.Node.IsWithin(one.Owner.Node) && !one.Owner.Node.IsWithin(owner.Node))
                 share += one.Box.ShareUnder(box);
         return share;
     }
 
-    readonly record struct Neighbour(ComponentContainer Owner, Rect Box, float Height)
+    sealed record Neighbour(ComponentContainer Owner, Rect Box, float Height)
     {
+        public float? HiddenShare { get; set; } // Measured when first asked for.
+
         public bool IsLoose => Owner is PlaysetObject { Drag.Enabled: true };
     }
 }

@@ -1,11 +1,13 @@
 namespace Quarn.Objects;
 
 /// <summary>Finds a thing room near the spot where it would land, so that it is seen there and buries nothing.</summary>
+[FilledAtStart]
 static class RoomBeside
 {
     const float Stride = 0.1f, Farthest = 5f, FarthestOnTable = 2.8f;
     const float Unnoticed = 0.3f; // Of the box around a drawing, which is never full.
     const float WayPerShare = 8f; // The thing goes 0.8 aside rather than have another tenth of it hidden.
+    const float Lost = 0.7f; // Where more is hidden, it goes only if there is no other place near here.
     const float DeepestTable = 0.2f;
 
     // From the nearest on. A step to the front or back counts threefold, as it hides more.
@@ -23,12 +25,16 @@ static class RoomBeside
     public static bool IsScarceOn(SurfaceCollider surface) =>
         surface.Type is SurfaceType.Counter or SurfaceType.Shelf || (surface.Type == SurfaceType.Normal && !IsDeep(surface));
 
-    /// <summary>The best place, or null if the thing would be lost or bury another wherever it went near here.</summary>
+    /// <summary>
+    /// The best place. Null if a table is so full that the thing would be lost or bury another wherever it went near here; on a
+    /// full floor, it goes where most is seen.
+    /// </summary>
     public static Vector2? Near(Vector2 place, PlaysetObject thing, WorldSurface ground)
     {
         var (crowd, hidingPlaces) = (new Crowd(thing, ground, place, Farthest), new HidingPlaces(thing.WorldCollisionDetector));
         var isDeep = IsDeep(ground.SurfaceCollider);
-        var (best, least) = ((Vector2?)null, isDeep ? Farthest : FarthestOnTable);
+        var most = !IsScarceOn(ground.SurfaceCollider) ? float.PositiveInfinity : isDeep ? Farthest : FarthestOnTable;
+        var (best, least) = ((Vector2?)null, most);
         using var trial = new Trial(thing.Node);
         thing.Node.LocalAngle = thing.SurfaceRotation;
         foreach (var (way, length) in Ways)
@@ -36,7 +42,8 @@ static class RoomBeside
             if (length >= least) break;
             if (way.Y != 0f && !isDeep) continue;
 
-            var cost = length + WayPerShare * MathF.Max(0f, crowd.HiddenAt(place + way) - Unnoticed);
+            var hidden = crowd.HiddenAt(place + way);
+            var cost = length + WayPerShare * MathF.Max(0f, hidden - Unnoticed) + (hidden > Lost ? Farthest : 0f);
             if (cost >= least) continue;
 
             thing.Node.Position2D = place + way;
