@@ -73,10 +73,10 @@ public sealed class MotionTests
             """);
         var (beam, tubes) = (game.Find("Beam"), game.Find("Tubes"));
 
-        var (left, right) = RangeOf(game, () => beam.LocalScaleX, seconds: 7f);
+        var (left, right) = RangeOf(game, () => beam.LocalScaleX, seconds: 9f);
 
-        Assert.Equal(2f, right - left, 0.01f);
-        Assert.Equal(0.3f, RangeOf(game, () => beam.Need<Renderer>().Color.A, seconds: 7f).Least, 0.01f);
+        Assert.Equal((-4.5f, 4.5f), (MathF.Round(left, 1), MathF.Round(right, 1)));
+        Assert.Equal(0.3f, RangeOf(game, () => beam.Need<Renderer>().Color.A, seconds: 9f).Least, 0.01f);
         Assert.Equal((0f, 1f), RangeOf(game, () => tubes.Active ? 1f : 0f, seconds: 10f));
     }
 
