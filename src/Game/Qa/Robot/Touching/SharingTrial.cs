@@ -113,10 +113,11 @@ sealed class SharingTrial(Session session, Fingers fingers, int seed)
         return null;
     }
 
-    /// <summary>1 to see what lies to the right, -1 for the left: never towards an end of the place that is near.</summary>
+    /// <summary>1 to see what lies to the right, -1 for the left: by chance, if the place goes on far enough to both sides.</summary>
     float WayWithRoom()
     {
-        var share = Place.GetDefaultAreaScrolledPercentage();
-        return chance.Value < (share < 0.3f ? 1f : share > 0.7f ? 0f : 0.5f) ? 1f : -1f;
+        var (left, right) = (Place.View.Min.X - Place.Range.LeftMostTouchX, Place.Range.RightMostTouchX - Place.View.Max.X);
+        var isByChance = MathF.Min(left, right) > CarriedFar * Place.View.Width;
+        return (isByChance ? chance.Value < 0.5f : right > left) ? 1f : -1f;
     }
 }
