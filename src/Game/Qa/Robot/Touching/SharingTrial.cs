@@ -8,6 +8,7 @@ sealed class SharingTrial(Session session, Fingers fingers, int seed)
 {
     const float SmallestScroll = 0.05f; // Of the view's width. A swipe that moves the view less has done nothing.
     const float CarriedFar = 0.5f;
+    const float AtTheEnd = 0.01f; // So near to the end of the place, in world units, the view is there.
     const float Patience = 5f; // How long a child holds a thing at the edge before it gives up.
     const int TriesToAim = 40;
 
@@ -77,11 +78,12 @@ sealed class SharingTrial(Session session, Fingers fingers, int seed)
             yield return Wait.NextStep;
         }
 
-        var (before, isLifted) = (Place.View.Min.X, thing.HoldStart);
-        bool HasArrived() => (Place.View.Min.X - before) * way >= CarriedFar * Place.View.Width;
+        // The others may have moved the view meanwhile, so that the place ends sooner.
+        var (isLifted, goesOn, far) = (thing.HoldStart, RoomTo(way) > AtTheEnd, RoomTo(way) - CarriedFar * Place.View.Width);
+        bool HasArrived() => RoomTo(way) <= MathF.Max(AtTheEnd, far);
         for (var wait = Steps(Patience); wait > 0 && !HasArrived(); wait--) yield return Wait.NextStep;
 
-        if (isLifted) report.AddCarry(HasArrived());
+        if (isLifted && goesOn) report.AddCarry(HasArrived());
         fingers.Up(finger);
     }
 
@@ -116,8 +118,12 @@ sealed class SharingTrial(Session session, Fingers fingers, int seed)
     /// <summary>1 to see what lies to the right, -1 for the left: by chance, if the place goes on far enough to both sides.</summary>
     float WayWithRoom()
     {
-        var (left, right) = (Place.View.Min.X - Place.Range.LeftMostTouchX, Place.Range.RightMostTouchX - Place.View.Max.X);
+        var (left, right) = (RoomTo(-1f), RoomTo(1f));
         var isByChance = MathF.Min(left, right) > CarriedFar * Place.View.Width;
         return (isByChance ? chance.Value < 0.5f : right > left) ? 1f : -1f;
     }
+
+    /// <summary>How far the view can still go that way.</summary>
+    static float RoomTo(float way) =>
+        way > 0f ? Place.Range.RightMostTouchX - Place.View.Max.X : Place.View.Min.X - Place.Range.LeftMostTouchX;
 }
