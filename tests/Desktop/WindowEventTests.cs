@@ -4,10 +4,10 @@ using static SDL.SDL_EventType;
 
 namespace Quarn.Tests.Desktop;
 
-/// <summary>Events go through SDL's queue. The window is half the game's screen, plus bars of 20 pixels.</summary>
+/// <summary>Events go through SDL's queue. The window is half the widest screen of the game, plus bars of 20 pixels.</summary>
 public sealed unsafe class WindowEventTests : IDisposable
 {
-    readonly GameWindow window = new("Test", 1000, 540);
+    readonly GameWindow window = new("Test", 1209, 540);
     readonly TestGame game = new();
 
     public WindowEventTests() => Tell();
@@ -22,13 +22,13 @@ public sealed unsafe class WindowEventTests : IDisposable
     public void Fingers_keep_their_numbers_and_a_free_number_is_used_again()
     {
         Tell(Finger(SDL_EVENT_FINGER_DOWN, 900, 0.5f, 0.25f), Finger(SDL_EVENT_FINGER_DOWN, 901, 0.26f, 1f));
-        Assert.Equal("4 Began 960 810, 5 Began 480 0", Touches());
+        Assert.Equal("4 Began 1169 810, 5 Began 589 0", Touches());
 
         Tell(Finger(SDL_EVENT_FINGER_CANCELED, 900, 0f, 0f), Finger(SDL_EVENT_FINGER_MOTION, 901, 0.5f, 0.5f));
-        Assert.Equal("4 Cancelled 960 810, 5 Moved 960 540", Touches());
+        Assert.Equal("4 Cancelled 1169 810, 5 Moved 1169 540", Touches());
 
         Tell(Finger(SDL_EVENT_FINGER_DOWN, 902, 0.5f, 0f), Finger(SDL_EVENT_FINGER_UP, 901, 0.5f, 0.5f));
-        Assert.Equal("5 Ended 960 540, 4 Began 960 1080", Touches());
+        Assert.Equal("5 Ended 1169 540, 4 Began 1169 1080", Touches());
     }
 
     [WindowFact]
@@ -36,11 +36,11 @@ public sealed unsafe class WindowEventTests : IDisposable
     {
         Tell(Finger(SDL_EVENT_FINGER_DOWN, 900, 0.5f, 0.5f));
         Tell(Finger(SDL_EVENT_FINGER_MOTION, 900, 0.504f, 0.5f));
-        Assert.Equal("4 Stationary 960 540", Touches());
+        Assert.Equal("4 Stationary 1169 540", Touches());
 
         Tell(Finger(SDL_EVENT_FINGER_MOTION, 900, 0.51f, 0.5f));
         Tell(Finger(SDL_EVENT_FINGER_MOTION, 900, 0.504f, 0.5f));
-        Assert.Equal("4 Moved 968 540", Touches());
+        Assert.Equal("4 Moved 1179 540", Touches());
     }
 
     [WindowFact]
