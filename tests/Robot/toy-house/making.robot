@@ -1,5 +1,9 @@
 # The friends make their eight toys, and the stand brings the prizes. With a window, pictures are left in out/toys.
 goto "ToyHouse"
+
+# The band keeps time with the tune.
+expect "Drummer/Body" moves
+expect "Cymbalist/Body" moves
 shot out/toys/1-first.png optional
 
 # The right pair in the wrong hands gives nothing.
