@@ -4,6 +4,7 @@ goto "ToyHouse"
 # The band keeps time with the tune.
 expect "Drummer/Body" moves
 expect "Cymbalist/Body" moves
+
 shot out/toys/1-first.png optional
 
 # The right pair in the wrong hands gives nothing.
