@@ -58,7 +58,7 @@ public sealed class Clothing : VornComponent
         if (Item.Animator is { } animator && animator.State != pose) animator.Animate(pose);
     }
 
-    /// <summary>The frontmost spot that these clothes touch and fit, or else one that they don't fit; at equal depth, the one listed later.</summary>
+    /// <summary>Of the spots that these clothes touch, one that they fit, and the frontmost; at equal depth, the one listed later.</summary>
     ClothingSpot? FindWearer()
     {
         ClothingSpot? front = null;

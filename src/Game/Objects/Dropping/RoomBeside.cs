@@ -61,8 +61,8 @@ static class RoomBeside
         bool IsOnFreeGround()
         {
             var (foot, room) = (thing.WorldCollisionDetector.Footprint, ground.SurfaceCollider.Collider.Bounds);
-            return foot.Min.Y >= room.Min.Y - HidingPlaces.MostBeyondEdge && foot.Min.Y <= room.Max.Y && IsOnTable() && !IsOverWater(ground, foot)
-                && !hidingPlaces.Hide(ground.SurfaceCollider.Collider);
+            return foot.Min.Y >= room.Min.Y - HidingPlaces.MostBeyondEdge && foot.Min.Y <= room.Max.Y
+                && IsOnTable() && !IsOverWater(ground, foot) && !hidingPlaces.Hide(ground.SurfaceCollider.Collider);
         }
     }
 

@@ -1,6 +1,9 @@
 namespace Quarn.Places;
 
-/// <summary>A beam of light in its colour, 1 long, that leaves its node to the right and fades to its end and edges. Its node's scale makes it longer.</summary>
+/// <summary>
+/// A beam of light in its colour, 1 long, that leaves its node to the right and fades to its end and edges. Its node's scale makes
+/// it longer.
+/// </summary>
 public sealed class LightBeam : Renderer
 {
     const int Steps = 12;
@@ -23,7 +26,8 @@ public sealed class LightBeam : Renderer
             {
                 var across = 2f * row / Rows - 1f;
                 vertices.Add(new(along, across * float.Lerp(Narrow, Wide, along), 0f));
-                colors.Add((Color32)(Color.White with { A = Maths.SmoothStep(1f, 0f, along) * Maths.SmoothStep(1f, 0f, MathF.Abs(across)) }));
+                var strength = Maths.SmoothStep(1f, 0f, along) * Maths.SmoothStep(1f, 0f, MathF.Abs(across));
+                colors.Add((Color32)(Color.White with { A = strength }));
                 if (step == Steps || row == Rows) continue;
 
                 var (here, next) = (step * (Rows + 1) + row, (step + 1) * (Rows + 1) + row);
