@@ -4,6 +4,7 @@ namespace Quarn.Behaviours;
 public sealed class FollowScrollingPosition : Component, ILateUpdate
 {
     const float SunYOffset = -4.44f;
+    const float HurriedUnitsPerSecond = 40f;
 
     /// <summary>The local x while the camera is at the left and at the right end of the place.</summary>
     [Authored] public float MinPosX, MaxPosX;
@@ -11,7 +12,10 @@ public sealed class FollowScrollingPosition : Component, ILateUpdate
     /// <summary>The same while the place scrolls in its alternative area.</summary>
     [Authored] public float AltScrollAreaMinPosX, AltScrollAreaMaxPosX;
 
-    /// <summary>Its x over the share of the place that has been scrolled, for one that keeps clear of tall scenery.</summary>
+    /// <summary>
+    /// Its x over the share of the place that has been scrolled, for one that keeps clear of tall scenery. Where the path jumps,
+    /// it hurries across by itself, so that it never rests behind what it jumps over.
+    /// </summary>
     [Authored] public Curve? PathCurve;
 
     /// <summary>It rises and sinks with the camera, instead of by <see cref="HeightCurve"/>.</summary>
@@ -40,6 +44,9 @@ public sealed class FollowScrollingPosition : Component, ILateUpdate
         var y = FollowBackgroundY
             ? (IsSun ? SunYOffset : restingY) + background.GetCameraPosYFromCurve()
             : restingY + HeightCurve.Evaluate(share);
-        Node.LocalXY = new(PathCurve?.Evaluate(share) ?? Maths.Lerp(left, right, share), y);
+        Node.LocalXY = new(PathCurve is null ? Maths.Lerp(left, right, share) : Follow(PathCurve.Evaluate(share), dt), y);
     }
+
+    float Follow(float pathX, float dt) =>
+        Place.IsSettling ? pathX : Maths.MoveTowards(Node.LocalX, pathX, HurriedUnitsPerSecond * dt);
 }
