@@ -62,7 +62,8 @@ public sealed class Game : IDisposable
     /// </summary>
     public static T State<T>() where T : class, new()
     {
-        var (states, slot) = (Current.states, StateSlot<T>.Index);
+        var states = Current.states;
+        var slot = StateSlot<T>.Index;
         return slot < states.Length && states[slot] is { } state ? (T)state : Current.Keep(slot, new T());
     }
 

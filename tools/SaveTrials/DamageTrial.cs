@@ -99,7 +99,8 @@ sealed class DamageTrial
     (string Outcome, List<SerializableInternalCC> Records) Expect(byte[] damaged)
     {
         var whole = world[PlaceFile];
-        var (table, records) = (RecordTable.Of(whole, place)!, RecordsOf(PlaceFile));
+        var table = RecordTable.Of(whole, place)!;
+        var records = RecordsOf(PlaceFile);
         if (damaged.AsSpan().SequenceEqual(whole.AsSpan(0, table.RecordsEnd + sizeof(uint))))
             return ("only the table was cut off: all is there", records);
 

@@ -16,7 +16,8 @@ static class MonkeyTrial
 
         var places = Titles.OfPlaces(Trials.Content).ToList();
         using var session = new Session(new(Trials.Content, KeptWorld.Unpack(Trials.NewFolder("monkey"))));
-        var (robot, rollCall) = (new Robot(session, (_, _) => { }), new RollCall());
+        var robot = new Robot(session, (_, _) => { });
+        var rollCall = new RollCall();
         session.Launch();
 
         double? firstMb = null;
@@ -32,7 +33,8 @@ static class MonkeyTrial
 
             var mb = Stats.MemoryMb;
             Console.WriteLine($"{minutes,4} minutes: {rollCall.People} people, {mb:0} MB of objects, {Environment.WorkingSet >> 20} MB in all");
-            if (mb > (firstMb ??= mb) * MostGrowth) Fail($"Memory grew from {firstMb:0} MB.");
+            firstMb ??= mb;
+            if (mb > firstMb * MostGrowth) Fail($"Memory grew from {firstMb:0} MB.");
         }
         return faults.Count > 0 ? 1 : 0;
 

@@ -30,7 +30,8 @@ static class Victim
             if (entry.IsError && !entry.Message.Contains("another scene"))
                 Console.WriteLine($"{Error} {entry.Message.ReplaceLineEndings(" ")}");
         };
-        var (random, isInTown) = (new Random(seed), place == AllOverTown);
+        var random = new Random(seed);
+        var isInTown = place == AllOverTown;
         if (isInTown) place = random.GetItems<string>([.. Titles.OfPlaces(Trials.Content)], 1)[0];
         var visit = new Visit(data, place, seed);
         string Describe() => string.Join('\t', (isInTown ? CallTheRoll() : DescribePlace()).Concat(WhereTheTokenIs()));

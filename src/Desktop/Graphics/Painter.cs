@@ -103,10 +103,16 @@ sealed class Painter
             program.SetTexturePlace(styled?.TextureScale ?? Vector2.One, styled?.TextureOffset ?? Vector2.Zero);
         }
 
-        if (boundMesh != batch.Mesh) meshes.CopyOf(batch.Mesh, pictures).Bind(boundMesh = batch.Mesh, scratch);
+        if (boundMesh != batch.Mesh) Bind(batch.Mesh);
         var start = (void*)(firstIndex * sizeof(ushort));
         gl.DrawElementsInstanced(
             PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedShort, start, (uint)batch.InstanceCount);
+    }
+
+    void Bind(Mesh mesh)
+    {
+        meshes.CopyOf(mesh, pictures).Bind(mesh, scratch);
+        boundMesh = mesh;
     }
 
     // The pattern takes the second texture unit, because a gradient of the mesh may need the first.
@@ -122,7 +128,7 @@ sealed class Painter
     // When scenery is first drawn, or the picture would stall at dusk. Drivers finish a shader only at its first draw.
     unsafe void CompileForLamps(Features features, Mesh mesh, in Pass pass, Picture picture)
     {
-        meshes.CopyOf(mesh, pictures).Bind(boundMesh = mesh, scratch);
+        Bind(mesh);
         gl.Enable(EnableCap.ScissorTest);
         gl.Scissor(0, 0, 0, 0);
         for (var slots = LampRows.FewestSlots; slots <= LampRows.MostLamps; slots *= 2)

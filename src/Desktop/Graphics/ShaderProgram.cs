@@ -68,7 +68,8 @@ sealed class ShaderProgram
 
     public void SetCoating(Coating value, int textureUnit)
     {
-        var (place, uvs) = (value.Place, value.Pattern!.Uvs);
+        var place = value.Place;
+        var uvs = value.Pattern!.Uvs;
         gl.Uniform1(coating, textureUnit);
         gl.Uniform4(coatingPlace, place.Min.X, place.Min.Y, place.Width, place.Height);
         gl.Uniform4(coatingUvs, uvs.Min.X, uvs.Min.Y, uvs.Width, uvs.Height);

@@ -46,7 +46,8 @@ public sealed class PlayLoop(GameWindow window, Game game)
         FollowDeviceClock();
         if (World.App.IsPaused) return Rest();
 
-        var (steps, scene) = (pacer.StepsDue(TakeSeconds(), World.Time), World.Scenes.Active);
+        var steps = pacer.StepsDue(TakeSeconds(), World.Time);
+        var scene = World.Scenes.Active;
         for (var step = 0; step < steps; step++)
         {
             game.Step();

@@ -103,8 +103,10 @@ sealed class WindowEvents(GlSurface surface)
     {
         var id = (finger.touchID, finger.fingerID);
         var place = world.Screen.FromWindow(new Vector2(finger.x, finger.y) * world.Screen.WindowSize);
-        if (finger.type == SDL_EVENT_FINGER_DOWN) world.Input.FingerDown(fingerTouches[id] = FreeFingerTouch(), place);
-        else if (!fingerTouches.TryGetValue(id, out var touch)) return;
+        if (finger.type == SDL_EVENT_FINGER_DOWN) fingerTouches[id] = FreeFingerTouch();
+        if (!fingerTouches.TryGetValue(id, out var touch)) return;
+
+        if (finger.type == SDL_EVENT_FINGER_DOWN) world.Input.FingerDown(touch, place);
         else if (finger.type == SDL_EVENT_FINGER_MOTION) world.Input.FingerMoved(touch, place);
         else
         {

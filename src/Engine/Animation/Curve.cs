@@ -58,7 +58,8 @@ public sealed class Curve : Asset, IFromText<Curve>
         while (keys[next].Time < time) next++;
         var (from, to) = (keys[next - 1], keys[next]);
         var span = to.Time - from.Time;
-        var (t, rise) = ((time - from.Time) / span, to.Value - from.Value);
+        var t = (time - from.Time) / span;
+        var rise = to.Value - from.Value;
         var leaving = (from.Out ?? from.In ?? SmoothSlope(next - 1)) * span;
         var arriving = (to.In ?? SmoothSlope(next)) * span;
         return from.Value + t * (leaving + t * (3f * rise - 2f * leaving - arriving + t * (leaving + arriving - 2f * rise)));

@@ -65,13 +65,17 @@ public sealed class Tween
     internal void Advance(float dt)
     {
         IsRunning &= Target.Exists();
-        if (!IsRunning || (elapsed += dt) < 0f) return;
+        if (!IsRunning) return;
+
+        elapsed += dt;
+        if (elapsed < 0f) return; // Still in its delay.
 
         var t = elapsed + 1e-5f >= seconds ? 1f : elapsed / seconds;
         IsRunning = t < 1f;
         try
         {
-            (apply ??= begin())(curve?.Evaluate(t * curve.Duration) ?? ease.At(t, overshoot));
+            apply ??= begin();
+            apply(curve?.Evaluate(t * curve.Duration) ?? ease.At(t, overshoot));
             if (t == 1f) done?.Invoke();
         }
         catch (Exception error)

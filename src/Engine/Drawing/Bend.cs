@@ -21,9 +21,10 @@ public readonly record struct Bend(Matrix3x2 Lean, float Curvature = 0f, float F
     /// <summary>A rectangle that holds all of the given one, once it is bent.</summary>
     public Rect Around(Rect rect)
     {
-        var (min, max) = rect = rect.Transformed(Lean);
-        if (!IsCurved) return rect;
+        var leant = rect.Transformed(Lean);
+        if (!IsCurved) return leant;
 
+        var (min, max) = leant;
         var swing = Fan == 0f ? 0f : MathF.Max(MathF.Abs(min.Y - Foot), MathF.Abs(max.Y - Foot));
         var sinking = MathF.Max(min.X * min.X, max.X * max.X) * Curvature;
         return new(min - new Vector2(swing, 2f * swing + sinking), max + new Vector2(swing));

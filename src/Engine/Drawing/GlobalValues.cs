@@ -31,7 +31,9 @@ public sealed class GlobalValues
     /// </summary>
     public Vector3 LampLightAt(Vector2 point, float extraRangeSquared = 0f, Lamp? except = null)
     {
-        var (colors, shares, unreached) = (Vector3.Zero, 0f, 1f);
+        var colors = Vector3.Zero;
+        var shares = 0f;
+        var unreached = 1f;
         foreach (ref readonly var lamp in CollectionsMarshal.AsSpan(Lamps))
         {
             var share = lamp.ShareAt(point, extraRangeSquared);

@@ -79,7 +79,11 @@ static class ShapePacking
     static void ReadIndices(ref PackReader reader, Span<ushort> indices, int firstVertex)
     {
         var index = firstVertex;
-        foreach (ref var slot in indices) slot = (ushort)(index += reader.ReadStep());
+        foreach (ref var slot in indices)
+        {
+            index += reader.ReadStep();
+            slot = (ushort)index;
+        }
     }
 
     static void WritePaint(PackWriter writer, Paint paint)

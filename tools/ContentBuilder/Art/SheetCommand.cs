@@ -7,7 +7,8 @@ static class SheetCommand
 {
     public static int Run(Project project, string bundleName, string partOfName = "")
     {
-        var (problems, compiled) = (new ContentProblems(), project.Compiled.Sub("art"));
+        var problems = new ContentProblems();
+        var compiled = project.Compiled.Sub("art");
         ArtCompiler.Build(project.Content.Sub("art").Location, compiled.Location, project.Cache.Sub("art").Location, problems);
         foreach (var problem in problems.All) Console.Error.WriteLine(problem);
 

@@ -5,7 +5,8 @@ static class ListenCommand
 {
     public static int Run(Project project, string filter)
     {
-        var (problems, folder) = (new ContentProblems(), Path.Join(project.Root, "out", "listen"));
+        var problems = new ContentProblems();
+        var folder = Path.Join(project.Root, "out", "listen");
         SoundSheet.Write(project.Content.Sub("sounds").Location, folder, filter, problems);
 
         foreach (var problem in problems.All) Console.Error.WriteLine(problem);

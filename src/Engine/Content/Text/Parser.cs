@@ -67,7 +67,8 @@ sealed class Parser(string text, string file)
 
     Word ReadFormula()
     {
-        var (start, depth) = (position, 0);
+        var start = position;
+        var depth = 0;
         do
         {
             if (Next is End or '\n') throw new ContentException("This formula lacks its closing bracket.", Here);

@@ -50,10 +50,10 @@ static class ContainerFit
 
     public static Vector2 PlaceOnFloor(Container container, Item item, CollisionArea body)
     {
-        var (floor, detector) = (container.Floor.Bounds, item.WorldCollisionDetector);
+        var floor = container.Floor.Bounds;
         var point = new Vector2(item.Node.X, floor.Max.Y);
         var offCentre = floor.Center.X - body.GetWorldCenter().X;
-        var place = detector.GetClampedPosition(container.Floor, point, body);
+        var place = item.WorldCollisionDetector.GetClampedPosition(container.Floor, point, body);
 
         // A thing wider than the floor stays off centre by a tenth of its release offset, so that plates stack a little crooked.
         if (container.OnTopOrder == Container.OnTopOrderEnum.Centered) place.X = floor.Center.X;

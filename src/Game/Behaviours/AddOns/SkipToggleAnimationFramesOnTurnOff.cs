@@ -23,7 +23,8 @@ public sealed class SkipToggleAnimationFramesOnTurnOff : Component, IChecksConte
         var shared = Toggle.ToggleAnimation!;
         allFrames = shared.Frames;
         shortened = allFrames[..^NumberOfFramesToSkip];
-        Toggle.ToggleAnimation = own = new() { Frames = allFrames, FPS = shared.Interval > 0f ? 1f / shared.Interval : 0f };
+        own = new() { Frames = allFrames, FPS = shared.Interval > 0f ? 1f / shared.Interval : 0f };
+        Toggle.ToggleAnimation = own;
     }
 
     protected override void TurnedOn()

@@ -20,7 +20,8 @@ public sealed class GaugeBehaviour : Component, IUpdate
             secondsOn += dt;
             secondsOff = 0f;
             var tremble = Game.Random.Range(FlickerMinMax.X, FlickerMinMax.Y);
-            GaugeTransform.LocalAngle = lastAngleWhileOn = Maths.Lerp(StartRotation, TargetRotation, secondsOn) + tremble;
+            lastAngleWhileOn = Maths.Lerp(StartRotation, TargetRotation, secondsOn) + tremble;
+            GaugeTransform.LocalAngle = lastAngleWhileOn;
         }
         else
         {

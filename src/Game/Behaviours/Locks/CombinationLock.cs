@@ -62,7 +62,8 @@ public class CombinationLock : Component, IChecksContent
 
     void UpdateOnOffState(bool silently)
     {
-        var (previous, wasSolved) = (FulfilledCount, IsSolved);
+        var previous = FulfilledCount;
+        var wasSolved = IsSolved;
         FulfilledCount = PuzzleSwitches.Count(static each => each.Check()) + WinConditions.Count(static each => each.Check());
 
         if (silently) Switch(IsSolved, silently: true);

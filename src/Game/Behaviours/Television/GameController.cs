@@ -13,7 +13,8 @@ public sealed class GameController : Component
 
     void Play()
     {
-        var (nearest, distance) = (default(TvAnimation), Reach);
+        var nearest = default(TvAnimation);
+        var distance = Reach;
         foreach (var player in DiscSpot.AllDiscSpots)
         {
             var away = Vector2.Distance(player.Node.Position2D, Node.Position2D);

@@ -20,7 +20,8 @@ public sealed class FixedRotator : ToggleRotator
     protected override bool Advance(float dt)
     {
         if (angle == goal) goal = AngleOfState;
-        Node.LocalAngle = angle = MathF.Abs(goal - angle) > NearEnough ? Maths.Lerp(angle, goal, RotationSpeed * dt) : goal;
+        angle = MathF.Abs(goal - angle) > NearEnough ? Maths.Lerp(angle, goal, RotationSpeed * dt) : goal;
+        Node.LocalAngle = angle;
         return angle != AngleOfState;
     }
 }

@@ -59,7 +59,10 @@ public sealed class FaceAnimator : ComponentContainer, IUpdate
     /// <summary>Like <see cref="SetExpressionAndStay"/>, but parts without a frame for it keep the one they show.</summary>
     public void SetExpressionSimple(FaceExpressionEnum expression)
     {
-        if (CanAnimate(expression)) Show(DefaultExpression = expression);
+        if (!CanAnimate(expression)) return;
+
+        DefaultExpression = expression;
+        Show(expression);
     }
 
     public void Update(float dt)

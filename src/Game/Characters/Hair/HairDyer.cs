@@ -41,7 +41,11 @@ public sealed class HairDyer : VornComponent
         {
             if (!WouldDye(hair)) continue;
 
-            if (hair != touched) (touched, touchedAt) = (hair, Game.Time.Now);
+            if (hair != touched)
+            {
+                touched = hair;
+                touchedAt = Game.Time.Now;
+            }
             else if (Game.Time.Now - touchedAt >= TimeToDye) Dye(hair);
         }
     }

@@ -25,7 +25,8 @@ sealed class Disease(HealthState id, Color? skinColor, Template? particleTemplat
 
     public static Disease Of(HealthState id)
     {
-        var (colors, effects) = (HealthManager.Instance, ResourcePackageGeneral.Instance);
+        var colors = HealthManager.Instance;
+        var effects = ResourcePackageGeneral.Instance;
         return id switch
         {
             Disease1 => new(id, colors?.SkinColor_Disease1, effects?.Pfx_Disease1, HeadPivot, Face),

@@ -119,7 +119,8 @@ public sealed class Arms : VornComponent
 
     void Pose(ArmAnimator arm)
     {
-        var (state, wasHugging) = (StateOf(arm.Hand), arm.IsHugging);
+        var state = StateOf(arm.Hand);
+        var wasHugging = arm.IsHugging;
         var isFree = state == Straight && !arm.Hand.HoldingSomething;
         arm.Animate(state, Hugs(arm), isInBed: BedDirection != DirectionX.None);
         if (arm.IsHugging != wasHugging && arm.Hand.CurrentObject is { } held) HandPlacement.Place(held, arm.Hand);

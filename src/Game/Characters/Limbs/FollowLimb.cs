@@ -106,7 +106,8 @@ public sealed class FollowLimb : Component, IUpdate, IHasRestPose
 
     Vector2 TakeBodyMotion()
     {
-        var (was, body) = (bodyWas, CharacterBaseTransform);
+        var was = bodyWas;
+        var body = CharacterBaseTransform;
         bodyWas = (body.Parent, body.LocalXY);
         return was.Parent == bodyWas.Parent ? bodyWas.Place - was.Place : Vector2.Zero;
     }

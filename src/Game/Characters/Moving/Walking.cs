@@ -78,7 +78,8 @@ public sealed class Walking : VornComponent
         {
             timeInStep = 0f;
             stepLength = StepSeconds.GetRandomValueInRange();
-            tilt = waddle = -waddle;
+            waddle = -waddle;
+            tilt = waddle;
         }
 
         var hop = Game.Random.Range(LowestHop, HighestHop) * modifier * MathF.Sin(MathF.PI * timeInStep / stepLength);

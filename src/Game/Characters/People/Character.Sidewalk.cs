@@ -40,7 +40,8 @@ public sealed partial class Character
     {
         if (!IsOnSideWalk) return false;
 
-        var (row, camera) = (SideWalkToggleController.Instance!.Dragging, Game.MainCamera!);
+        var row = SideWalkToggleController.Instance!.Dragging;
+        var camera = Game.MainCamera!;
         var finger = camera.ScreenToWorld(touch.Position);
         var way = finger - camera.ScreenToWorld(pickedAt);
         var isLifted = finger.Y > row.Top || way.Y > MathF.Max(RiseThatLifts, MathF.Abs(way.X) * FlattestLift);
@@ -84,7 +85,8 @@ public sealed partial class Character
 
         if (!IsOnlyPutBack()) CharacterPool.FileOnSidewalk(this);
         shelf.Floor.AddCharacterFillPosition(this);
-        Motions.LerpAngle(SurfaceRotation = OnGroundRotation, RotateLerpTime);
+        SurfaceRotation = OnGroundRotation;
+        Motions.LerpAngle(SurfaceRotation, RotateLerpTime);
         EaseIntoNewSize(1f);
         CheckForEventAreas(forceExit: true);
         return true;

@@ -28,7 +28,8 @@ static class SeatSearch
                 taken = Nearer(seat, taken, character);
         if (taken?.Owner.GetBaseObject() is not { } furniture) return null;
 
-        var (own, sitters) = (character.WorldCollisionDetector.Footprint, new List<Rect>());
+        var own = character.WorldCollisionDetector.Footprint;
+        var sitters = new List<Rect>();
         foreach (var carried in furniture.DepthSorting.AttachedBases)
             if (carried is Character { HeldBy: null, WorldCollisionDetector.Footprint: var sitter }
                 && sitter.Min.Y < own.Max.Y && own.Min.Y < sitter.Max.Y)

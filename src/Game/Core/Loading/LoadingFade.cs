@@ -14,7 +14,8 @@ sealed class LoadingFade
     public IEnumerator<Wait> In()
     {
         Prepare();
-        var (start, volume) = (Alpha, Game.World.Listener.Volume);
+        var start = Alpha;
+        var volume = Game.World.Listener.Volume;
         foreach (var progress in RoutineUtils.ZeroToOne(Seconds))
         {
             Show(progress < 1f ? Maths.Lerp(start, 1f, progress) : 1f);

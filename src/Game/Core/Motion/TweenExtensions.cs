@@ -31,7 +31,8 @@ public static class TweenExtensions
     static IEnumerator<Wait> Follow(ComponentContainer container, float time, Node moving, Vector2 point)
     {
         var node = container.Node;
-        var (start, offset) = (node.Position2D, point - moving.Position2D);
+        var start = node.Position2D;
+        var offset = point - moving.Position2D;
         return Fly(container, time, progress => node.Position2D = Vector2.Lerp(start, moving.Position2D + offset, progress));
     }
 

@@ -58,7 +58,8 @@ public sealed class TouchContest
         var (front, frontOfDragging) = (float.MaxValue, float.MaxValue);
         for (var i = 0; i < Winners.Count; i++)
         {
-            var (depth, drags) = (Winners[i].Depth, !Winners[i].IsTapOnly);
+            var depth = Winners[i].Depth;
+            var drags = !Winners[i].IsTapOnly;
             if (depth == front || (drags && depth == frontOfDragging)) Winners.RemoveAt(i--);
             if (drags) frontOfDragging = MathF.Min(frontOfDragging, depth);
             front = MathF.Min(front, depth);

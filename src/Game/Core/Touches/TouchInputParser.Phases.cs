@@ -110,7 +110,8 @@ public partial class TouchInputParser
 
     void TouchFinish(Touch touch, int slot)
     {
-        var (press, wasPicked) = (fingers[slot], isPicked);
+        var press = fingers[slot];
+        var wasPicked = isPicked;
         fingers.RemoveAt(slot);
         isPicked &= HoldsFinger;
 

@@ -55,7 +55,8 @@ public sealed class AvatarSubcategoryDrawerController : Component, IAvatarMenuEn
 
     public void Place(float left, bool isShown)
     {
-        var (width, padding) = (Width, Padding * openAmount);
+        var width = Width;
+        var padding = Padding * openAmount;
         Background.On = isShown && openAmount >= Closed;
         Pill.Size = Pill.Size with { X = MathF.Max(width, Pill.Size.Y) };
         Pill.SetUIPositionX(left + width / 2f);
@@ -64,7 +65,8 @@ public sealed class AvatarSubcategoryDrawerController : Component, IAvatarMenuEn
         var right = left + width - padding;
         for (var i = entries.Count - 1; i >= 0; i--)
         {
-            var (entry, isOffered) = (entries[i], IsOffered(entries[i]));
+            var entry = entries[i];
+            var isOffered = IsOffered(entry);
             var x = i == 0 ? left + padding : MathF.Max(right - entry.Width, left + padding);
             entry.Place(x, isShown && isOffered && (i == 0 || openAmount >= Closed));
             if (isOffered) right -= entry.Width + Spacing;

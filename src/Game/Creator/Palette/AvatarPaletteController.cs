@@ -112,13 +112,15 @@ public sealed class AvatarPaletteController : Component
 
     void ShowColorSlider()
     {
-        isColorSliderShown = ColorSlider.Node.Active = true;
+        isColorSliderShown = true;
+        ColorSlider.Node.Active = true;
         Grid.PaletteScrollView.DOResizeY(View.Size.Y - Rim - ColorSlider.Height, SliderSeconds).With(Ease.BackOut);
     }
 
     void HideColorSlider()
     {
-        isColorSliderShown = ColorSlider.Node.Active = false;
+        isColorSliderShown = false;
+        ColorSlider.Node.Active = false;
         Grid.PaletteScrollView.DOResizeY(View.Size.Y - Rim, SliderSeconds).With(Ease.QuadOut);
     }
 }

@@ -90,7 +90,10 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
     void Show(List<AvatarPaletteItem> items, AvatarMenuGroup ofGroup, List<AvatarPaletteButton> buttons, Vector2 size)
     {
         Clear();
-        (Items, group, cells, cellSize) = (items, ofGroup, buttons, size);
+        Items = items;
+        group = ofGroup;
+        cells = buttons;
+        cellSize = size;
         cellCount = ((int)MathF.Ceiling(window.Y / RowHeight) + 1) * itemsPerRow;
         PaletteItemsContainer.Size = PaletteItemsContainer.Size with { Y = RowHeight * RowsFor(items.Count) + 2f * ContainerPadding };
         PaletteScrollView.ResetScroll();

@@ -61,8 +61,12 @@ public sealed class AvatarSlotView : VornButton
         RefreshMannequin();
     }
 
-    public void SetPlusSignVisible(bool visible) =>
-        PlusSignSparkles.Active = PlusSign.WantsTouches = PlusSign.Node.Need<AnimateShowHide>().ShouldBeVisible = visible;
+    public void SetPlusSignVisible(bool visible)
+    {
+        PlusSign.Node.Need<AnimateShowHide>().ShouldBeVisible = visible;
+        PlusSign.WantsTouches = visible;
+        PlusSignSparkles.Active = visible;
+    }
 
     public void PuffAway() => mannequin?.Puff(DeleteCharacterPoof);
 

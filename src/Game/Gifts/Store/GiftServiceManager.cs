@@ -84,7 +84,8 @@ public sealed class GiftServiceManager : Singleton<GiftServiceManager>, IUpdate
     // claim was still unconfirmed was lost in a crash before anybody could unwrap it, so it comes back wrapped.
     void Restore(GiftInfo[] claimed)
     {
-        var (missing, unsynced) = (Array.FindAll(claimed, IsNew), UnsyncedGifts);
+        var missing = Array.FindAll(claimed, IsNew);
+        var unsynced = UnsyncedGifts;
         foreach (var gift in missing)
         {
             var state = unsynced.Contains(gift.GiftId) ? GiftSaveState.GiftState.Unopened : GiftSaveState.GiftState.Opened;

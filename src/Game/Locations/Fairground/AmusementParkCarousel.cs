@@ -116,7 +116,8 @@ public sealed class AmusementParkCarousel : ComponentContainer, IUpdate
 
     void PlaceCar(int index)
     {
-        var (car, phase) = (Cars[index], PhaseOf(index));
+        var car = Cars[index];
+        var phase = PhaseOf(index);
         var point = Vector2.UnitX.Turned(360f * phase) * TracksSize;
         car.Node.LocalPosition = new(point.X, point.Y + point.X * TracksShearY, car.Node.LocalPosition.Z);
 

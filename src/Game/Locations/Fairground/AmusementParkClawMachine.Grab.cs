@@ -69,7 +69,8 @@ public sealed partial class AmusementParkClawMachine
         prize?.StopAllRoutinesAndCleanDelegates(); // It may still be hopping into the basket.
         prize?.DepthSorting.AttachToParentDepthSorter(Holder);
 
-        var (low, offCentre) = (ClawArm.LocalY, prize?.Node.LocalX ?? 0f);
+        var low = ClawArm.LocalY;
+        var offCentre = prize?.Node.LocalX ?? 0f;
         foreach (var t in ZeroToOne(0.2f))
         {
             var jerked = Ease.CubicIn.At(t);

@@ -37,7 +37,8 @@ public sealed class AmusementParkRollercoaster : ComponentContainer, IUpdate
         LoopSfx.AudioParams?.Source?.Pitch = SoundPitch;
         for (var i = 0; i < Cars.Length; i++)
         {
-            var (car, position) = (Cars[i], carPositions[i]);
+            var car = Cars[i];
+            var position = carPositions[i];
             var speed = CurrentSpeed * RailOf(position).SpeedCurve.Evaluate(position.ProgressOnCurrentRail);
             if (position.Move(speed * dt)) SortOntoRail(car, position);
             Place(car, position);

@@ -63,7 +63,8 @@ public sealed class PaintCanvas(Texture texture, float perlinMagnitude)
     /// <summary>A line with round ends. Its edge is soft, or thin strokes would have notches.</summary>
     void DrawRounded(Vector2 start, Vector2 end, float radius, Ink ink)
     {
-        var (way, reach) = (end - start, new Vector2(radius + 1f));
+        var way = end - start;
+        var reach = new Vector2(radius + 1f);
         var (min, max) = (Vector2.Min(start, end) - reach, Vector2.Max(start, end) + reach);
         for (var y = Math.Max(0, (int)min.Y); y < Math.Min(texture.Height, (int)max.Y + 1); y++)
         {

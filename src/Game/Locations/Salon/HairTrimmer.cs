@@ -30,7 +30,10 @@ public sealed class HairTrimmer : Component, IUpdate
             if (hair is not null) Tool.StatelessTappable.OnTap(); // Snips or buzzes, to show that it has begun.
         }
         touched = hair;
-        if (hair is not null && (secondsTouched += dt) >= SecondsToTrim) Trim(hair);
+        if (hair is null) return;
+
+        secondsTouched += dt;
+        if (secondsTouched >= SecondsToTrim) Trim(hair);
     }
 
     HairSpot? FindFrontmostToTrim()

@@ -67,7 +67,11 @@ public sealed class MapAnimationManager : Component, ILateUpdate
         if (slot.Node.Get<MapLocationAnimation>() is not { } animation) return;
 
         var group = pendingHouses.Find(group => group.District == district);
-        if (group is null) pendingHouses.Add(group = new(district));
+        if (group is null)
+        {
+            group = new(district);
+            pendingHouses.Add(group);
+        }
         if (group.Animations.Contains(animation)) return;
 
         animation.PrepareAnimation();

@@ -29,7 +29,8 @@ public sealed class GlobeMapDistrictManager : Component, IBeatListener
     {
         get
         {
-            var (closest, way) = (ClosestLoopedIndex, LoopedIndex - ClosestLoopedIndex);
+            var closest = ClosestLoopedIndex;
+            var way = LoopedIndex - ClosestLoopedIndex;
             return new(At(closest), At(way < 0f ? closest - 1 : closest + 1), MathF.Abs(way));
         }
     }

@@ -50,7 +50,8 @@ public sealed class GlobeMapCloudController : Component, ILateUpdate
     // Spawns a cloud at the edge that the movement brings into view. While the map rests, new clouds wait there.
     void Spawn()
     {
-        var (cloud, distance) = (Game.Random.Pick(available), PickDistance());
+        var cloud = Game.Random.Pick(available);
+        var distance = PickDistance();
         var x = Scroller.DeltaMovement >= 0f ? -SpawnRadius : SpawnRadius;
         cloud.On = true;
         cloud.Node.LocalScaleXY = new(distance.Scale);

@@ -61,7 +61,8 @@ public class BobStuffOnSurface : Component, ILateUpdate
         bobbers.RemoveAll(static bobber => !bobber.Thing.Exists());
         foreach (var bobber in bobbers)
         {
-            var (thing, node) = (bobber.Thing, bobber.Thing.Node);
+            var thing = bobber.Thing;
+            var node = thing.Node;
             if (node.Parent != Node || thing.Falling || thing.IsBeingTouched) continue;
 
             var origin = bobber.Origin ??= SetUp(bobber);

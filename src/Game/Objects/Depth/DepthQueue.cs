@@ -21,7 +21,8 @@ sealed class DepthQueue(Action<DepthSort> work)
     {
         for (var ticket = waiting.FirstNode; ticket is not null;)
         {
-            var (sorter, next) = (ticket.Value, ticket.Next);
+            var sorter = ticket.Value;
+            var next = ticket.Next;
             waiting.Remove(ticket);
             try
             {

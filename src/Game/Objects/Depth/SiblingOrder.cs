@@ -16,7 +16,8 @@ static class SiblingOrder
     static int AsSaved(DepthSort thing)
     {
         thing.Node.SiblingIndex = -1;
-        var (row, place) = (thing.Node.Parent!.Children, thing.SiblingIndex);
+        var row = thing.Node.Parent!.Children;
+        var place = thing.SiblingIndex;
         for (var i = 0; i < row.Count - 1; i++)
         {
             if (BaseOn(row[i]) is not { SiblingIndex: >= 0 } other) continue;
@@ -31,7 +32,9 @@ static class SiblingOrder
     static int ByHeight(DepthSort thing)
     {
         thing.Node.SiblingIndex = -1;
-        var (row, height, size) = (thing.Node.Parent!.Children, thing.GetTheY(), DrawnSizeOf(thing));
+        var row = thing.Node.Parent!.Children;
+        var height = thing.GetTheY();
+        var size = DrawnSizeOf(thing);
         var place = thing.GrowsForward ? 0 : -1;
         for (var i = 0; i < row.Count - 1; i++)
         {

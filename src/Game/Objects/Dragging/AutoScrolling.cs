@@ -33,7 +33,8 @@ public sealed class AutoScrolling
             return target;
         }
 
-        if (scrolled is null) (scrolled = background).BeginAutoScrolling(this);
+        if (scrolled is null) background.BeginAutoScrolling(this);
+        scrolled = background;
         lastStep = moved;
         return target + new Vector2(lastStep, background.HeightToMakeUp);
     }

@@ -16,7 +16,8 @@ readonly struct RinkEdges(IceSurface rink, Rect body)
     /// <returns>The new direction, and the share of the speed that the edge leaves; null on open ice.</returns>
     public (Vector2 Direction, float Kept)? CheckForIceBounceNextFrame(Vector2 direction, float way)
     {
-        var (step, box) = (direction * way, Ice.Bounds);
+        var step = direction * way;
+        var box = Ice.Bounds;
         var left = body.Min + step + new Vector2(0f, CornerLift);
         var right = left with { X = left.X + body.Width };
 
@@ -40,7 +41,8 @@ readonly struct RinkEdges(IceSurface rink, Rect body)
 
     static Vector2 NormalAt(Collider obstacle, Vector2 point)
     {
-        var (nearest, normal) = (float.PositiveInfinity, Vector2.Zero);
+        var nearest = float.PositiveInfinity;
+        var normal = Vector2.Zero;
         var corners = obstacle.Corners;
         for (var i = 0; i < corners.Length; i++)
         {

@@ -202,7 +202,8 @@ public class SerializableBaseCC : SerializableInternalCC
     {
         const int mostCarriers = 50;
         var world = OvraSerialization.Instance;
-        var (position, carried) = (LocalPosition, this);
+        var position = LocalPosition;
+        var carried = this;
         for (var i = 0; i < mostCarriers; i++)
         {
             if (carried.ParentID is null) return position;

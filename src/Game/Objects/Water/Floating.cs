@@ -69,7 +69,11 @@ public sealed class Floating(PlaysetObject thing)
 
         amplitude = Math.Clamp(amplitude, MinBobAmp * height, MaxBobAmp * height);
         var shown = Maths.Lerp(PlungeAmp, amplitude, sincePlunge);
-        if (sincePlunge < 1f) (amplitude, sincePlunge) = (shown, sincePlunge + dt);
+        if (sincePlunge < 1f)
+        {
+            amplitude = shown;
+            sincePlunge = sincePlunge + dt;
+        }
         return wave * shown;
     }
 }

@@ -15,7 +15,8 @@ static class Splashes
     {
         if (LoadingManager.ScreenIsFading || ResourcePackageWater.Instance is not { } package) return;
 
-        var (point, detector) = (MiddleOf(thing), thing.WorldCollisionDetector);
+        var point = MiddleOf(thing);
+        var detector = thing.WorldCollisionDetector;
         thing.PlayDropSound();
         Ripple(package.SplashRipple, water, point);
         if (thing.Water.HasSunk) package.PfxSinkingBubbles?.Instantiate(thing.Node).Position2D = point;

@@ -17,7 +17,10 @@ sealed class Wake(PlaysetObject thing)
 
         if (!isMoving) Hush();
         else if (sound is not { IsPlaying: true } && package.DragSoundLoop is { } loop)
-            AudioManager.Play(sound = AudioParams.Create(thing.Node, loop));
+        {
+            sound = AudioParams.Create(thing.Node, loop);
+            AudioManager.Play(sound);
+        }
 
         if (MathF.Abs(movement) < SpraySpeed) trail?.Stop();
         else Spray(package);

@@ -28,7 +28,8 @@ readonly record struct WaterLevels(Rect Body, float Bottom, float Top, float Dra
     public static Vector2 LandingPoint(PlaysetObject thing, SurfaceCollider water, Vector2 point, out float sortHeight)
     {
         // A packed raft is measured as it will be once it has unfolded.
-        var (detector, ownBox) = (thing.WorldCollisionDetector, thing.WorldCollisionDetector.GroundCollisionBox);
+        var detector = thing.WorldCollisionDetector;
+        var ownBox = thing.WorldCollisionDetector.GroundCollisionBox;
         detector.GroundCollisionBox = thing.Node.Get<RaftAttachToWater>()?.AlternateWorldCollisionArea ?? ownBox;
 
         using var trial = new Trial(thing.Node);

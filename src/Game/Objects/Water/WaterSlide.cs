@@ -57,10 +57,12 @@ public sealed class WaterSlide : Component, IChecksContent
     /// <summary>Of some random spots, the one that is farthest from everybody.</summary>
     Vector2 FindRoom(PlaysetObject thing)
     {
-        var (best, most) = (default(Vector2), -1f);
+        var best = default(Vector2);
+        var most = -1f;
         for (var i = 0; i < SpotsToTry; i++)
         {
-            var (spot, room) = (Game.Random.PointIn(SplashArea.WorldRect), float.PositiveInfinity);
+            var spot = Game.Random.PointIn(SplashArea.WorldRect);
+            var room = float.PositiveInfinity;
             foreach (var other in Character.AllInScene)
                 if (other != thing) room = MathF.Min(room, MathF.Abs((other.Falling ? other.MoveTo : other.Node.Position2D).X - spot.X));
             if (room > most) (best, most) = (spot, room);
@@ -70,7 +72,8 @@ public sealed class WaterSlide : Component, IChecksContent
 
     IEnumerator<Wait> Ride(PlaysetObject thing)
     {
-        var (node, rider) = (thing.Node, thing as Character);
+        var node = thing.Node;
+        var rider = thing as Character;
         var lane = rider is null ? 0f : -rider.SitDetectionArea.LocalRect.Max.Y;
         var speed = StartSpeed;
 
@@ -82,7 +85,8 @@ public sealed class WaterSlide : Component, IChecksContent
         {
             while (node.X < Curve.EndX)
             {
-                var (dt, height) = (Game.Time.Delta, Curve.HeightAt(node.X) + lane);
+                var dt = Game.Time.Delta;
+                var height = Curve.HeightAt(node.X) + lane;
                 node.Y = Maths.MoveTowards(node.Y, height, SpeedOntoSlide * dt);
                 if (Maths.Nearly(node.Y, height))
                 {

@@ -53,7 +53,8 @@ public sealed class Service(Component runner)
         if (State != ServiceState.Unknown) return;
 
         State = ServiceState.Loading;
-        runner.Run(load = LoadAsync());
+        load = LoadAsync();
+        runner.Run(load);
     }
 
     public void Clear()

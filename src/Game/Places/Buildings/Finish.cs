@@ -40,7 +40,8 @@ public sealed class Finish : IFromText<Finish>
             var corners = mesh.Indices.AsSpan(i, 3);
             if (mesh.Roles![corners[0]].Slot != (int)type) continue;
 
-            var (first, color) = (mesh.Vertices[corners[0]], mesh.Colors![corners[0]]);
+            var first = mesh.Vertices[corners[0]];
+            var color = mesh.Colors![corners[0]];
             var doubleArea = Vector3.Cross(mesh.Vertices[corners[1]] - first, mesh.Vertices[corners[2]] - first).Length();
             areas[color] = areas.GetValueOrDefault(color) + doubleArea;
         }

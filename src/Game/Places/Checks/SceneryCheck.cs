@@ -58,7 +58,8 @@ sealed class SceneryCheck : IPlaceCheck
         const string advice = "Give it a z from 245 to 280, as in at: [0, 0, 260], or one below 0 to stand in front of all.";
         if (!camera.LayerMask.Has(piece.Node.Layer) || piece.SortingLayer != 0) return;
 
-        var (z, size) = (piece.Node.Z, piece.Bounds.Size);
+        var z = piece.Node.Z;
+        var size = piece.Bounds.Size;
         var isLarge = size.X > SizeThatHidesThings.X && size.Y > SizeThatHidesThings.Y;
         if (z == 0f) place.Complain(piece.Node, $"It has no z, so it hides the things. {advice}");
         else if (z is > 0f and < FloorZ && isLarge) place.Complain(piece.Node, $"At z {z:0.#} it is among the things. {advice}");

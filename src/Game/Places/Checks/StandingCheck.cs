@@ -51,7 +51,8 @@ sealed class StandingCheck : IPlaceCheck
     {
         if (!MustRest(thing)) return null;
 
-        var (holder, at) = (thing.Node.Parent!, thing.Node.LocalPosition.XY);
+        var holder = thing.Node.Parent!;
+        var at = thing.Node.LocalPosition.XY;
         var isThere = holder.Get<WorldSurface>() is not null && holder.Get<Collider>() is { } surface
             ? StandsOn(thing, surface)
             : Grown(BoxOf(holder.Get<Hook>() ?? holder.Get<Magnet>() ?? carrier), BesideCarrier).Overlaps(BoxOf(thing));
@@ -68,7 +69,8 @@ sealed class StandingCheck : IPlaceCheck
     // By its pivot, or by the bottom of its ground box where that lies elsewhere.
     static bool StandsOn(ComponentContainer thing, Collider surface)
     {
-        var (top, box) = (Grown(surface.Bounds, Touching), ((PlaysetObject)thing).WorldCollisionDetector.Footprint);
+        var top = Grown(surface.Bounds, Touching);
+        var box = ((PlaysetObject)thing).WorldCollisionDetector.Footprint;
         return top.Contains(thing.Node.Position2D) || top.Contains(box.Center with { Y = box.Min.Y });
     }
 

@@ -115,7 +115,8 @@ public sealed class LightSource : CountedBehaviour
     internal void Shine(float darkness)
     {
         var origin = LightOriginTransform.OrNull() ?? Node;
-        var (place, strength) = (origin.Position2D, Brightness * darkness);
+        var place = origin.Position2D;
+        var strength = Brightness * darkness;
         var direction = LightCone && ConeSize > 0f ? origin.Up : Vector2.Zero;
         var color = (LightColor * strength).Channels.AsVector3();
         Lamp = new(place, LightRangeSquared, color, direction, ConeSize, LightRoom.Around(place), Share);

@@ -169,7 +169,8 @@ sealed class RecordLoad(OvraSerialization world)
 
     int CountCarriers(SerializableInternalCC record)
     {
-        var (count, whole) = (0, record as SerializableBaseCC ?? record.MyCC?.GetBaseObject()?.MySICC as SerializableBaseCC);
+        var count = 0;
+        var whole = record as SerializableBaseCC ?? record.MyCC?.GetBaseObject()?.MySICC as SerializableBaseCC;
 
         // The limit on count ends the loop if damaged records carry each other in a ring.
         for (; whole?.ParentID is not null && count < bound.Count; count++)

@@ -61,7 +61,8 @@ sealed class SaveDuringPlay(OvraSerialization world)
     // True once the save is on its way to the disk.
     IEnumerable<bool> Commit()
     {
-        var (commits, changed) = (Records.CommitCount, Records.ChangedStores());
+        var commits = Records.CommitCount;
+        var changed = Records.ChangedStores();
         var files = changed.ConvertAll(Records.ToFile);
         var written = new Dictionary<RecordStore, byte[]>();
         changed.ForEach(static store => store.IsChanged = false);

@@ -97,7 +97,8 @@ public sealed class ScrollingBackground : ComponentContainer, ILateUpdate
     /// <summary>Moves the place to the right, and so the camera to the left. Returns the distance really moved.</summary>
     public float MoveIt(float move)
     {
-        var (before, divisor) = (CameraNode.X, GetDragThresholdValue());
+        var before = CameraNode.X;
+        var divisor = GetDragThresholdValue();
         SetCameraPosClampedToScene(before - (divisor == 0f ? move : move / divisor), CameraNode.Y);
         return before - CameraNode.X;
     }

@@ -86,7 +86,8 @@ public sealed class SideWalkCharacterFloor : ComponentContainer, IUpdate
     /// <summary>Takes in somebody whom the child has let go over the shelf, between the two who stand nearest.</summary>
     public void AddCharacterFillPosition(Character person)
     {
-        var (x, slot) = (Node.PointToLocal(person.Node.Position2D).X, 0);
+        var x = Node.PointToLocal(person.Node.Position2D).X;
+        var slot = 0;
         while (slot < List.ShownCount && SpotOf(List.ChunkIndex + slot) < x) slot++;
 
         List.InsertCharacterIntoChunk((SerializableCharacter)person.MySICC!, slot);

@@ -73,7 +73,8 @@ public sealed class AuroraBorealis : Renderer
 
     protected override Mesh? MakeMesh()
     {
-        var (columns, count) = (EdgeVerticalCount, GetVertexCountTotal());
+        var columns = EdgeVerticalCount;
+        var count = GetVertexCountTotal();
         if (count < 1) return null;
 
         List<ushort> indices = [];

@@ -83,7 +83,8 @@ public sealed class SVGMeshResource
     internal Mesh Build(Drawing drawing, SVGToleranceLevel level)
     {
         drawing.WasLookedInto = true;
-        var (bundle, crc) = (drawing.BundleName, drawing.Filename32);
+        var bundle = drawing.BundleName;
+        var crc = drawing.Filename32;
         var compiled = runtime.ConvertToMeshFromBundle(bundle, crc, level)
             ?? throw new ContentException($"Error! -1- Failed to create mesh! ({bundle}_{crc:x8} : {crc}) ");
         if (compiled.Shapes.Length == 0) Log.Error($"Error! -2- Mesh is empty! ({bundle}_{crc:x8})", withStackTrace: false);
@@ -95,7 +96,8 @@ public sealed class SVGMeshResource
     {
         if (bundles.TryGetValue(name, out var known)) return known;
 
-        var (pack, file) = (world.Content.Pack, FileOf(name));
+        var pack = world.Content.Pack;
+        var file = FileOf(name);
         return bundles[name] = pack.Has(file) ? new(pack.OpenFile(file)) : null;
     }
 

@@ -12,7 +12,8 @@ public sealed class MeshSet : Asset, IChecksContent
         var avoidsPrevious = previousIndex >= 0 && MeshReferences.Count > 1;
         var index = Game.Random.Range(0, MeshReferences.Count - (avoidsPrevious ? 1 : 0));
         if (avoidsPrevious && index >= previousIndex) index++;
-        return MeshReferences[previousIndex = index];
+        previousIndex = index;
+        return MeshReferences[index];
     }
 
     public void CheckContent(Action<string> complain)

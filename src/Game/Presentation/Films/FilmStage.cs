@@ -40,7 +40,8 @@ sealed class FilmStage
     {
         foreach (var (name, actor) in actors)
         {
-            var (node, depth) = (parent.CreateChild(name), Thickness);
+            var node = parent.CreateChild(name);
+            var depth = Thickness;
             node.LocalPosition = new(0f, 0f, parentDepth - depth);
             cast.Add((actor, node.Add(new Puppet { Stencil = masked, Lighting = Lighting.Unlit })));
 

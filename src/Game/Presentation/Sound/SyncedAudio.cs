@@ -28,7 +28,8 @@ public sealed class SyncedAudio : IFromText<SyncedAudio>
         var group = Group;
         group.RemoveAll(member => member == sound || !member.IsPlaying);
         if (group.MaxBy(member => member.Clip?.Length)?.Source is { } leader) sound.Source?.Time = leader.Time;
-        group.Add(started = sound);
+        group.Add(sound);
+        started = sound;
     }
 
     public void OnAudioStop()

@@ -13,7 +13,8 @@ public static class Drawn
     /// <param name="room">So far to each side must be clear too.</param>
     public static bool IsClear(Node place, Vector2 spot, float room = 0f)
     {
-        var (owner, side) = (Things.OwnerOf(place), new Vector2(room, 0f));
+        var owner = Things.OwnerOf(place);
+        var side = new Vector2(room, 0f);
         return !InFrontOf(place).Any(renderer =>
             (renderer.Covers(spot) || renderer.Covers(spot - side) || renderer.Covers(spot + side))
             && (Things.OwnerOf(renderer.Node) != owner || IsDoor(renderer.Node) || SceneBlocker.Hides(spot, place.Z)));
@@ -68,7 +69,9 @@ public static class Drawn
     /// <summary>On a grid over the thing: how many points it is drawn at, and those of them where it is seen.</summary>
     static (int Drawn, List<Vector2> Seen) Look(Node thing)
     {
-        var (drawn, seen, owner) = (0, new List<Vector2>(), Things.OwnerOf(thing));
+        var drawn = 0;
+        var seen = new List<Vector2>();
+        var owner = Things.OwnerOf(thing);
         var dream = thing.Get<Character>()?.Sleep.SleepBubble; // Nobody reaches for it.
         var whole = Game.State<Shown>().Renderers.FindAll(renderer =>
             renderer.Node.IsWithin(thing) && (dream is null || !renderer.Node.IsWithin(dream)));

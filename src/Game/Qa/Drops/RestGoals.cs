@@ -12,7 +12,8 @@ sealed class RestGoals : IDropGoals
     {
         foreach (var place in Places)
         {
-            var (isBed, top) = (place.Type == SurfaceType.Bed, place.SurfaceCollider.Collider.Bounds);
+            var isBed = place.Type == SurfaceType.Bed;
+            var top = place.SurfaceCollider.Collider.Bounds;
             var spot = isBed
                 ? new Vector2(top.Center.X + chance.Range(-0.3f, 0.3f) * top.Width, top.Max.Y + AboveMattress)
                 : top.Center with { Y = top.Max.Y };

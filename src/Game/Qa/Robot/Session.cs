@@ -21,7 +21,9 @@ public sealed class Session(Platform platform, IDisplay? display = null) : IDisp
         display?.Pump(Game.World);
         platform.Network.WaitForAnswers(PatienceWithServer);
 
-        var (scene, began, allocated) = (Game.Scenes.Active, Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+        var scene = Game.Scenes.Active;
+        var began = Stopwatch.GetTimestamp();
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
         game.Step();
         var isFrame = display?.TryDraw(Game.World) ?? true;
         var took = Stopwatch.GetElapsedTime(began);

@@ -195,7 +195,8 @@ public sealed class CropGrower : ComponentContainer, IDiggable
 
     void SpawnProduce(bool withEffects)
     {
-        var (crop, seed) = (Crop!, Seed);
+        var crop = Crop!;
+        var seed = Seed;
         HasProduce = true;
         foreach (var slot in ProduceTransforms.Take(crop.ProduceTransforms.Length))
         {

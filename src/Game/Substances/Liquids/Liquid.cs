@@ -116,7 +116,11 @@ public sealed class Liquid : VornComponent
     void MixColor(Color poured)
     {
         // An authored or loaded liquid counts as one pour.
-        if (addedColorCount == 0 && AllAmount > 0) (addedColors, addedColorCount) = (LiquidColor.Channels, 1);
+        if (addedColorCount == 0 && AllAmount > 0)
+        {
+            addedColors = LiquidColor.Channels;
+            addedColorCount = 1;
+        }
         addedColors += poured.Channels;
         addedColorCount++;
         if (LiquidColor != poured) LiquidColor = LiquidColor == Color.Clear ? poured : Color.From(addedColors / addedColorCount);

@@ -40,7 +40,11 @@ public class GenericButton : VornButton
     // Starts anew with each change, so that even a quick tap is seen.
     protected override Vector2 Grow(Vector2 normal, Vector2 pressed)
     {
-        if (grows != IsPressed) (grows, scaleTime) = (IsPressed, 0f);
+        if (grows != IsPressed)
+        {
+            grows = IsPressed;
+            scaleTime = 0f;
+        }
         var (from, to) = grows ? (normal, pressed) : (pressed, normal);
         var scale = Vector2.Lerp(from, to, MathF.Min(1f, scaleTime / TimeToScale));
         scaleTime += Clock.StepSeconds;

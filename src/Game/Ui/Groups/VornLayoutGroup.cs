@@ -76,7 +76,8 @@ public abstract class VornLayoutGroup : Component, IChecksContent
     protected virtual void AlignFromAnchor(TextAnchor anchor)
     {
         var (point, directions) = GetAnchorValues(anchor);
-        var (along, spacing) = ((int)Axis, GetSpacing());
+        var along = (int)Axis;
+        var spacing = GetSpacing();
         var children = View.GetChildViews();
         var direction = directions[along];
         var covered = direction switch

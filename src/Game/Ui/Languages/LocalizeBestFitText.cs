@@ -16,7 +16,8 @@ public sealed class LocalizeBestFitText : Localizer
     protected override void Show(string text)
     {
         text = Rewrite?.Invoke(text) ?? text;
-        var (mesh, room) = (Node.Need<TextRenderer>(), Node.Need<VornView>().Size * SizesPerUnit);
+        var mesh = Node.Need<TextRenderer>();
+        var room = Node.Need<VornView>().Size * SizesPerUnit;
         var size = Locale.BestFitFontSizeForText(text, mesh.Style, (MinSize, MaxSize), room);
         mesh.Style = mesh.Style with { FontSize = size, CharacterSize = 10f / SizesPerUnit };
         mesh.Text = Locale.GetStringConstrainedToWidth(text, mesh.Style, size, room.X);

@@ -36,7 +36,9 @@ public partial class VornScrollView
             ScrollState = State.Snapping;
         }
 
-        var (position, velocity, overflow) = (ContentPosition, ScrollVelocity * Axes, Overflow);
+        var position = ContentPosition;
+        var velocity = ScrollVelocity * Axes;
+        var overflow = Overflow;
         Advance(ref position.X, ref velocity.X, overflow.X, dt);
         Advance(ref position.Y, ref velocity.Y, overflow.Y, dt);
         ScrollVelocity = velocity;

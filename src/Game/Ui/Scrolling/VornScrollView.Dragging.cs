@@ -99,7 +99,8 @@ public partial class VornScrollView : IVornResponder
     /// <summary>The rubber band: beyond an end the content follows less and less, and never by its whole length.</summary>
     Vector2 StyleSoftClamp(Vector2 position)
     {
-        var (overflow, length) = (ContentOverflow(position), Vector2.Max(GetContentView().ScaledSize, new(1e-3f)));
+        var overflow = ContentOverflow(position);
+        var length = Vector2.Max(GetContentView().ScaledSize, new(1e-3f));
         var stretched = overflow * RubberBandYield / (Vector2.Abs(overflow) * RubberBandYield / length + Vector2.One);
         return Vector2.Lerp(ContentPosition, position - overflow + stretched, Axes);
     }
@@ -107,7 +108,8 @@ public partial class VornScrollView : IVornResponder
     /// <summary>Where a finger would have had to pull it, so that content which is caught springing back does not jump.</summary>
     Vector2 WithoutSoftClamp(Vector2 position)
     {
-        var (stretched, length) = (ContentOverflow(position), Vector2.Max(GetContentView().ScaledSize, new(1e-3f)));
+        var stretched = ContentOverflow(position);
+        var length = Vector2.Max(GetContentView().ScaledSize, new(1e-3f));
         var slack = Vector2.Max(Vector2.One - Vector2.Abs(stretched) / length, new(0.01f));
         return position - stretched + stretched / (RubberBandYield * slack);
     }

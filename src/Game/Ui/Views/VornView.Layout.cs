@@ -38,7 +38,8 @@ public partial class VornView
     {
         get
         {
-            var (safe, isUsed) = (World.Screen.SafeArea, new Vector2(UseSafeAreaInsetsX ? 1f : 0f, UseSafeAreaInsetsY ? 1f : 0f));
+            var safe = World.Screen.SafeArea;
+            var isUsed = new Vector2(UseSafeAreaInsetsX ? 1f : 0f, UseSafeAreaInsetsY ? 1f : 0f);
             return new(safe.Min * isUsed, Vector2.Lerp(World.Screen.Size, safe.Max, isUsed));
         }
     }

@@ -32,7 +32,8 @@ public sealed class ObjectSpawnerIndexSetter : Component, IChecksContent
 
     void OnTapped()
     {
-        var (current, count) = (ObjectSpawners[0].SpawnerComponent.ForcedSpawnIndex, TemplateCount(ObjectSpawners[0]));
+        var current = ObjectSpawners[0].SpawnerComponent.ForcedSpawnIndex;
+        var count = TemplateCount(ObjectSpawners[0]);
         var next = ApplyBy switch
         {
             HowToAddEnum.Increment => current + Index,

@@ -15,7 +15,8 @@ public sealed class Roster<T> where T : class
     /// <summary>Draws one of those who wait; the one who came back last only if no other fits. Null when none does.</summary>
     public T? Take(Predicate<T>? fits = null)
     {
-        var (chosen, candidates) = (default(T), 0);
+        var chosen = default(T);
+        var candidates = 0;
         foreach (var figure in waiting)
             if (figure != lastBack && fits?.Invoke(figure) != false && Game.Random.Range(0, ++candidates) == 0) chosen = figure;
         if (lastBack is not null && fits?.Invoke(lastBack) != false) chosen ??= lastBack;

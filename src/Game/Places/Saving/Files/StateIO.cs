@@ -88,7 +88,8 @@ public sealed class StateIO : IDisposable
     /// </summary>
     public List<T> TakeBack<T>(string name, Func<byte[], T> parse, string failure) where T : class
     {
-        var (files, found) = (aside.UnreadOf(name), new List<T>());
+        var files = aside.UnreadOf(name);
+        var found = new List<T>();
         foreach (var file in files)
             if (TryRead(file, parse, failure) is { } content) found.Add(content);
         if (files.Length > 0) InBackground(() => takenBack.UnionWith(files.Except(unread.Keys)));
@@ -246,7 +247,8 @@ public sealed class StateIO : IDisposable
 
     void MoveToOldWorld(string marker)
     {
-        var (name, oldWorld) = (marker[..^RetireEnding.Length], Encoding.UTF8.GetString(folder.Read(marker)));
+        var name = marker[..^RetireEnding.Length];
+        var oldWorld = Encoding.UTF8.GetString(folder.Read(marker));
         foreach (var file in (string[])[name, name + InsteadEnding, name + LastGoodEnding, .. aside.UnreadOf(name)])
             if (folder.Exists(file)) folder.Move(file, $"{oldWorld}/{file}");
         folder.Delete(marker);

@@ -13,7 +13,8 @@ sealed class StoreFiles(StateIO files)
     /// </returns>
     public (SceneFile? File, bool IsStale) Read(string title, uint? lastWritten)
     {
-        var (path, failure) = (FilePaths.ActiveStatePathForScene(title), $"Error while reading scene {title}");
+        var path = FilePaths.ActiveStatePathForScene(title);
+        var failure = $"Error while reading scene {title}";
         var isLastWritten = false;
         var file = files.ReadNewest(path, ParseAndMend, failure)
             ?? ReadMisplaced()

@@ -11,7 +11,8 @@ sealed class Monkey(Session session, Fingers fingers, int seed)
     public void Play(float seconds)
     {
         var home = PlaysetPlugin.CurrentScene;
-        var (until, leftAt) = (Game.Time.Unscaled + seconds, Game.Time.Unscaled);
+        var until = Game.Time.Unscaled + seconds;
+        var leftAt = Game.Time.Unscaled;
         while (Game.Time.Unscaled < until)
         {
             if (PlaysetPlugin.CurrentScene == home) leftAt = Game.Time.Unscaled;
@@ -47,7 +48,8 @@ sealed class Monkey(Session session, Fingers fingers, int seed)
 
     Plan MakePlan()
     {
-        var (from, now) = (chance.Value < 0.75f ? AtSomething() : Anywhere(), Game.Time.Unscaled);
+        var from = chance.Value < 0.75f ? AtSomething() : Anywhere();
+        var now = Game.Time.Unscaled;
         if (chance.Value < 0.06f && PlanForShelf(now) is { } plan) return plan;
 
         return chance.Value switch

@@ -21,7 +21,8 @@ public sealed class Rummager(Session session)
     public static List<float> Screens()
     {
         var background = Background;
-        var (range, stride) = (background.Range, background.View.Width * (1f - ScreenOverlap));
+        var range = background.Range;
+        var stride = background.View.Width * (1f - ScreenOverlap);
         var count = (int)MathF.Ceiling((range.RightMostTouchX - range.LeftMostTouchX) / stride);
         return [.. Enumerable.Range(0, count).Select(screen => range.LeftMostTouchX + (screen + 0.5f) * stride)];
     }

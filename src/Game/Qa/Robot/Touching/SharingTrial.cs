@@ -50,7 +50,8 @@ sealed class SharingTrial(Session session, Fingers fingers, int seed)
     {
         if (Find(IsFixed) is not { } from) yield break;
 
-        var (way, before) = (WayWithRoom(), Place.View.Min.X);
+        var way = WayWithRoom();
+        var before = Place.View.Min.X;
         var to = from - new Vector2(way * chance.Range(0.25f, 0.5f) * Game.Screen.Width, chance.Range(-80f, 80f));
         fingers.Down(finger, from);
         for (int step = 1, steps = Steps(chance.Range(0.15f, 0.6f)); step <= steps; step++)
@@ -79,7 +80,9 @@ sealed class SharingTrial(Session session, Fingers fingers, int seed)
         }
 
         // The others may have moved the view meanwhile, so that the place ends sooner.
-        var (isLifted, goesOn, far) = (thing.HoldStart, RoomTo(way) > AtTheEnd, RoomTo(way) - CarriedFar * Place.View.Width);
+        var isLifted = thing.HoldStart;
+        var goesOn = RoomTo(way) > AtTheEnd;
+        var far = RoomTo(way) - CarriedFar * Place.View.Width;
         bool HasArrived() => RoomTo(way) <= MathF.Max(AtTheEnd, far);
         for (var wait = Steps(Patience); wait > 0 && !HasArrived(); wait--) yield return Wait.NextStep;
 

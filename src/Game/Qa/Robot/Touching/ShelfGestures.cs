@@ -70,7 +70,8 @@ sealed class ShelfGestures(Session session, Fingers fingers, Gestures gestures)
     // Pulls the street below people's feet, so that those who wait on this side come in.
     void Swipe(DirectionX side)
     {
-        var (finger, from) = (fingers.Free(), side == DirectionX.Left ? 0.15f : 0.85f);
+        var finger = fingers.Free();
+        var from = side == DirectionX.Left ? 0.15f : 0.85f;
         fingers.Down(finger, Aim.AtFraction(new(from, 0.98f)));
         fingers.Move(finger, () => Aim.AtFraction(new(1f - from, 0.98f)), Seconds);
         fingers.Up(finger);

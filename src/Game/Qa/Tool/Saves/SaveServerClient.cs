@@ -144,7 +144,15 @@ public sealed class SaveServerClient
         Changed?.Invoke();
     }
 
-    void Tell(string news) => Log.Info(Status = news);
+    void Tell(string news)
+    {
+        Status = news;
+        Log.Info(news);
+    }
 
-    void Fail(string reason) => Log.Error(Status = reason, withStackTrace: false);
+    void Fail(string reason)
+    {
+        Status = reason;
+        Log.Error(reason, withStackTrace: false);
+    }
 }

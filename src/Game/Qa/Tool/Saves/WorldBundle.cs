@@ -43,7 +43,8 @@ public static class WorldBundle
         if ((int?)bundle["binaryVersionNumber"] is not (> 0 and <= SaveDataWriter.CurrentVersion))
             throw new InvalidDataException("This game cannot read its version.");
 
-        var (known, files) = (KnownFiles, new Dictionary<string, byte[]>());
+        var known = KnownFiles;
+        var files = new Dictionary<string, byte[]>();
         foreach (var (name, text) in bundle.Where(entry => entry.Key.Contains(FileEnding)))
         {
             var path = known.GetValueOrDefault(name) ?? throw new InvalidDataException($"\"{name}\" is no file of a world.");

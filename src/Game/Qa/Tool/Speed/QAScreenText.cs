@@ -15,7 +15,8 @@ public sealed class QAScreenText : FrameReadout
         if (frameTimes.Count == FramesAveraged) frameTimes.Dequeue();
         frameTimes.Enqueue(seconds);
 
-        var (rate, view) = (1f / frameTimes.Average(), Node.Need<VornTextView>());
+        var rate = 1f / frameTimes.Average();
+        var view = Node.Need<VornTextView>();
         view.Text = $"FPS: {rate:F0} GC Memory: {PerformanceMetrics.GetGCMemoryUsage(false):F2}"
             + $" Total Memory: {PerformanceMetrics.GetMemoryUsage():F2}"
             + $" Memory Warned: {LoadingManager.Instance.Memory.LowMemoryWarned}";

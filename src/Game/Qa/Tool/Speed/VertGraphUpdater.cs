@@ -36,7 +36,8 @@ public sealed class VertGraphUpdater : FrameReadout
         if (index == Node.Children.Count) Node.CreateChild("Bar").Add(new SpriteRenderer { Size = Vector2.One, Color = Color });
 
         var bar = Node.Children[index];
-        var (pitch, height) = (Size.X / GraphPoints, Size.Y * MathF.Min(rate / Clock.StepsPerSecond, TallestBar));
+        var pitch = Size.X / GraphPoints;
+        var height = Size.Y * MathF.Min(rate / Clock.StepsPerSecond, TallestBar);
         bar.LocalXY = new((index + 0.5f) * pitch, height / 2f);
         bar.LocalScaleXY = new(pitch * BarShare, height);
     }
