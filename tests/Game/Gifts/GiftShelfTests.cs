@@ -52,13 +52,13 @@ public sealed class GiftShelfTests : IDisposable
         Assert.False(Things.Find(spool).ActiveInTree);
 
         game.Do("restart; goto 'GiftRoom'; tap 'Up button'; wait 0.5; tap 'Up button'; restart; goto 'GiftRoom'");
-        Assert.Equal(6, Things.Find(spool).GetInParents<GiftShelfBehaviour>()!.Month);
+        Assert.Equal(6, MonthOf(spool));
         Assert.Equal(0f, Vector2.Distance(place, Things.Find(spool).Position2D), 0.001f);
         Assert.Equal(7, GiftsHere().Length);
     }
 
     [Fact]
-    public void A_neutral_shelf_that_makes_way_leaves_its_things_on_the_step()
+    public void A_month_takes_the_place_of_a_neutral_shelf_with_what_stands_there()
     {
         game.Do("goto 'GiftRoom'; expect 'Lift/Sign' state Active true; tap 'Down button'; tap 'Down button'");
         Assert.Equal(4, Lift.ShelfIndex);
@@ -66,8 +66,10 @@ public sealed class GiftShelfTests : IDisposable
         for (var month = 1; month <= 5; month++) AddLost(month, new(2025, month, 1));
         game.Do("goto 'GiftRoom'; expect 'Lift/Sign' state Active false; expect everything rests");
         Assert.Equal(0, Lift.ShelfIndex);
-        Assert.All(["Sun card", "Hidden bunny", "Hidden beans"], name => Assert.Equal("Step", Things.Find(name).Parent!.Name));
+        Assert.Equal([5, 4, 3, 2, 1], new[] { "Sun card", "Heart card", "Shelf's train", "Hidden beans", "Hidden bunny" }.Select(MonthOf));
     }
+
+    static int MonthOf(string thing) => Things.Find(thing).GetInParents<GiftShelfBehaviour>()!.Month;
 
     void PauseAndResume()
     {

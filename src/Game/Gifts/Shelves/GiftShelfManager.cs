@@ -17,7 +17,7 @@ public sealed class GiftShelfManager : ComponentContainer, IUpdate
     [Authored] public float ShelfSpacing = 3f;
     [Authored] public ComponentContainer PoolParent = null!;
 
-    /// <summary>Takes the things of a neutral shelf that has made way for a month, and what stood where a gift belongs.</summary>
+    /// <summary>Takes what stood where a gift belongs, and the things of a shelf that is no longer needed.</summary>
     [Authored] public WorldSurface TrashedShelfObjectParent = null!;
 
     /// <summary>Shown only to a child who has gifts of few months.</summary>

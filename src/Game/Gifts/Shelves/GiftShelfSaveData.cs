@@ -25,8 +25,8 @@ public sealed class GiftShelfSaveData
 
     public List<ShelfItemInfo> Items { get; private set; } = [];
 
-    public static GiftShelfSaveData ForMonth(GiftDate date, int shelfMonthIndex) =>
-        new() { Date = date, ShelfMonthIndex = shelfMonthIndex };
+    public static GiftShelfSaveData ForMonth(GiftDate date, int shelfMonthIndex, List<ShelfItemInfo> items) =>
+        new() { Date = date, ShelfMonthIndex = shelfMonthIndex, Items = items };
 
     public GiftShelfSaveData Exchange(SaveData file)
     {

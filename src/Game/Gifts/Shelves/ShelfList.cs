@@ -20,7 +20,8 @@ public sealed class ShelfList
     /// <summary>Gives each month the shelves that its gifts need, and keeps only the neutral ones that fill the rows up.</summary>
     public void RefreshShelfOrderByGiftSaveData(IEnumerable<GiftSaveState> gifts, int rows)
     {
-        foreach (var month in gifts.Select(gift => gift.Date).Order().GroupBy(date => (date.Year, date.Month)))
+        // The newest first, so that all things keep their boards when several months come at once.
+        foreach (var month in gifts.Select(gift => gift.Date).Order().GroupBy(date => (date.Year, date.Month)).Reverse())
             foreach (var (index, dozen) in month.Chunk(GiftsPerShelf).Index())
                 FindOrAdd(dozen[0], index).ReservedGiftSlots = dozen.Length;
 
@@ -31,13 +32,16 @@ public sealed class ShelfList
         ShelfIndex = WrapIndex(ShelfIndex);
     }
 
+    // A new shelf takes the place of the first neutral one, with all that stands there.
     GiftShelfSaveData FindOrAdd(GiftDate date, int shelfMonthIndex)
     {
         if (SaveDatas.Find(shelf => shelf.Date.IsSameMonth(date) && shelf.ShelfMonthIndex == shelfMonthIndex) is { } found)
             return found;
 
         ShelfIndex = 0; // A new shelf turns the ring back to the newest.
-        SaveDatas.Add(GiftShelfSaveData.ForMonth(date, shelfMonthIndex));
+        var neutral = SaveDatas.Find(shelf => shelf.IsNeutral);
+        if (neutral is not null) SaveDatas.Remove(neutral);
+        SaveDatas.Add(GiftShelfSaveData.ForMonth(date, shelfMonthIndex, neutral?.Items ?? []));
         return SaveDatas[^1];
     }
 

@@ -24,7 +24,7 @@ def lift_front():
     spots = dots(7, *((-598, y) for y in range(-330, 250, 58)))
     yield solid(pillow(-622, -400, -574, 300, 6, 0) | pillow(574, -400, 722, 300, 6, 0), BOX, (spots, CREAM), rim=(-6, -2))
     yield flat(pillow(592, -130, 702, 180, 50), shade(BOX))
-    yield solid(pillow(-632, 250, 732, 330, 12, 0), BOX, (columns(90, 0), BUTTER), (union(*(heart(x, 284, 13) for x in range(-560, 700, 80) if abs(x) > 70)), CREAM))
+    yield solid(pillow(-632, 250, 732, 330, 12, 0), BOX, (columns(90, 0), BUTTER), (union(*(heart(x, 284, 13) for x in range(-560, 700, 80))), CREAM))
     yield solid(pillow(-620, 314, 720, 338, 10, 0), PLUM)
 
     edge = dots(28, *((x, -376) for x in range(-616, 730, 56)))

@@ -1,8 +1,12 @@
 """What lies about in the gift room: ribbons, bags, cards, crackers and sweets."""
 
 from kit import *
+from kit.paint import fills_of
 
 from ._trimmings import *
+from .music import guitar
+from .oddments import patched_elephant
+from .toys import dinosaur
 
 
 @drawing(variants={"red": CORAL, "green": MINT, "violet": LILAC})
@@ -94,3 +98,15 @@ def present_pouffe(look):
     colour, ribbon = look
     yield solid(slab(60, -70, 0, 16, 3), colour, (columns(20, 0), ribbon)), solid(slab(66, -88, -58, 15, 3), light(colour, 0.2), (columns(20, 0), ribbon))
     yield ribbon_bow(0, -48, ribbon, 0.95, tails=True)
+
+
+_SPOTS = dots(5, *((12 * (row % 2) + x, -8 - 17 * row) for row in range(8) for x in range(-60, 61, 24)))
+
+
+@drawing(variants={"guitar": (guitar, ROSE, (_SPOTS, PINK), MINT, (0, -76)), "dinosaur": (dinosaur, SKY, (_SPOTS, CREAM), CORAL, (10, -40)),
+                   "elephant": (patched_elephant, BUTTER, (turned(columns(8, *range(-110, 111, 24)), 35), ORANGE), PLUM, (-14, -54))})
+def telling_present(look):
+    """Its paper hides nothing."""
+    toy, paper, pattern, ribbon, (x, y) = look
+    shape = rounded(union(*(fill.shape for fill in fills_of(toy()))).buffer(4), 1) & above(0)
+    yield solid(shape, paper, pattern, (columns(8, x), ribbon)), ribbon_bow(x, y, ribbon, 0.6, tails=True)
