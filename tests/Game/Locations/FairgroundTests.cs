@@ -207,7 +207,7 @@ public sealed class FairgroundTests : IDisposable
     [Theory]
     [InlineData(1, 0.5f)]
     [InlineData(30, 7f)]
-    public void A_spin_dies_down_evenly_and_has_a_top_speed(int taps, float seconds)
+    public void A_spin_dies_down_evenly_from_a_top_speed_and_wins_at_its_end(int taps, float seconds)
     {
         var wheel = game.Get<SpinWheelJointOnTap>("Wheel of fortune/Body/Disc");
         (wheel.TorquePerTap, wheel.Friction) = (50f, 0.5f);
@@ -217,8 +217,10 @@ public sealed class FairgroundTests : IDisposable
             game.Step();
         }
         var start = Game.Time.Now;
+        Assert.False(wheel.Reward!.IsPlaying);
         game.WaitUntil("it stops", () => wheel.Torque == 0f);
         Assert.Equal(seconds, Game.Time.Now - start, 0.04f);
+        Assert.True(wheel.Reward.IsPlaying);
     }
 
     void Play(string script) => game.Robot.Play(script);

@@ -12,6 +12,9 @@ public sealed class SpinWheelJointOnTap : Component, IFixedUpdate
     [Authored] public float TorquePerTap = 50f;
     [Authored] public float Friction = 0.5f;
 
+    /// <summary>Played when the wheel has come to rest, for every picture wins.</summary>
+    [Authored] public ParticleSystem? Reward;
+
     float nextTorque;
 
     /// <summary>Degrees a second.</summary>
@@ -26,6 +29,10 @@ public sealed class SpinWheelJointOnTap : Component, IFixedUpdate
 
         Node.LocalAngle += (Invert ? Torque : -Torque) * dt;
         nextTorque = Maths.MoveTowards(Torque, 0f, dt * Friction / SecondsPerTorque);
+        if (nextTorque > 0f) return;
+
+        Reward?.Play();
+        Onlookers.React(FaceExpressionEnum.Happy);
     }
 
     protected override void TurnedOn() => Taps.OnTapped += Push;

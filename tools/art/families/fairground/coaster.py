@@ -1,6 +1,7 @@
 """The dragon coaster. Its rails follow the knots in its template."""
 
 import json
+import math
 import re
 from pathlib import Path
 
@@ -67,18 +68,28 @@ def front_rail():
 @drawing
 def dragon():
     """Lies under the back rail, with its neck on the right."""
-    tail = taper(130, 44, (-860, -60), (-960, -200), (-965, -380), (-900, -500))
     neck = taper(250, 150, (870, -90), (900, -330), (860, -520), (780, -610))
-    yield solid(moved(turned(heart(0, 0, 58), 215), -880, -532), PINK)
     yield solid(dots(36, (1000, -300), (985, -400), (960, -495), (915, -580)), PINK)
-    body = rounded(under(moved(BACK_RAIL, 0, 22)) | tail | neck, 20) & above(0)
+    body = rounded(under(moved(BACK_RAIL, 0, 22)) | neck, 20) & pillow(-985, -900, 1050, -4, 90, 0)
     scales = union(*(ring(x + dx, y + dy, 22, 7) & below(y + dy + 2)
-                     for x, y in along(BACK_RAIL, 190)[1:-1] for dx, dy in ((-26, 96), (26, 96), (0, 126))))
-    belly = under(moved(scaled(BACK_RAIL, 1, 0.55), 0, 50)) | taper(70, 60, (780, -200), (790, -450), (740, -560))
+                     for x, y in along(BACK_RAIL, 190)[2:-1] for dx, dy in ((-26, 96), (26, 96), (0, 126))))
+    belly = under(moved(scaled(BACK_RAIL, 1, 0.55), 0, 50)) | taper(90, 60, (800, -70), (810, -260), (790, -450), (740, -560))
     yield solid(body, SCALES, (scales, light(SCALES, 0.5)), (belly, BELLY))
-    wing = polygon((0, 0), (-40, -170), (-250, -120), (-190, -70), (-200, -10), (-120, -16), (-90, 40), radius=10)
-    yield moved([solid(wing, "#F6B9C4"), flat(union(*(line(9, (-40, -160), tip) for tip in ((-236, -118), (-190, -18), (-88, 26), (-4, -4)))), ROSE)],
-                400, -270)
+    ribs = [(-250, -150), (-215, -40), (-110, 14), (0, 0)]
+    skin = polygon((0, -190), *ribs, radius=0) - union(
+        *(circle((x0 + x1) / 2 + dx, (y0 + y1) / 2 + dy, 62) for (x0, y0), (x1, y1), (dx, dy) in zip(ribs, ribs[1:], ((-34, 10), (-26, 34), (4, 44)))))
+    wing = rounded(skin | union(*(line(26, (0, -180), tip) for tip in ribs)), 9)
+    yield moved([solid(wing, "#F6B9C4"), flat(union(*(line(9, (0, -176), tip) for tip in ribs)), ROSE)], 420, -250)
+
+
+@drawing(frames=3)
+def dragon_tail(frame):
+    """Comes out from behind the back rail, which covers its lower end."""
+    way = (((0, 24), (-50, -92), (-26, -186), (38, -256)), ((0, 24), (-62, -92), (-74, -186), (-44, -268)),
+           ((0, 24), (-32, -92), (24, -182), (110, -216)))[frame]
+    (x0, y0), (x, y) = way[2:]
+    spade = turned(heart(0, 30, 42), math.degrees(math.atan2(x0 - x, y - y0)), (0, 0))
+    yield solid(moved(spade, x, y), PINK), clipped(above(18), solid(taper(90, 28, *way), SCALES))
 
 
 @drawing(frames=3)

@@ -3,6 +3,7 @@
 from kit import *
 
 from ..kit._tiles import *
+from ..playset._trimmings import small_face
 from ._fair import *
 
 WAVES = "#A9DCE4"
@@ -17,18 +18,12 @@ def far_tent(x, colour, size):
     return moved(scaled(tent, size), x, -232)
 
 
-def far_balloon(x, y, colour):
-    skin = (circle(0, 0, 40) | circle(0, 44, 11)).convex_hull
-    return moved([flat(skin, colour), flat(skin & ellipse(0, 6, 15, 52), CHINA), lit_at_night(slab(10, 60, 76, 4), "#E2BC9C")], x, y)
-
-
 @drawing
 def land_bay():
     ripples = union(*(line(6, (x, y), (x + 46, y)) for x, y in scattered(3, 2340, -205, -120, 18)))
     boat = [flat(polygon((0, -14), (0, -90), (52, -14), radius=3), CHINA), flat(moved(tub(42, 28, -10, 10), 14, 0), "#EBA395")]
     return strip(2340, flat(ellipse(420, -215, 400, 62) | ellipse(1640, -215, 330, 50), "#CDE6C6"),
                  far_tent(330, "#F0B7AE", 0.8), far_tent(540, "#C9BBDD", 0.55), far_tent(1650, "#F3CF9C", 0.7),
-                 far_balloon(1000, -560, "#F3C0C4"),
                  flat(band(-228, 20) & right_of(0) & left_of(2340), WAVES), flat(ripples, "#D3EFF0"), moved(boat, 1100, -205))
 
 
@@ -64,3 +59,19 @@ def festoon(frame):
         glass = circle(x, y + 26, 16)
         yield typed("Glow", flat(glass.buffer(20), LAMPLIGHT, 0.12), flat(glass.buffer(9), LAMPLIGHT, 0.22),
                     flat(glass, LAMPLIGHT), flat(circle(x, y + 27, 9), BULB)) if frame else solid(glass, GLASS)
+
+
+@drawing(frames=3)
+def sky_balloon(frame):
+    """A rabbit flies it, and waves while the burner roars. Its foot is under the basket."""
+    skin = (circle(0, -178, 78) | slab(22, -92, -80, 4)).convex_hull
+    gores = ellipse(0, -178, 17, 92) | (ellipse(0, -178, 62, 92) - ellipse(0, -178, 40, 92))
+    yield flat(pair(line(3, (20, -86), (25, -40))), WALNUT)
+    ears = union(leaf((-7, -60), (-14, -88), 11), leaf((7, -60), (12, -88), 11))
+    paw = line(8, (14, -42), (30, -58 - 5 * frame)) if frame else line(8, (14, -42), (18, -36))
+    yield solid(ears | circle(0, -52, 17), CHINA), small_face(1, -54, 0.55), solid(paw, CHINA)
+    yield solid(skin, CORAL, (gores, CREAM), (rows(12, -176), BUTTER))
+    yield typed("GlowNightOnly", flat(ellipse(0, -160, 60, 66), LAMPLIGHT, 0.22), flat(ellipse(0, -134, 38, 40), LAMPLIGHT, 0.4))
+    if frame:
+        yield typed("Glow", *(flat(circle(0, -150, 12 * frame + radius) & skin, BULB, 0.3) for radius in (50, 34, 18)))
+    yield solid(tub(30, 24, -40, 0, 6), OAK, (rows(4, -14, -26), shade(OAK))), solid(slab(33, -45, -35, 5), WALNUT)

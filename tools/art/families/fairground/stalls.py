@@ -14,7 +14,6 @@ def claw_machine():
     yield solid(union(*(line(42, (-284, -130), polar(-284, -130, 70, angle)) for angle in range(-60, 61, 30))), light(PINK, 0.4))
     yield solid(rounded(ellipse(-284, -136, 80, 40) & below(-136), 6), ROSE)
     yield typed("Glow", flat(slab(186, -610, -200, 10), "#D5EEF0"))
-    yield solid(pillow(-194, -610, -176, -300, 6), behind(BUTTER))  # The claw swings out before it.
     weed = union(*(taper(20, 8, (x, -210), (x + 14, -270), (x - 10, -320), (x + 6, top)) for x, top in ((-130, -390), (-92, -350), (136, -380))))
     yield typed("Glow", flat(weed, "#B2DDCB"), flat(union(ring(90, -450, 14, 5), ring(120, -500, 9, 4), ring(-110, -490, 11, 4)), CHINA))
 
@@ -33,6 +32,7 @@ def claw_crab():
 def claw_machine_front():
     yield flat(line(14, (-150, -500), (-100, -560)) | line(7, (-150, -462), (-70, -558)), CHINA, 0.55)
     yield solid(pillow(172, -610, 196, -210, 6), BUTTER)
+    # Above this short post the left side is open, so that the claw can swing out.
     yield solid(pillow(-196, -330, -172, -210, 6), BUTTER), solid(circle(-184, -334, 19), CORAL)
     yield solid(slab(208, -668, -594, 26, 2), CASE), bulbs(row(-172, 172, -634, 9), 9)
     yield solid(pair(pillow(130, -20, 180, 0, 7)), shade(CASE))

@@ -136,6 +136,14 @@ def fair_ball():
 
 
 @drawing
+def fair_fireworks():
+    """A box of three tubes, which shoot stars."""
+    for x, top, colour in ((-30, -82, CORAL), (30, -82, MINT), (0, -94, BUTTER)):
+        yield solid(pillow(x - 14, top, x + 14, -30, 4), colour, (rows(7, top + 22), CREAM)), flat(ellipse(x, top + 3, 9, 3.5), INK)
+    yield solid(slab(52, -56, 0, 8), PLUM, (dots(4, (-36, -12), (36, -14), (-38, -44), (37, -44)), GOLD)), small_face(0, -32, 1.1)
+
+
+@drawing
 def fair_drum_table():
     points = union(*(polygon((x - 36, 0), (x + 36, 0), (x, -96), radius=0) for x in (-72, 0, 72)))
     yield solid(tub(96, 108, -104, -6), PLUM, (points, CREAM)), solid(slab(112, -113, -95, 8) | slab(114, -16, 0, 7), GOLD)
