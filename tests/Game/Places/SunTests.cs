@@ -101,7 +101,8 @@ public class SunTests
     [InlineData("IceRink", 0.8f)]
     [InlineData("TreeHouse", 0.85f)]
     [InlineData("Harbour", 0.85f)]
-    [InlineData("Forest", 0.7f)] // Its trees and giants reach the top.
+    [InlineData("Forest", 1f)]
+    [InlineData("Forest", 1f, 4f / 3f)]
     [InlineData("SkiSlope", 0.85f)]
     [InlineData("TownHall", 0.33f)] // Its square is a third of it.
     public void Night_is_a_tap_away_in_nearly_every_view_of_an_outdoor_place(string place, float share, float aspect = 16f / 9f)
