@@ -9,7 +9,7 @@ sealed class ServerFiles(Folder folder)
         {
             return folder.TryRead(name);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (Folder.IsOutOfReach(error))
         {
             Log.Warning($"The stand-in server cannot read {name}: {error.Message}");
             return null;
@@ -24,7 +24,7 @@ sealed class ServerFiles(Folder folder)
             if (!OperatingSystem.IsWindows()) Directory.CreateDirectory(folder.Location, ownerOnly);
             folder.Write(name, bytes);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (Folder.IsOutOfReach(error))
         {
             Log.Warning($"The stand-in server cannot write {name}: {error.Message}");
         }

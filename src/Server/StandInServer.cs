@@ -52,7 +52,7 @@ public sealed class StandInServer(ContentPack content, Folder data, Func<DateTim
             {
                 return new(HttpStatusCode.BadRequest);
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            catch (Exception error) when (Folder.IsOutOfReach(error))
             {
                 return new(HttpStatusCode.InternalServerError);
             }

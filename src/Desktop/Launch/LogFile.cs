@@ -16,7 +16,7 @@ sealed class LogFile : IDisposable
             Directory.CreateDirectory(data.Location);
             file = new(Path.Join(data.Location, "log.txt")) { AutoFlush = true };
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (Folder.IsOutOfReach(error))
         {
             Console.Error.WriteLine($"No log is kept: {error.Message}");
             file = StreamWriter.Null;

@@ -7,8 +7,6 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Vector3 Center => (Min + Max) / 2f;
 
-    public Vector3 Extents => Size / 2f;
-
     /// <summary>As seen from the front.</summary>
     public Rect Rect => new(Min.XY, Max.XY);
 

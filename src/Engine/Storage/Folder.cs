@@ -34,7 +34,7 @@ public class Folder(string location)
             {
                 return TryRead(name);
             }
-            catch (Exception error) when (MayPass(error) && waited < MostMillisecondsOfTrying && patience > 0)
+            catch (Exception error) when (IsOutOfReach(error) && waited < MostMillisecondsOfTrying && patience > 0)
             {
                 patience -= MillisecondsBetweenTries;
                 Thread.Sleep(MillisecondsBetweenTries);
@@ -42,8 +42,8 @@ public class Folder(string location)
         }
     }
 
-    /// <summary>Whether the error only says that the file can't be used now: another program may hold it.</summary>
-    public static bool MayPass(Exception error) => error is IOException or UnauthorizedAccessException;
+    /// <summary>Whether the error says that a file can't be used now: another program may hold it, or the disk be full.</summary>
+    public static bool IsOutOfReach(Exception error) => error is IOException or UnauthorizedAccessException;
 
     /// <summary>The names of all files below a folder, in ordinal order.</summary>
     public string[] List(string folder = "")
@@ -84,7 +84,7 @@ public class Folder(string location)
         {
             if (!Exists(ClaimFile)) File.WriteAllBytes(Prepare(ClaimFile), []);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (IsOutOfReach(error))
         {
             if (!Exists(ClaimFile)) return null;
         }

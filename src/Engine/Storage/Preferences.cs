@@ -83,7 +83,7 @@ public sealed class Preferences
         {
             Log.Warning($"The preferences are damaged and begin anew: {error.Message}");
         }
-        catch (Exception error) when (Folder.MayPass(error))
+        catch (Exception error) when (Folder.IsOutOfReach(error))
         {
             return false;
         }

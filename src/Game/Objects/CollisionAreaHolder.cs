@@ -6,7 +6,7 @@ public sealed class CollisionAreaHolder : ComponentContainer
     [Authored] public CollisionArea? Area;
 
     /// <summary>The holders that are turned on.</summary>
-    public static List<CollisionAreaHolder> AllAreaHolders => Game.State<Holders>();
+    public static List<CollisionAreaHolder> AllAreaHolders => Game.State<List<CollisionAreaHolder>>();
 
     protected override void TurnedOn()
     {
@@ -19,6 +19,4 @@ public sealed class CollisionAreaHolder : ComponentContainer
         AllAreaHolders.Remove(this);
         base.TurnedOff();
     }
-
-    sealed class Holders : List<CollisionAreaHolder>;
 }

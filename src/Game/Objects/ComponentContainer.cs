@@ -43,11 +43,13 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
 
     public LoadType LoadedThis { get; set; }
 
+    public bool IsLoading => LoadedThis == LoadType.LOADING;
+
     /// <summary>
     /// The thing takes up a state, and nobody plays with it: the place <see cref="Place.IsSettling">settles</see>, or this thing
     /// alone is loaded into a place in play. Who gets it shows the end state at once, without sound, particles or reactions.
     /// </summary>
-    public bool IsSettling => LoadedThis == LoadType.LOADING || Place.IsSettling;
+    public bool IsSettling => IsLoading || Place.IsSettling;
 
     /// <summary>The thing's save record; null until the world save binds or makes one.</summary>
     public SerializableInternalCC? MySICC { get; private set; }

@@ -84,7 +84,7 @@ public sealed partial class AttachableComponent
 
     static IEnumerator<Wait> DropWhenEmptied(Item tray, Hand hand)
     {
-        while (tray.HeldBy == hand && (tray.HasContent || tray.LoadedThis == LoadType.LOADING)) yield return Wait.NextStep;
+        while (tray.HeldBy == hand && (tray.HasContent || tray.IsLoading)) yield return Wait.NextStep;
         if (tray.HeldBy != hand) yield break;
 
         tray.DepthSorting.DetachFromParentDepthSorter();

@@ -21,7 +21,7 @@ public sealed partial class AttachableComponent
     /// <summary>Glides until the pivot is on the parent's origin. A loaded thing keeps its saved place, if it has one.</summary>
     public void SnapToParent(Node? pivot, float angle)
     {
-        if (Owner is not PlaysetObject thing || (thing.LoadedThis == LoadType.LOADING && Node.LocalXY != Vector2.Zero)) return;
+        if (Owner is not PlaysetObject thing || (thing.IsLoading && Node.LocalXY != Vector2.Zero)) return;
 
         thing.Motions.MoveToPivotAndRotate(angle, pivot?.LocalXY ?? Vector2.Zero);
     }

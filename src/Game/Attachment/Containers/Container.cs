@@ -22,7 +22,7 @@ public partial class Container : ComponentContainer, IAttachTarget
     public event AttachDelegate? OnRemoveContent;
 
     /// <summary>The containers that are turned on in the open place.</summary>
-    public static ListView<Container> AllContainers => new(Registry);
+    public static ListView<Container> AllContainers => new(Live);
 
     /// <summary>The container takes things now.</summary>
     [Reported] public bool IsEnabled { get; private set; } = true;
@@ -49,7 +49,7 @@ public partial class Container : ComponentContainer, IAttachTarget
 
     Vector2? IAttachTarget.Middle => ContainerArea?.GetWorldCenter();
 
-    static List<Container> Registry => Game.State<List<Container>>();
+    static List<Container> Live => Game.State<List<Container>>();
 
     // A stack is a chain of containers: the next thing goes onto the top plate, not onto this one.
     bool IsToppedByStack =>
@@ -155,21 +155,21 @@ public partial class Container : ComponentContainer, IAttachTarget
     protected override void TurnedOn()
     {
         base.TurnedOn();
-        Registry.Add(this);
+        Live.Add(this);
     }
 
     protected override void TurnedOff()
     {
         base.TurnedOff();
-        Registry.Remove(this);
+        Live.Remove(this);
     }
 
     /// <summary>Called as soon as an item has been attached.</summary>
     protected virtual void AddContentPre(Item item)
     {
-        pending.Add(new(item, item.Node.LocalPosition, item.LoadedThis == LoadType.LOADING));
+        pending.Add(new(item, item.Node.LocalPosition, item.IsLoading));
         if (IsStack) item.SurfaceRotation = item.Attachable.StackedRotationAngle;
-        if (IsCookingContainer && item is { Combine.SliceInCookingContainer: true, LoadedThis: not LoadType.LOADING })
+        if (IsCookingContainer && item is { Combine.SliceInCookingContainer: true, IsLoading: false })
             item.Combine.JustSliceIt();
     }
 

@@ -167,7 +167,7 @@ public sealed partial class ObjectSpawner : VornComponent
     // The stored things are active, and so not counted, until the load has ended.
     IEnumerator<Wait> ShowStockOnceLoaded()
     {
-        yield return Wait.While(() => Owner.LoadedThis == LoadType.LOADING);
+        yield return Wait.While(() => Owner.IsLoading);
         display.ShowStock();
     }
 

@@ -32,13 +32,13 @@ public sealed class ItemBeeper : ComponentContainer
     Item? ownerItem;
     float nextScanTime;
 
-    public static ListView<ItemBeeper> AllItemBeepers => new(Registry);
+    public static ListView<ItemBeeper> AllItemBeepers => new(Live);
 
     [Reported] public bool IsBeeping { get; private set; }
 
     public PlaysetObject? LastBeepedObject { get; private set; }
 
-    static List<ItemBeeper> Registry => Game.State<List<ItemBeeper>>();
+    static List<ItemBeeper> Live => Game.State<List<ItemBeeper>>();
 
     /// <summary>Called by a scanner's item in each step in which it is held still.</summary>
     public void TryBeep()
@@ -87,7 +87,7 @@ public sealed class ItemBeeper : ComponentContainer
     protected override void TurnedOn()
     {
         base.TurnedOn();
-        Registry.Add(this);
+        Live.Add(this);
     }
 
     protected override void Start()
@@ -99,7 +99,7 @@ public sealed class ItemBeeper : ComponentContainer
     protected override void TurnedOff()
     {
         base.TurnedOff();
-        Registry.Remove(this);
+        Live.Remove(this);
         StopCountedRoutines();
     }
 

@@ -19,7 +19,7 @@ public sealed class DiscSpot : ComponentContainer, IAttachTarget, ISwitchable
     /// <summary>A further button; a tap on it switches the player.</summary>
     [Authored] public TouchInputParser? ExtraTouchParser;
 
-    public static ListView<DiscSpot> AllDiscSpots => new(Registry);
+    public static ListView<DiscSpot> AllDiscSpots => new(Live);
 
     [Reported] public Item? ContainedDvd { get => field.OrNull(); private set; }
 
@@ -29,7 +29,7 @@ public sealed class DiscSpot : ComponentContainer, IAttachTarget, ISwitchable
 
     TappableObject ISwitchable.Toggle => TappableObject;
 
-    static List<DiscSpot> Registry => Game.State<List<DiscSpot>>();
+    static List<DiscSpot> Live => Game.State<List<DiscSpot>>();
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableDiscSpot();
 
@@ -63,7 +63,7 @@ public sealed class DiscSpot : ComponentContainer, IAttachTarget, ISwitchable
     protected override void TurnedOn()
     {
         base.TurnedOn();
-        Registry.Add(this);
+        Live.Add(this);
         ExtraTouchParser?.OnRelease += SwitchState;
         TappableObject.Enable(ownersParser: null);
     }
@@ -77,7 +77,7 @@ public sealed class DiscSpot : ComponentContainer, IAttachTarget, ISwitchable
     protected override void TurnedOff()
     {
         base.TurnedOff();
-        Registry.Remove(this);
+        Live.Remove(this);
         ExtraTouchParser?.OnRelease -= SwitchState;
         TappableObject.Disable();
     }
@@ -97,7 +97,7 @@ public sealed class DiscSpot : ComponentContainer, IAttachTarget, ISwitchable
         disc.Node.Position2D = Node.Position2D;
         disc.Node.LocalAngle = 0f;
 
-        var isLoading = disc.LoadedThis == LoadType.LOADING;
+        var isLoading = disc.IsLoading;
         if (TappableObject.IsOn) OnSwitched(silently: isLoading, remotely: false);
         else if (!isLoading) TappableObject.TurnOn();
     }

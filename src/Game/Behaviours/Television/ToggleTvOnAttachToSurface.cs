@@ -32,7 +32,7 @@ public sealed class ToggleTvOnAttachToSurface : Component
 
     void ToggleTvAttach(ComponentContainer thing)
     {
-        if (Tv.LoadedThis == LoadType.LOADING) return;
+        if (Tv.IsLoading) return;
 
         Tv.Node.SetActiveAndRestack(true);
         var (usual, lowEnd) = SpecialBehaviorTag is { } tag && thing.HasTag(tag)

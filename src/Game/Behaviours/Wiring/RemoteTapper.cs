@@ -121,12 +121,12 @@ public sealed partial class RemoteTapper : Component, IUpdate, ILateUpdate
 
     void OnHangOnHook(ComponentContainer plug)
     {
-        if (plug.LoadedThis != LoadType.LOADING) ArmSwitch(true, silently: false, remotely: false);
+        if (!plug.IsLoading) ArmSwitch(true, silently: false, remotely: false);
     }
 
     void OnUnhangFromHook(ComponentContainer plug)
     {
-        if (plug.LoadedThis != LoadType.LOADING) ArmSwitch(false, silently: false, remotely: false);
+        if (!plug.IsLoading) ArmSwitch(false, silently: false, remotely: false);
     }
 
     void ArmSwitch(bool on, bool silently, bool remotely)

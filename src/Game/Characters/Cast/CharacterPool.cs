@@ -69,7 +69,7 @@ public sealed class CharacterPool
 
     bool SendOneAway()
     {
-        var replaceable = InPlace.Where(one => one is { IsBeingTouched: false, HeldBy: null, LoadedThis: not LoadType.LOADING });
+        var replaceable = InPlace.Where(one => one is { IsBeingTouched: false, HeldBy: null, IsLoading: false });
         if (replaceable.Reverse().MinBy(character => character.InteractedWithTimeStamp) is not { } oldest) return false;
 
         ResourcePackageGeneral.Instance?.Pfx_PoofOnce?.BurstAt(oldest.WorldCollisionDetector.Footprint.Center);

@@ -29,7 +29,7 @@ static class HandPlacement
     {
         if (thing.Attachment is not { } settings) return;
 
-        if (thing.LoadedThis != LoadType.LOADING) Mirror(thing, settings, hand);
+        if (!thing.IsLoading) Mirror(thing, settings, hand);
 
         var swing = hand.FollowLimb is { } arm ? arm.Node.Angle - arm.StartAngleLocal : 0f;
         var angle = thing is Character baby ? Cradle(baby, hand) : Angle(settings, hand);

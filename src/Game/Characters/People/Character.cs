@@ -237,7 +237,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
 
     internal void NoteRestyled(CharacterFeatureSet change)
     {
-        if (LoadedThis == LoadType.LOADING) return;
+        if (IsLoading) return;
 
         SetLastPlayedWithNow();
         OnRestyled?.Invoke(change);
@@ -291,7 +291,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     // standing character is one that the child pushed there.
     void Settle()
     {
-        var isAsAuthored = LoadedThis == LoadType.LOADING && !Touched && !DepthSorting.IsAttached;
+        var isAsAuthored = IsLoading && !Touched && !DepthSorting.IsAttached;
         Touched = true;
         var mustFall = isAsAuthored ? !TakeSeatOrBed() : FallOnStart;
         if (mustFall) BoxCastDown();

@@ -57,7 +57,7 @@ public sealed class PetPose : VornComponent
         time += dt;
 
         var travels = Pet.WalkingComponent.IsWalking || (Pet.HoldStart && Pet.MoveDirection != Vector2.Zero);
-        var isLoading = !isPosed || Pet.LoadedThis == LoadType.LOADING;
+        var isLoading = !isPosed || Pet.IsLoading;
         stride = travels ? 1f : Maths.MoveTowards(stride, 0f, dt / SecondsToStop);
         sleep = Maths.MoveTowards(sleep, Pet.IsAsleep ? 1f : 0f, isLoading ? 1f : dt / SecondsToLieDown);
         joy = Maths.MoveTowards(joy, 0f, dt / SecondsOfJoy);

@@ -45,7 +45,7 @@ public sealed class IceHole : Container, ILateUpdate
 
     protected override void AddContent(Item item)
     {
-        var isLoading = item.LoadedThis == LoadType.LOADING;
+        var isLoading = item.IsLoading;
         base.AddContent(item);
         if (item.DepthSorting.ParentCC != this) return;
 
@@ -101,7 +101,7 @@ public sealed class IceHole : Container, ILateUpdate
     // A thing that was saved during its dive would stay under water, out of reach.
     IEnumerator<Wait> FreezeAfterLoad(Item item)
     {
-        yield return Wait.While(() => item.Exists() && item.LoadedThis == LoadType.LOADING);
+        yield return Wait.While(() => item.Exists() && item.IsLoading);
         if (item.Exists() && item.DepthSorting.ParentCC == this) PostArc(item);
     }
 

@@ -38,7 +38,7 @@ public sealed partial class DrawSurface : ComponentContainer, IUpdate
     float timeLastUpdated = -1f;
 
     /// <summary>The surfaces of the open place that have started.</summary>
-    public static List<DrawSurface> AllDrawSurfaces => Game.State<Registry>().Surfaces;
+    public static List<DrawSurface> AllDrawSurfaces => Game.State<List<DrawSurface>>();
 
     public Texture CurrentTexture { get; private set; } = null!;
 
@@ -186,9 +186,4 @@ public sealed partial class DrawSurface : ComponentContainer, IUpdate
     }
 
     void OnSpawnedFrame(Item frame) => frame.Node.GetInChildren<DrawSurfacePrintout>()?.AssignTexture(CurrentTexture);
-
-    sealed class Registry
-    {
-        public List<DrawSurface> Surfaces { get; } = [];
-    }
 }

@@ -178,7 +178,7 @@ public sealed partial class DepthSort
     // Giving somebody a hat, or filling the bag that they hold, counts as playing with them.
     void StampCarrier()
     {
-        if (Owner.LoadedThis != LoadType.LOADING && Node.Parent?.GetInParents<Character>() is { LoadedThis: LoadType.LOADED } carrier)
+        if (!Owner.IsLoading && Node.Parent?.GetInParents<Character>() is { LoadedThis: LoadType.LOADED } carrier)
             carrier.SetLastPlayedWithNow();
     }
 

@@ -8,7 +8,7 @@ static class SiblingOrder
 
     public static void Place(DepthSort thing, DepthSort holder)
     {
-        if (thing.Owner.LoadedThis == LoadType.LOADING && thing.SiblingIndex >= 0) thing.Node.SiblingIndex = AsSaved(thing);
+        if (thing.Owner.IsLoading && thing.SiblingIndex >= 0) thing.Node.SiblingIndex = AsSaved(thing);
         else if (holder.SortAttachedBasesBy == DepthSort.SortBasesBy.Height) thing.Node.SiblingIndex = ByHeight(thing);
     }
 

@@ -8,7 +8,7 @@ public partial class Item : PlaysetObject, ISwitchable
     bool hasRunStart;
 
     /// <summary>The active items of the place.</summary>
-    public static ListView<Item> AllItemsInScene => new(Registry);
+    public static ListView<Item> AllItemsInScene => new(Live);
 
     /// <summary>The item's own containers, which add themselves.</summary>
     public List<Container> MyContainers { get; } = [];
@@ -70,7 +70,7 @@ public partial class Item : PlaysetObject, ISwitchable
 
     TappableObject ISwitchable.Toggle => Tappable;
 
-    static List<Item> Registry => Game.State<List<Item>>();
+    static List<Item> Live => Game.State<List<Item>>();
 
     /// <param name="recurse">Also true when it lies on or in an item that can travel.</param>
     public bool IsTransferableBetweenLocations(bool recurse) =>
@@ -157,7 +157,7 @@ public partial class Item : PlaysetObject, ISwitchable
     protected override void TurnedOn()
     {
         base.TurnedOn();
-        Registry.Add(this);
+        Live.Add(this);
         Combine.Enable();
         LiquidHolder.Enable();
         CookableComponent.Enable();
@@ -176,7 +176,7 @@ public partial class Item : PlaysetObject, ISwitchable
     protected override void TurnedOff()
     {
         base.TurnedOff();
-        Registry.Remove(this);
+        Live.Remove(this);
         EndGrab();
         Combine.Disable();
         LiquidHolder.Disable();

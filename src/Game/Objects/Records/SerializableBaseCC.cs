@@ -77,7 +77,7 @@ public class SerializableBaseCC : SerializableInternalCC
             foreach (var part in ThingParts.Of(Live)) Hierarchy.Add(part.MySaveState.MyID);
 
             // A thing saved as inactive stays active until its load has ended, so its node says nothing yet.
-            if (Live.LoadedThis != LoadType.LOADING) IsActive = Live.Node.Active;
+            if (!Live.IsLoading) IsActive = Live.Node.Active;
         }
         SerializableDepthSort.Save(Live.DepthSorting);
         SavePlace();

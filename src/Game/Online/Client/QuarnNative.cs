@@ -18,7 +18,7 @@ public sealed class QuarnNative
             if (Guid.TryParse(data.TryRead(FileName), out var stored)) deviceId = stored;
             else data.Write(FileName, Encoding.UTF8.GetBytes($"{deviceId}"));
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (Folder.IsOutOfReach(error))
         {
             Log.Warning($"The device id lasts only for this run: {error.Message}");
         }

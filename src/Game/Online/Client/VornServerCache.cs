@@ -70,7 +70,7 @@ public static class VornServerCache
         {
             change();
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (Folder.IsOutOfReach(error))
         {
             Log.Warning($"The cache of the server's answers cannot be changed: {error.Message}");
         }

@@ -56,7 +56,7 @@ public static class HostRemoteConfigs
         {
             return Game.Platform.Data.TryRead(FileName) is { } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (Folder.IsOutOfReach(error))
         {
             Log.Warning($"{FileName} cannot be read: {error.Message}");
             return null;

@@ -24,7 +24,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
 
     Routine? growing;
 
-    public static ListView<CropGrower> AllGrowers => new(Registry);
+    public static ListView<CropGrower> AllGrowers => new(Live);
 
     /// <summary>The next watering grows the plant to its end.</summary>
     public bool HasBeenFertilized { get; set; }
@@ -39,7 +39,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
 
     TappableObject IDiggable.Toggle => Tappable;
 
-    static List<CropGrower> Registry => Game.State<List<CropGrower>>();
+    static List<CropGrower> Live => Game.State<List<CropGrower>>();
 
     static ResourcePackageGeneral? Package => ResourcePackageGeneral.Instance;
 
@@ -80,7 +80,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
     protected override void TurnedOn()
     {
         base.TurnedOn();
-        Registry.Add(this);
+        Live.Add(this);
         IDiggable.All.Add(this);
         TouchParser?.OnRelease += OnRelease;
         Tappable.Enable(TouchParser);
@@ -99,7 +99,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
     protected override void TurnedOff()
     {
         base.TurnedOff();
-        Registry.Remove(this);
+        Live.Remove(this);
         IDiggable.All.Remove(this);
         TouchParser?.OnRelease -= OnRelease;
         ScrollingBackground.ReleaseFallthrough(TouchParser);

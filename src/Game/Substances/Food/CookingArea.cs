@@ -42,7 +42,7 @@ public sealed class CookingArea : ComponentContainer, ILateUpdate
 
     public void LateUpdate(float dt)
     {
-        if (isNewlyLit && LoadedThis != LoadType.LOADING) HeatWhatLiesHere();
+        if (isNewlyLit && !IsLoading) HeatWhatLiesHere();
         DropWhatHasLeft();
         Sound(CookSound, heated.Exists(static entry => entry.Item.CookableComponent.Enabled));
         Sound(BoilSound, heated.Exists(static entry => entry.Item.LiquidHolder is { IsBoiling: true, Filled: true }));

@@ -17,7 +17,7 @@ public sealed partial class LiquidContainer : VornComponent
     /// <summary>Raised after every fill, also one that changed nothing: a plant counts each as a watering.</summary>
     public event Action? OnFilled;
 
-    public static ListView<LiquidContainer> LiquidContainers => new(Registry);
+    public static ListView<LiquidContainer> LiquidContainers => new(Live);
 
     [Reported] public bool Filled => LiquidComponent.AllAmount > 0;
 
@@ -33,7 +33,7 @@ public sealed partial class LiquidContainer : VornComponent
 
     bool RunsDry => !Infinite && !HasCatch;
 
-    static List<LiquidContainer> Registry => Game.State<List<LiquidContainer>>();
+    static List<LiquidContainer> Live => Game.State<List<LiquidContainer>>();
 
     public override void Awake(ComponentContainer owner)
     {
@@ -50,7 +50,7 @@ public sealed partial class LiquidContainer : VornComponent
     {
         if (!Enabled) return;
 
-        Registry.Add(this);
+        Live.Add(this);
         if (hasStarted) Show();
     }
 
@@ -69,7 +69,7 @@ public sealed partial class LiquidContainer : VornComponent
     {
         if (!Enabled) return;
 
-        Registry.Remove(this);
+        Live.Remove(this);
         pouring?.RightAtOnce();
     }
 

@@ -31,12 +31,12 @@ public sealed class LiquidSource : ComponentContainer
 
     public event StateSwitchDelegate? OnTurnedOn, OnTurnedOff;
 
-    public static ListView<LiquidSource> AllLiquidSources => new(Registry);
+    public static ListView<LiquidSource> AllLiquidSources => new(Live);
 
     /// <summary>The source was switched on to stay on, so taking a cup away does not turn it off.</summary>
     public bool ForcedTurnedOn => IsTurnedOn && delayedTurnOff is not { IsRunning: true };
 
-    static List<LiquidSource> Registry => Game.State<List<LiquidSource>>();
+    static List<LiquidSource> Live => Game.State<List<LiquidSource>>();
 
     public bool Reaches(LiquidContainer holder) => ContainerArea?.Touches(holder.MouthDetectionArea) == true;
 
@@ -84,7 +84,7 @@ public sealed class LiquidSource : ComponentContainer
     {
         base.TurnedOn();
         TouchParser?.OnRelease += TapToggle;
-        Registry.Add(this);
+        Live.Add(this);
         if (HasStarted) ShowState();
     }
 
@@ -99,7 +99,7 @@ public sealed class LiquidSource : ComponentContainer
         base.TurnedOff();
         TouchParser?.OnRelease -= TapToggle;
         ScrollingBackground.ReleaseFallthrough(TouchParser);
-        Registry.Remove(this);
+        Live.Remove(this);
         WhileOnAudio.Stop();
     }
 

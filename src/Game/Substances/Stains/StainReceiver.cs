@@ -17,7 +17,7 @@ public sealed class StainReceiver : VornComponent
 
     Decals decals = null!;
 
-    public static ListView<StainReceiver> AllStainReceivers => new(Registry);
+    public static ListView<StainReceiver> AllStainReceivers => new(Live);
 
     /// <summary>Oldest first.</summary>
     public List<Decal> PlacedDecals { get; } = [];
@@ -27,11 +27,11 @@ public sealed class StainReceiver : VornComponent
     /// <summary>The stains' depth, in the owner's space.</summary>
     public float Depth => (StainDepthTransform ?? Node).Z - Node.Z;
 
-    static List<StainReceiver> Registry => Game.State<List<StainReceiver>>();
+    static List<StainReceiver> Live => Game.State<List<StainReceiver>>();
 
     public void Enable()
     {
-        if (Enabled) Registry.Add(this);
+        if (Enabled) Live.Add(this);
     }
 
     /// <summary>Draws the stains that were loaded, at the size that they were saved with.</summary>
@@ -48,7 +48,7 @@ public sealed class StainReceiver : VornComponent
         foreach (var stain in loaded) Place(stain with { Position = stain.Position with { Z = Depth } }, sizeMod: 1f);
     }
 
-    public void Disable() => Registry.Remove(this);
+    public void Disable() => Live.Remove(this);
 
     public void AddStain(Decal stain)
     {

@@ -61,7 +61,7 @@ public sealed class ToasterContainer : Container, IUpdate
     protected override void AddContentPre(Item item)
     {
         base.AddContentPre(item);
-        if (item.LoadedThis != LoadType.LOADING) StartToaster(item);
+        if (!item.IsLoading) StartToaster(item);
     }
 
     protected internal override void RemoveContent(Item item)

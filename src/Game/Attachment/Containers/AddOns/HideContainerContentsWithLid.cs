@@ -45,7 +45,7 @@ public sealed class HideContainerContentsWithLid : Component, IUpdate
     // A loaded item is there without having landed.
     void HideIfLoaded(ComponentContainer thing)
     {
-        if (thing.LoadedThis != LoadType.LOADING) return;
+        if (!thing.IsLoading) return;
 
         AffectedObject.LocalScaleXY = new(Gone);
         ScaleTo(Gone);

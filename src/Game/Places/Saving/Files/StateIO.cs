@@ -107,7 +107,7 @@ public sealed class StateIO : IDisposable
         {
             return folder.TryRead(name);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (Folder.IsOutOfReach(error))
         {
             return null;
         }
@@ -238,7 +238,7 @@ public sealed class StateIO : IDisposable
             folder.Move(from, to);
             return true;
         }
-        catch (Exception error) when (Folder.MayPass(error))
+        catch (Exception error) when (Folder.IsOutOfReach(error))
         {
             Log.Warning($"{from} cannot take the name {to}: {error.Message}");
             return false;
