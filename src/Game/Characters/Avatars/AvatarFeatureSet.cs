@@ -1,4 +1,5 @@
 using static Quarn.Characters.AvatarColorCategory;
+using Category = Quarn.Characters.CharacterFeatureCategoryEnum;
 
 namespace Quarn.Characters;
 
@@ -7,6 +8,16 @@ public record struct AvatarFeatureSet
 {
     /// <summary>In the order of the saved form.</summary>
     static readonly AvatarColorCategory[] ColorCategories = [Skin, Eyebrows, Nose, Freckles, Wrinkles, Blush, Hair, FacialHair];
+
+    /// <summary>What play can change of the designed look, in the order of the saved form.</summary>
+    static readonly (Category Category, Override Of)[] Overrides =
+    [
+        (Category.Hair, (ref set) => ref set.currentHairID),
+        (Category.Beard, (ref set) => ref set.currentFacialHairID),
+        (Category.Clothes, (ref set) => ref set.currentClothesID),
+        (Category.Hat, (ref set) => ref set.currentHatID),
+        (Category.Mask, (ref set) => ref set.currentMaskID),
+    ];
 
     public IDcomponent CharacterID;
 
@@ -18,11 +29,13 @@ public record struct AvatarFeatureSet
     public AvatarColorSelection? SkinColorSelection, EyebrowsColorSelection, NoseColorSelection, FrecklesColorSelection;
     public AvatarColorSelection? WrinklesColorSelection, BlushColorSelection, HairColorSelection, FacialHairColorSelection;
 
-    // What play has changed. None means "as designed", and Clear "taken off".
+    // None means "as designed", and Clear "taken off".
     FeatureId currentHairID, currentFacialHairID, currentClothesID, currentHatID, currentMaskID;
     OptionalColor currentHairColor;
 
     public AvatarFeatureSet(CharacterFeatureSet look) => (CharacterID, CharacterFeatureSet) = (IDcomponent.Empty, look);
+
+    delegate ref FeatureId Override(ref AvatarFeatureSet set);
 
     public readonly AgeSetting Age => CharacterFeatureSet.Age;
 
@@ -34,7 +47,7 @@ public record struct AvatarFeatureSet
         ((IDcomponent?[])[InstantiatedClothesID, InstantiatedHatID, InstantiatedMaskID]).OfType<IDcomponent>();
 
     /// <summary>A set that changes one feature, to be laid over a whole one.</summary>
-    public static AvatarFeatureSet Of(CharacterFeatureCategoryEnum category, FeatureId feature)
+    public static AvatarFeatureSet Of(Category category, FeatureId feature)
     {
         var set = default(AvatarFeatureSet);
         set.CharacterFeatureSet.SetFeatureByCategory(category, feature);
@@ -84,33 +97,17 @@ public record struct AvatarFeatureSet
     public List<FeatureId> KeepWhatIsWorn(AvatarFeatureSet inPlay)
     {
         List<FeatureId> takenOff = [];
-        ref var look = ref CharacterFeatureSet;
-        var was = inPlay.CharacterFeatureSet;
-        if (IsKept(was.ClothingID, inPlay.currentClothesID, look.ClothingID))
-            (look.ClothingID, currentClothesID, InstantiatedClothesID) =
-                (was.ClothingID, inPlay.currentClothesID, inPlay.InstantiatedClothesID);
-        if (IsKept(was.HatID, inPlay.currentHatID, look.HatID))
-            (look.HatID, currentHatID, InstantiatedHatID) = (was.HatID, inPlay.currentHatID, inPlay.InstantiatedHatID);
-        if (IsKept(was.MaskID, inPlay.currentMaskID, look.MaskID))
-            (look.MaskID, currentMaskID, InstantiatedMaskID) = (was.MaskID, inPlay.currentMaskID, inPlay.InstantiatedMaskID);
+        if (TryKeep(Category.Clothes, inPlay, takenOff)) InstantiatedClothesID = inPlay.InstantiatedClothesID;
+        if (TryKeep(Category.Hat, inPlay, takenOff)) InstantiatedHatID = inPlay.InstantiatedHatID;
+        if (TryKeep(Category.Mask, inPlay, takenOff)) InstantiatedMaskID = inPlay.InstantiatedMaskID;
         return takenOff;
-
-        bool IsKept(FeatureId designed, FeatureId current, FeatureId edited)
-        {
-            var worn = designed.OverriddenBy(current);
-            if (worn != edited) takenOff.Add(worn);
-            return worn == edited;
-        }
     }
 
     /// <summary>Notes the haircut, beard, hair colour, clothes, hat or mask that the change names.</summary>
     public void SetCurrentOverrides(CharacterFeatureSet change)
     {
-        currentHairID = Or(change.HairID, currentHairID);
-        currentFacialHairID = Or(change.FacialHairID, currentFacialHairID);
-        currentClothesID = Or(change.ClothingID, currentClothesID);
-        currentHatID = Or(change.HatID, currentHatID);
-        currentMaskID = Or(change.MaskID, currentMaskID);
+        foreach (var (category, current) in Overrides)
+            current(ref this) = Or(change.GetFeatureByCategory(category), current(ref this));
         if (change.HairColor.HasValue) currentHairColor = change.HairColor;
     }
 
@@ -118,11 +115,8 @@ public record struct AvatarFeatureSet
     public void ApplyCurrentOverrides()
     {
         ref var look = ref CharacterFeatureSet;
-        look.HairID = Or(currentHairID, look.HairID);
-        look.FacialHairID = Or(currentFacialHairID, look.FacialHairID);
-        look.ClothingID = Or(currentClothesID, look.ClothingID);
-        look.HatID = Or(currentHatID, look.HatID);
-        look.MaskID = Or(currentMaskID, look.MaskID);
+        foreach (var (category, current) in Overrides)
+            look.SetFeatureByCategory(category, Or(current(ref this), look.GetFeatureByCategory(category)));
         if (currentHairColor.HasValue)
         {
             look.HairColor = currentHairColor;
@@ -133,7 +127,7 @@ public record struct AvatarFeatureSet
 
     public void ResetCurrentOverrides()
     {
-        currentHairID = currentFacialHairID = currentClothesID = currentHatID = currentMaskID = FeatureId.None;
+        foreach (var (_, current) in Overrides) current(ref this) = FeatureId.None;
         currentHairColor = default;
     }
 
@@ -155,8 +149,7 @@ public record struct AvatarFeatureSet
             writer.Write(swatch.ID);
             writer.Write(lerpAmount);
         }
-        foreach (var id in (FeatureId[])[currentHairID, currentFacialHairID, currentClothesID, currentHatID, currentMaskID])
-            writer.Write(id.Value);
+        foreach (var (_, current) in Overrides) writer.Write(current(ref this).Value);
         currentHairColor.Write(writer);
     }
 
@@ -182,11 +175,7 @@ public record struct AvatarFeatureSet
             var lerpAmount = reader.ReadSingle();
             if (swatch is not null) SelectionOf(ref set, category) = new(swatch, lerpAmount);
         }
-        set.currentHairID = new(reader.ReadInt32());
-        set.currentFacialHairID = new(reader.ReadInt32());
-        set.currentClothesID = new(reader.ReadInt32());
-        set.currentHatID = new(reader.ReadInt32());
-        set.currentMaskID = new(reader.ReadInt32());
+        foreach (var (_, current) in Overrides) current(ref set) = new(reader.ReadInt32());
         set.currentHairColor = OptionalColor.Read(reader);
         set.ReplaceLostFeatures();
         return set;
@@ -200,22 +189,31 @@ public record struct AvatarFeatureSet
 
         var hub = CharacterFeatureHub.GetSharedInstance();
         var usual = AvatarDefaults.GetSharedInstance().For(Age);
-        foreach (var category in Enum.GetValues<CharacterFeatureCategoryEnum>())
+        foreach (var category in Enum.GetValues<Category>())
             if (IsLost(CharacterFeatureSet.GetFeatureByCategory(category)))
                 CharacterFeatureSet.SetFeatureByCategory(category, usual.GetFeatureByCategory(category));
-        ForgetIfLost(ref currentHairID);
-        ForgetIfLost(ref currentFacialHairID);
-        ForgetIfLost(ref currentClothesID);
-        ForgetIfLost(ref currentHatID);
-        ForgetIfLost(ref currentMaskID);
+        foreach (var (_, current) in Overrides)
+            if (IsLost(current(ref this))) current(ref this) = FeatureId.None;
 
         bool IsLost(FeatureId id) =>
             id != FeatureId.None && id != FeatureId.Clear && hub.GetCharacterFeature(id) is null;
+    }
 
-        void ForgetIfLost(ref FeatureId id)
+    // Takes over what is worn in play, unless the edit has changed it.
+    bool TryKeep(Category category, AvatarFeatureSet inPlay, List<FeatureId> takenOff)
+    {
+        var current = Array.Find(Overrides, each => each.Category == category).Of;
+        var designed = inPlay.CharacterFeatureSet.GetFeatureByCategory(category);
+        var worn = designed.OverriddenBy(current(ref inPlay));
+        if (worn != CharacterFeatureSet.GetFeatureByCategory(category))
         {
-            if (IsLost(id)) id = FeatureId.None;
+            takenOff.Add(worn);
+            return false;
         }
+
+        CharacterFeatureSet.SetFeatureByCategory(category, designed);
+        current(ref this) = current(ref inPlay);
+        return true;
     }
 
     static FeatureId Or(FeatureId first, FeatureId second) => first != FeatureId.None ? first : second;
