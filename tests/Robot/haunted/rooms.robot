@@ -37,6 +37,7 @@ expect "Shelf cup" state Filled true
 # The cellar is there only while its door is open.
 expect "Scrolling" state ShouldUseAlternativeAreas false
 tap "Cellar doorway/Door"
+expect "Chandelier" state IsOn false
 wait 1.2
 night
 tap "Skeleton"

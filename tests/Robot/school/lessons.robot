@@ -30,6 +30,8 @@ expect "Screen/Slide" state IsShowing false
 tap "Frog locker/Door"
 wait 0.5
 shot out/school/11-doodle.png optional
+tap "Clicker"
+expect "Screen" state IsOn true
 drag "Lab coat" "Bisa/ClothingSpot"
 drag "Goggles" "Bisa/MaskSpot"
 drag "Mortarboard" "Emeric/HatSpot"

@@ -7,10 +7,6 @@ from ..playset._planets import *
 SHELL, INSIDE, BRASS = "#F6EEF2", "#AE9CDC", "#F3C05C"
 
 
-def _constellation(*stars):
-    return [flat(bent_line(4, *stars), light(INSIDE, 0.5)), typed("Glow", flat(union(*(star(*at, 11) for at in stars)), BULB))]
-
-
 @drawing
 def dome():
     """The pivot is in the middle, where wall and floor meet. The telescope looks out through the gap on the right."""
@@ -23,9 +19,6 @@ def dome():
     for index, x in enumerate(range(-700, 701, 140)):
         phase = circle(x, -104, 30)
         yield flat(phase, "#DCC5DE"), flat(phase - moved(phase, (index - 5) * -12 + (66 if index > 5 else -66), 0), "#FBF0D2")
-    yield _constellation((-690, -420), (-640, -500), (-570, -520), (-500, -590), (-430, -570), (-410, -650), (-490, -660), (-500, -590))
-    yield _constellation((10, -700), (80, -630), (140, -690), (200, -630), (270, -700))
-    yield _constellation((580, -350), (680, -420), (720, -350), (580, -350))
     yield flat(gap.buffer(14) - gap & inner, "#F6DFA8")
     yield solid(rounded(outer - inner - gap, 6), SHELL, (rows(22, -300), CORAL), rim=(-5, -8))
     floor = polygon((-810, -4), (810, -4), (850, 170), (-850, 170), radius=4)
