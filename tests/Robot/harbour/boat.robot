@@ -58,6 +58,13 @@ tap "Far shoal"
 expect "Leaping fish" exists
 wait 0.3
 shot out/harbour/16-serpent.png optional
+# The duck's family follows her one by one.
+tap "Ducks/Duck"
+wait 1
+expect "Ducks/First" moves
+expect "Ducks/Last" at 47.1 -4.95
+wait 2.5
+expect "Ducks/Last" at 52.3 -4.95
 drag "Keanu" world 61 -4.5
 expect "Keanu" not on "Boat"
 expect "Lighthouse/Beam" moves

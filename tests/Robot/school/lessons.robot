@@ -64,7 +64,7 @@ restart
 goto "School"
 expect "Machine" state ActiveAmount 4
 expect "Machine/Door" state IsOn false
-expect "Screen/Slide" state StepTappable.CurrentFrame 2
+expect "Screen/Slide" state StepTappable.CurrentFrame 3
 tap "Purple button"
 expect "Machine/Door" state IsOn true
 wait 1
