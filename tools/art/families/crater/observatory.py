@@ -26,22 +26,28 @@ def dome():
     yield flat((ellipse(0, 84, 640, 54) - ellipse(0, 84, 600, 44)) | union(*(scaled(star(x, 84, 44), 1, 0.45) for x in (-380, 0, 380))), "#E6C8A8")
 
 
-def _sight(frame):
-    """What the telescope finds, 150 across."""
+@drawing(variants={"planet": 0, "moon": 1, "saucer": 2, "cat": 3, "comet": 4, "rocket": 5}, frames=4)
+def sight(index, frame):
+    """What the telescope finds, 150 across. Each goes round: swings, winks or flickers."""
+    sway = (0, 1, 0, -1)[frame]
     cat = ((-40, 30), (-44, -40), (-16, -18), (16, -18), (44, -40), (40, 30), (0, 46), (-40, 30))
-    return (
-        planet(42, AMBER, belts, CREAM, PINK),
-        planet(56, MOON, pits, asleep=True),
-        turned(scaled(small_saucer(ROSE), 1.3), -12),
-        [flat(bent_line(3, *cat), LILAC), flat(union(*(star(*at, 9) for at in cat)) | dots(5, (-16, 8), (16, 8)), BUTTER)],
-        [flat(taper(60, 8, (-14, 14), (54, -50)), ORANGE), moved(planet(36, BUTTER), -16, 16)],
-        turned(scaled(small_rocket(), 1.15), 35),
-    )[frame]
+    stars = union(*(star(*at, 12 if (number + frame) % 4 == 0 else 8) for number, at in enumerate(cat[:-1])))
+    cats_eyes = pair(line(4, (9, 8), (23, 8))) if frame == 3 else dots(5, (-16, 8), (16, 8))
+    tail = taper(60, 8, (-14, 14), (54 + 4 * sway, -50 + 4 * sway))
+    flame = leaf((0, 50), (0, 74 + 5 * sway), 22)
+    return typed("Glow", moved((
+        turned(planet(42, AMBER, belts, CREAM, PINK, asleep=frame == 3), 3 * sway),
+        scaled(planet(56, MOON, pits, asleep=True), 1, 1 + 0.03 * sway),
+        turned(scaled(small_saucer(ROSE), 1.3), -12 + 9 * sway),
+        [flat(bent_line(3, *cat), LILAC), flat(stars | cats_eyes, BUTTER)],
+        [flat(tail, ORANGE), moved(planet(36, BUTTER), -16, 16)],
+        turned(scaled([flat(flame, BUTTER), small_rocket()], 1.05), 35),
+    )[index], 0, 2 * sway))
 
 
 @drawing(frames=6)
 def great_telescope(frame):
-    """Each frame looks a little elsewhere, and shows on the screen what is there."""
+    """Each frame looks a little elsewhere. What is there is seen on its round screen, 182 up."""
     tube = [solid(pillow(-206, -16, -140, 16, 8), BRASS), solid(pillow(-160, -42, -20, 42, 16), PLUM),
             solid(pillow(-60, -60, 370, 60, 20, 3), CORAL, (columns(20, 80, 290), CREAM)), flat(star(185, -3, 30), BUTTER),
             solid(pillow(350, -76, 416, 76, 20), BRASS), solid(ellipse(418, 0, 20, 64), GLASS),
@@ -51,7 +57,7 @@ def great_telescope(frame):
     yield solid(tub(44, 100, -380, -20, 20), SEA), solid(slab(140, -36, 0, 14), PLUM)
     yield solid(circle(0, -380, 46) | dots(11, *around(0, -380, 46, 10, frame * 18)), BRASS), flat(circle(0, -381, 16), CORAL)
     yield solid(circle(0, -180, 118), BRASS), flat(dots(5, *around(0, -181, 106, 12)), BULB)
-    yield typed("Glow", flat(circle(0, -182, 94), DUSK), flat(dots(3.5, *around(0, -182, 80, 7, frame * 25)), BULB), moved(_sight(frame), 0, -182))
+    yield typed("Glow", flat(circle(0, -182, 94), DUSK), flat(dots(3.5, *around(0, -182, 80, 7, frame * 25)), BULB))
 
 
 @drawing(frames=2)
