@@ -77,7 +77,11 @@ drag "Second shoe" "Lucky board/Right hook" 1
 expect "Lucky board/Clover" state IsOn true
 wait 0.3
 shot out/stable/8-lucky.png optional
+tap "Hedge/Small"
 restart
 goto "Stable"
 expect "Lucky board/Clover" state IsOn true
+expect "Hedge/Big" state HasMoved true
+tap "Hedge/Big"
+expect "Hedge/Small" state HasMoved false
 expect everything rests
