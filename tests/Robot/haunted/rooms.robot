@@ -38,6 +38,7 @@ expect "Shelf cup" state Filled true
 expect "Scrolling" state ShouldUseAlternativeAreas false
 tap "Cellar doorway/Door"
 expect "Chandelier" state IsOn false
+expect "Shy ones" state IsOn true
 wait 1.2
 night
 tap "Skeleton"

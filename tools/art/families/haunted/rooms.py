@@ -231,3 +231,15 @@ def monster_bin():
 @drawing
 def monster_bin_front():
     yield solid(pair(ellipse(34, -8, 26, 9)), behind(PUMPKIN)), solid(tub(62, 50, -96, -6, 16) - ellipse(0, -102, 48, 18), PUMPKIN, (ellipse(0, -34, 32, 26), BUTTER))
+
+
+@drawing(frames=3)
+def shy_hole(frame):
+    """Those who live in it look out only while it is dark."""
+    arch = rounded(ellipse(0, -44, 42, 40) | slab(42, -44, 0, 0), 3)
+    yield solid(arch.buffer(7) & above(0), "#9168C0"), flat(arch, "#3F2F5E")
+    for x, y, radius, colour in ((-12, -56, 11, "#D9FBC0"), (16, -33, 9, "#FFE89A"), (-19, -16, 8, "#F9D3EA")):
+        if frame:
+            lids = ellipse(0, 0, radius, radius * (0.45 if frame == 1 else 1))
+            yield typed("Glow", flat(moved(pair(moved(lids, radius * 1.15, 0)), x, y), colour))
+            yield flat(dots(radius * 0.42, (x - radius * 1.05, y), (x + radius * 1.25, y)), INK)
