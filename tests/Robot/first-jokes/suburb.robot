@@ -35,6 +35,8 @@ tap "Up button"
 wait 1
 expect "Kitten's hat" on "Kitten"
 expect "Kitten" on "Board 3"
+tap "Elephant's present"
+expect "Present's elephant" on "Board 3"
 
 goto "PetShop"
 tap "Whale"

@@ -20,14 +20,14 @@ def present_lamp(colour, frame):
 
 @drawing
 def pinata():
-    """A llama. Its cord reaches 5 above its pivot."""
+    """A llama. The pivot is its cord's upper end, 5 above its feet."""
     body = rounded(pillow(-66, -100, 52, -36, 22) | pillow(18, -166, 58, -60, 16) | pillow(18, -178, 88, -134, 18) | pillow(-60, -50, -32, 0, 8)
                    | pillow(18, -50, 46, 0, 8) | leaf((28, -170), (20, -208), 18) | leaf((48, -170), (50, -208), 18), 3)
     frills = [(below(y) | dots(8, *((x, y) for x in range(-72, 96, 15))), colour)
               for y, colour in ((-128, BUTTER), (-104, MINT), (-80, CORAL), (-56, SKY), (-30, LILAC))]
-    yield flat(line(4, (-8, -450), (-8, -98)), PLUM)
-    yield solid(union(*(leaf((-62, -88), tip, 13) for tip in ((-94, -96), (-96, -72), (-84, -52)))), ORANGE), solid(body, PINK, *frills)
-    yield flat(ellipse(76, -152, 12, 13), CREAM), flat(circle(52, -160, 4.6) | line(3, (72, -148), (78, -145), (83, -149)), INK)
+    tail = union(*(leaf((-62, -88), tip, 13) for tip in ((-94, -96), (-96, -72), (-84, -52))))
+    face = flat(ellipse(76, -152, 12, 13), CREAM), flat(circle(52, -160, 4.6) | line(3, (72, -148), (78, -145), (83, -149)), INK)
+    yield moved([flat(line(4, (-8, -450), (-8, -98)), PLUM), solid(tail, ORANGE), solid(body, PINK, *frills), face], 8, 450)
 
 
 @drawing(frames=5)
