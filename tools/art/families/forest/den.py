@@ -1,6 +1,7 @@
 """The bear's hill: his den and its door, the mushrooms that open it, and a grotto."""
 
 from ..playset._woods import *
+from .._faces import *
 from .waterfall import cluster
 
 EARTH, FUR = "#DDBFA6", "#B97A52"
@@ -15,7 +16,7 @@ def bear_hill():
     hill = blob((-900, 40), (-850, -290), (-640, -480), (-330, -620), (40, -680), (430, -630), (800, -500), (960, -200), (960, 40)) & above(8)
     turf = hill - moved(hill | below(0), 0, 64) | union(*(circle(x, (hill & columns(1, x)).bounds[1] + 52, 36) for x in range(-800, 900, 56)))
     yield solid(hill, EARTH), solid(rounded(turf & hill.buffer(6), 4), MOSS, rim=(-4, -10))
-    yield [solid(ellipse(x, y, radius, radius * 0.62), light(EARTH, 0.4)) for x, y, radius in ((-400, -470, 34), (-800, -130, 30), (400, -500, 30), (-350, -150, 26), (660, -440, 24))]
+    yield [solid(ellipse(x, y, radius, radius * 0.62), light(EARTH, 0.4)) for x, y, radius in ((-400, -470, 34), (-800, -130, 30), (350, -440, 26), (-350, -150, 26))]
     grotto = rounded(blob((570, -385), (730, -360), (765, -220), (770, 30), (380, 30), (380, -220), (415, -360)) & above(0), 14)
     yield flat(grotto.buffer(18) & above(8), ROCK), flat(grotto, "#7C6A9C"), flat(grotto & moved(grotto, 14, 24), "#9483B4")
     yield flat(ellipse(575, -18, 150, 18), "#9ADCE4"), typed("Glow", cluster(425, -6, 84, PINK, GLIMMER), cluster(728, -6, 100, GLIMMER, "#D9C4FF"))
@@ -23,8 +24,9 @@ def bear_hill():
     yield solid(pair(taper(46, 38, (306, -14), (302, -770))), BARK, rim=(-8, -6)), moved(log(350, -800, -748, BARK), 0, 0)
     yield [[solid(circle(x, -772, 34), BUTTER), flat(circle(x, -772, 10), WALNUT)] for x in (-150, 150)]
     yield flat(union(*(taper(20, 5, (x, y), (x - 8, y + 50), (x + 4, y + 104)) | taper(11, 4, (x - 5, y + 30), (x + 30, y + 66)) | taper(10, 4, (x - 6, y + 46), (x - 34, y + 78))
-                       for x, y in ((-50, -580), (70, -582), (440, -536)))), shade(EARTH, 0.8))
-    yield flat(line(20, (812, -120), (836, -146), (858, -120), (878, -150)), PINK), flat(dots(2.6, (875, -153), (884, -151)), INK)
+                       for x, y in ((420, -530),))), shade(EARTH, 0.8))
+    yield flat(ellipse(592, -424, 36, 18), shade(EARTH, 2)), solid(line(25, (590, -428), (592, -456), (620, -474), (648, -462)), PINK, rim=(-2, -5))
+    yield flat(dots(3.4, (641, -470), (654, -466)), INK), flat(line(3, (642, -458), (647, -455), (652, -456)), INK)
     yield fern(-870, 10), fern(850, 14), [tuft(x, 10) for x in (-310, 320, 362, 790)]
 
 
@@ -116,3 +118,28 @@ def sleeping_bear(frame):
             awake_eyes(-92, -126, 31, 0.85) if frame == 2 else shut_eyes(-92, -128, 31),
             flat(ellipse(-90, -82, *((4, 4), (6, 7), (8, 3), (15, 16))[frame]), "#7A2B46")]
     yield turned(head, -8 + swell / 3, (-94, -70)), solid(ellipse(-14, -66 - swell / 2, 36, 22, -24), FUR)
+
+
+@drawing(frames=4)
+def mole_door(frame):
+    """Shut; then the mole who lives above the bear looks out, hushes whoever knocked, and waves."""
+    hole = circle(0, 0, 70)
+    yield solid(circle(0, 0, 84), BARK)
+    if frame == 0:
+        planks = columns(4, -36, 0, 36)
+        pane = heart(0, -20, 22)
+        yield solid(hole, SEA, (planks, shade(SEA)), rim=(-5, -9)), flat(pane, HOLLOW), typed("GlowNightOnly", flat(pane, LAMPLIGHT)), solid(circle(40, 16, 9), BUTTER)
+        return
+
+    fur = "#8E7BA6"
+    head = [solid(ellipse(0, 0, 50, 46), fur, rim=(-4, -7)), flat(pair(ellipse(34, 8, 9, 7)), BLUSH),
+            eyes(0, -14, 46, 0.62, HAPPY if frame == 3 else OPEN), solid(ellipse(0, 8, 22, 14), PINK, rim=(-2, -4)), flat(ellipse(0, 1, 9, 6), ROSE)]
+    head.append(smile(0, 24, 8, is_open=True) if frame == 3 else flat(ellipse(0, 28, 5, 6 if frame == 1 else 4), MOUTH))
+    cap = rounded(blob((-40, -30), (-30, -58), (4, -66), (44, -52), (58, -22), (46, -20), (36, -34), (0, -36)), 4)
+    head += [solid(cap, SKY, rim=(-3, -5)), solid(line(11, (-40, -28), (0, -37), (38, -30)), CREAM), solid(circle(54, -16, 10), CREAM)]
+    yield flat(hole, "#B9736A"), typed("Glow", flat(circle(-10, -10, 52) & hole, "#E9A877"))
+    yield clipped(hole, solid(ellipse(0, 74, 56, 50), fur), moved(turned(head, (0, -5, 0, 6)[frame]), 0, 6))
+    paw = {1: (-34, 56), 2: (0, 50), 3: (46, 26)}[frame]
+    claws = [taper(9, 7, paw, polar(*paw, 24, angle)) for angle in ((0,) if frame == 2 else (-24, 0, 24))]
+    yield solid(ellipse(*paw, 15, 13) | union(*claws), PINK, rim=(-2, -4))
+    yield solid(ellipse(-88, 4, 15, 72), SEA), flat(circle(-92, 16, 6), BUTTER)
