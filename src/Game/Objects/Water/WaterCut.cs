@@ -3,7 +3,7 @@ namespace Quarn.Objects;
 /// <summary>Cuts the drawings of a thing, and of all that it carries, off at its water line.</summary>
 static class WaterCut
 {
-    const float Murk = 0.45f; // What has sunk still shows, this much in the water's colour, so that the child finds it again.
+    const float Murk = 0.28f; // What has sunk still shows, this much in the water's colour, so that the child finds it again.
 
     /// <summary>Called at every step, so that it also reaches what was put on or made since.</summary>
     public static void Apply(PlaysetObject thing, SurfaceCollider water, Node? foam)
