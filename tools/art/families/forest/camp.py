@@ -14,7 +14,8 @@ def fox_tent():
     yield ground_shadow(680), solid(ears, CANVAS, (above(-535), COCOA)), flat(ears.buffer(-26) & below(-520), CREAM)
     yield solid(body, CANVAS, (pair(ellipse(190, -250, 200, 112, -14)), CREAM), rim=(-14, -8))
     yield flat(door.buffer(12) & above(0), CORAL), flat(door, "#B0687E"), flat(door & below(-50), "#C98A8E")
-    yield flat(union(*(star(x, y, 13) for x, y in ((-120, -170), (-40, -225), (60, -190), (140, -150), (-180, -100)))), "#E3A9A6")
+    stars = union(*(star(x, y, 13) for x, y in ((-120, -170), (-40, -225), (60, -190), (140, -150), (-180, -100))))
+    yield flat(stars, "#E3A9A6"), typed("GlowNightOnly", flat(stars, LAMPLIGHT))
     yield solid(pair(taper(20, 52, (186, -214), (236, -120), (254, -28))), CANVAS), flat(pair(line(10, (214, -112), (262, -124))), BUTTER)
 
 
