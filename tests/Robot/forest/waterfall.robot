@@ -3,6 +3,7 @@ goto "Forest"
 wait 1
 shot out/forest/01-first.png optional
 expect "Shell stone/Light" state Active true
+expect "Nose/Snores" state IsEmitting true
 expect "Fairy" at 29.25 -31.23
 
 # Through the water, a tap only makes a fish leap.
@@ -40,6 +41,7 @@ wait 0.2
 shot out/forest/05-crystal.png optional
 wait 1
 expect "Waterfall" state CrystalActive true
+expect "Nose/Snores" state IsEmitting false
 shot out/forest/06-treasures.png optional
 
 # What has been touched stays when the crystal goes off, also over a restart.
