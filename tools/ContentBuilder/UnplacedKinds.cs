@@ -14,10 +14,13 @@ public static class UnplacedKinds
             Console.WriteLine($"{subsystem.Key}: {string.Join(", ", subsystem)}");
         Console.WriteLine($"{unplaced.Count} kinds of component are in no place on the map.\n");
 
-        var settings = Reach().UnusedFields().Where(setting => setting.Kind.Assembly == typeof(Game).Assembly).ToList();
+        // A setting may also serve a trying room alone.
+        var reach = Reach();
+        reach.Follow(Game.Content.SceneTitles.Select(Game.Content.AuthoredTree));
+        var settings = reach.UnusedFields().Where(setting => setting.Kind.Assembly == typeof(Game).Assembly).ToList();
         foreach (var kind in settings.GroupBy(setting => setting.Kind.Name, setting => setting.Field))
             Console.WriteLine($"{kind.Key}: {string.Join(", ", kind)}");
-        Console.WriteLine($"{settings.Count} settings are empty, zero or off in every place.");
+        Console.WriteLine($"{settings.Count} settings are empty, zero or off in every scene.");
         return 0;
     }
 

@@ -16,13 +16,19 @@ public sealed class ContentReach
         foreach (var part in PartsOf(thing)) Follow(part);
     }
 
-    /// <summary>The authored fields that are empty, zero or off in all that was found, by the class that declares them.</summary>
+    /// <summary>
+    /// The authored fields that are empty, zero or off in all that was found, by the class that declares them. One that is
+    /// usually on counts as used, since content may want it off.
+    /// </summary>
     public IEnumerable<(Type Kind, string Field)> UnusedFields()
     {
         var fields =
-            from thing in found
-            from field in FieldTable.Of(thing.GetType()).Fields
-            group IsBlank(field.Get(thing)) by (Kind: field.Member.DeclaringType!, field.Name);
+            from kind in found.GroupBy(thing => thing.GetType())
+            let table = FieldTable.Of(kind.Key)
+            where table.Fields.Length > 0
+            let usual = table.Make()
+            from field in table.Fields
+            group kind.Append(usual).All(thing => IsBlank(field.Get(thing))) by (Kind: field.Member.DeclaringType!, field.Name);
         return fields.Where(field => field.All(isBlank => isBlank)).Select(field => field.Key);
     }
 

@@ -13,7 +13,7 @@ public sealed class CombiningTests
         Cream: { is: Cream, at: [13, -5.5] }
         Egg: { is: Egg, at: [15, -5.5] }
         Pot: { is: "Red pot", at: [17, -5.5] }
-        Steak: { is: Steak, at: [1.5, -5.5], Item: { CookableComponent: { CurCookState: Medium } } }
+        Steak: { is: Steak, at: [1.5, -5.5] }
         """;
 
     const string Restart = "restart; goto 'House'";
@@ -59,6 +59,7 @@ public sealed class CombiningTests
     public void A_sandwich_survives_restarts_comes_apart_from_the_top_and_dissolves()
     {
         using var home = new Household("", Larder);
+        Thing("Steak").CookableComponent.SetCookState(Cookable.CookStates.Medium);
         home.Do("drag 'Steak' 'Bread'; wait 1; drag 'Lettuce' world 3 -5; wait 1; drag 'Bun' world 3 -4.8; wait 1");
         home.Do($"{Restart}; drag 'Stack of slices' world 9 -4.5; wait 1; {Restart}; expect 'Stack of slices' at 9 -4.5");
         Assert.Equal("Bread slice, Steak slice, Lettuce slice, Bun top", Layers);

@@ -154,7 +154,6 @@ public sealed class ViewTouchTests
     [InlineData("Other: { at: [0, 0, 5], CollisionArea: {}, TouchInputParser: { CBArea: \".\" } }", 1)]
     [InlineData("Other: { is: Cell }", 0)]
     [InlineData("Other: { is: Cell, at: [0, 0, 1] }", 1)]
-    [InlineData("Other: { is: View, VornView: { RejectsAllTouches: true }, children: { Inside: { is: Cell } } }", 1)]
     [InlineData("Other: { is: View, x: 9, children: { Outside: { is: Cell, x: -9 } } }", 1)]
     [InlineData("A: { is: View, x: 9, children: { B: { is: Cell, x: -9, VornView: { AcceptsHitsOutsideParent: true } } } }", 0)]
     [InlineData("Other: { Canvas: {}, children: { Veil: { is: Veil, at: [0, 0, 50] } } }", 0)]
@@ -166,6 +165,18 @@ public sealed class ViewTouchTests
         scene.Tap(0f, 0f);
 
         Assert.Equal(expectedTaps, taps());
+    }
+
+    [Fact]
+    public void A_view_that_rejects_all_touches_lets_them_through_to_what_is_behind()
+    {
+        using var scene = new ViewScene("Button: { is: Cell }\nOther: { is: View, children: { Inside: { is: Cell } } }");
+        var taps = scene.CountTaps("Button");
+        scene["Other"].RejectsAllTouches = true;
+
+        scene.Tap(0f, 0f);
+
+        Assert.Equal(1, taps());
     }
 
     [Theory]

@@ -67,9 +67,9 @@ public sealed class WidgetTests
     [Fact]
     public void Hiding_eases_in_and_takes_its_time()
     {
-        using var scene = new ViewScene(
-            "Sign: { AnimateShowHidePulsating: { ShouldBeVisible: true, OutSpeed: 2, Duration: 0 } }");
+        using var scene = new ViewScene("Sign: { AnimateShowHidePulsating: { OutSpeed: 2, Duration: 0 } }");
         var sign = scene.Get<AnimateShowHide>("Sign");
+        sign.Show();
         sign.SkipTransition();
 
         sign.Hide();

@@ -18,7 +18,7 @@ public sealed class IncreaseDecreaseTapper : ComponentContainer
 
     public int SingularDigit { get => StepTappable.CurrentFrame; set => StepTappable.CurrentFrame = value; }
 
-    [Authored] public int TenDigit { get; set; }
+    public int TenDigit { get; set; }
 
     [Reported] public int Count => TenDigit * UnitCount + SingularDigit;
 

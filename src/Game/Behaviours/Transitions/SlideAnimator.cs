@@ -5,13 +5,13 @@ public sealed class SlideAnimator : Component, IChecksContent
 {
     const float Seconds = 0.3f;
 
-    [Authored, Reported] public bool IsActive;
-
     /// <summary>By default its own node.</summary>
     [Authored] public Node? SlidingObject;
 
     [Authored] public Vector2 ActivePosition, InactivePosition;
     [Authored] public WorldSurface TriggerSurface = null!;
+
+    [Reported] public bool IsActive { get; private set; }
 
     Node Sliding => SlidingObject ?? Node;
 
@@ -29,7 +29,7 @@ public sealed class SlideAnimator : Component, IChecksContent
         if (TriggerSurface is null) complain("A SlideAnimator needs a TriggerSurface.");
     }
 
-    protected override void Created() => Toggle(IsActive, silently: true);
+    protected override void Created() => Toggle(false, silently: true);
 
     protected override void TurnedOn()
     {

@@ -9,13 +9,13 @@ public interface IFaceOwner
 /// <summary>A face: shows an expression for a while, then falls back to <see cref="DefaultExpression"/>.</summary>
 public sealed class FaceAnimator : ComponentContainer, IUpdate
 {
-    /// <summary>The expression shown while there is no temporary one.</summary>
-    [Authored] public FaceExpressionEnum DefaultExpression;
-
     // When the temporary expression ends. A routine would be stopped by switching the face off, and leave the expression on.
     float? fallsBackAt;
 
     public IFaceOwner? Owner { get; private set; }
+
+    /// <summary>The expression shown while there is no temporary one.</summary>
+    public FaceExpressionEnum DefaultExpression { get; set; }
 
     /// <summary>The expression shown now.</summary>
     public FaceExpressionEnum Expression { get; private set; }

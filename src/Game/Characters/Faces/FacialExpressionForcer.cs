@@ -11,10 +11,10 @@ public sealed class FacialExpressionForcer : Component, ILateUpdate
     /// <summary>The button's stepped animation has a frame for each expression.</summary>
     [Authored] public EffectObject? NextExpressionButton;
 
-    [Authored] public FaceExpressionEnum CurrentExpression;
-
     List<FaceAnimator> faces = [], formerFaces = [];
     bool isEnabled;
+
+    public FaceExpressionEnum CurrentExpression { get; private set; }
 
     /// <summary>Disabling gives all faces their own expression back.</summary>
     public void SetIsEnabled(bool enabled)

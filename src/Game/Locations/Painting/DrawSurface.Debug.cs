@@ -5,12 +5,12 @@ public sealed partial class DrawSurface
 {
     static readonly Color32 DebugColor = new(255, 0, 255);
 
-    /// <summary>Logs for each band of a stroke whether it covers the debug pixel, and why.</summary>
-    [Authored] public bool DebugMode;
-
-    [Authored] public bool DebugShouldPaintOnStart;
-
     (int X, int Y) debugPixel;
+
+    /// <summary>Logs for each band of a stroke whether it covers the debug pixel, and why.</summary>
+    public bool DebugMode { get; set; }
+
+    public bool DebugShouldPaintOnStart { get; set; }
 
     public void SetDebugPixel(Vector2 uv) => debugPixel = PixelAt(uv);
 

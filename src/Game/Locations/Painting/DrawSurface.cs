@@ -6,10 +6,6 @@ public sealed partial class DrawSurface : ComponentContainer, IUpdate
     const int SprayOffsets = 1000;
 
     [Authored] public BrushSettings[] Brushes = [];
-    [Authored] public int CurrentBrushIndex;
-
-    /// <summary>The size step of every brush and sponge that works on this surface.</summary>
-    [Authored] public int CurrentSizeIndex;
 
     /// <summary>The grain of a spray: higher is finer.</summary>
     [Authored] public float PerlinMagnitude = 0.1f;
@@ -39,6 +35,12 @@ public sealed partial class DrawSurface : ComponentContainer, IUpdate
 
     /// <summary>The surfaces of the open place that have started.</summary>
     public static List<DrawSurface> AllDrawSurfaces => Game.State<List<DrawSurface>>();
+
+    /// <summary>The brush of <see cref="Brushes"/> that fingers paint with.</summary>
+    public int CurrentBrushIndex { get; set; }
+
+    /// <summary>The size step of every brush and sponge that works on this surface.</summary>
+    public int CurrentSizeIndex { get; set; }
 
     public Texture CurrentTexture { get; private set; } = null!;
 
@@ -116,7 +118,7 @@ public sealed partial class DrawSurface : ComponentContainer, IUpdate
     {
         base.CheckContent(complain);
         if (TextureSizeArea is not { TestType: AreaTestType.Box }) complain("A DrawSurface needs a box as its TextureSizeArea.");
-        if (Brushes.ElementAtOrDefault(CurrentBrushIndex) is null) complain($"The DrawSurface has no brush {CurrentBrushIndex}.");
+        if (Brushes is []) complain("The DrawSurface has no Brushes.");
     }
 
     /// <summary>A copy of the picture; empty while the surface has neither started nor loaded one.</summary>

@@ -18,12 +18,13 @@ public sealed class PhotoBooth : Component, IChecksContent
     [Authored] public MeshAnimator? FilterAnimator;
 
     [Authored] public Node? FlashObject;
-    [Authored] public PhotoFilter CurrentFilter;
     [Authored] public float SpawnDelay;
     [Authored] public bool ShouldUseBlur = true;
     [Authored] public PlayRandomClip OnTakePictureSound = new();
 
     Photo? beingPrinted;
+
+    public PhotoFilter CurrentFilter { get; private set; }
 
     ObjectSpawner Printer => PhotoSpawner.SpawnerComponent;
 

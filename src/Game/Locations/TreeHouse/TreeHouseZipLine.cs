@@ -17,9 +17,6 @@ public sealed class TreeHouseZipLine : ComponentContainer, IUpdate
     /// <summary>Runs on the line. The swinging car is on it or below it.</summary>
     [Authored] public Node Seat = null!;
 
-    /// <summary>Where the seat is, or is going.</summary>
-    [Authored, Reported] public SideEnum CurrentSide;
-
     /// <summary>Line lengths a second.</summary>
     [Authored] public float SpeedMult = 1f;
 
@@ -28,6 +25,9 @@ public sealed class TreeHouseZipLine : ComponentContainer, IUpdate
     AmusementParkRollercoasterCar car = null!;
     float moveDelta;
     float currentSpeed;
+
+    /// <summary>Where the seat is, or is going.</summary>
+    [Reported] public SideEnum CurrentSide { get; private set; }
 
     [Reported] public bool IsRiding => currentSpeed != 0f;
 
@@ -44,7 +44,6 @@ public sealed class TreeHouseZipLine : ComponentContainer, IUpdate
     {
         base.Created();
         car = Seat.GetInChildren<AmusementParkRollercoasterCar>()!;
-        moveDelta = CurrentSide == SideEnum.Right ? 1f : 0f;
         foreach (var button in Buttons) button.Tappable.OnSwitched += StartZipLine;
     }
 

@@ -7,7 +7,8 @@ public sealed class RandomizeFrame : VornComponent
 
     [Authored] public bool Enabled;
     [Authored] public MeshAnimator? Animator;
-    [Authored] public int StartFrame = NotChosen;
+
+    public int StartFrame { get; set; } = NotChosen;
 
     public void Start()
     {

@@ -39,7 +39,6 @@ public sealed class Draggable : VornComponent
     /// <summary>Only the followers move.</summary>
     [Authored] public bool LockOnlyBase;
 
-    [Authored] public bool LerpToTarget;
     [Authored] public Vector2 LerpTarget;
     [Authored] public float LerpSpeed = 3f;
     [Authored] public float LerpThreshold = 0.05f;
@@ -68,6 +67,9 @@ public sealed class Draggable : VornComponent
     public event Action<Vector3>? OnMovedDelta;
 
     public event Action<HorizontalDirection>? OnChangedHorizontalDirection;
+
+    /// <summary>It is easing to a place, with or without a finger.</summary>
+    public bool LerpToTarget { get; private set; }
 
     /// <summary>The things being dragged, in the order in which they were taken.</summary>
     public static ListView<Draggable> CurrentlyDraggedObjects => new(InHands);

@@ -25,7 +25,6 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     /// <summary>The greatest height from which the thing falls into a container.</summary>
     [Authored] public float MaxDropDistance = 1.3f;
 
-    [Authored] public float RotationLockedValue;
     [Authored] public bool FallOnStart;
     [Authored] public MirrorInHand MirrorWhenHeldInHand;
 
@@ -105,6 +104,9 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
 
     /// <summary>A drag pushes the thing along where it is: it neither grows, nor comes to the front or to the finger.</summary>
     public bool IsPushedAlong => IsInWater || IsOnIce;
+
+    /// <summary>Set by the container that goes along.</summary>
+    public float RotationLockedValue { get; set; }
 
     /// <summary>While true, every turn ends at <see cref="RotationLockedValue"/>, so that nothing spills.</summary>
     public virtual bool RotationLocked => false;

@@ -7,8 +7,7 @@ public sealed class ItemPartRecords
     static readonly string[] AuthoredValues =
     [
         "Tappable.State", "Tappable.MyEnabled", "StepTappable.CurrentFrame", "ScaleComponent.Mirrored",
-        "CookableComponent.CurCookState", "LiquidHolder.Unfillable", "LiquidHolder.HasBeenDrunkFrom",
-        "LiquidHolder.LiquidComponent.CombineID", "LiquidHolder.LiquidComponent.LiquidColor",
+        "LiquidHolder.Unfillable", "LiquidHolder.LiquidComponent.CombineID", "LiquidHolder.LiquidComponent.LiquidColor",
         "LiquidHolder.LiquidComponent.ClearAmount", "LiquidHolder.LiquidComponent.SmokeAmount",
         "LiquidHolder.LiquidComponent.FizzAmount", "LiquidHolder.LiquidComponent.FoamAmount",
         "LiquidHolder.LiquidComponent.ContainsScience",

@@ -5,9 +5,6 @@ public sealed class MeshAnimator : Component, IUpdate
 {
     public const int Forever = -1;
 
-    /// <summary>Its other frames are built in idle steps, so that none is late when it plays.</summary>
-    [Authored] public bool BuildsFramesAhead = true;
-
     [Authored] public bool AutoPlay;
     [Authored] public bool StartOnRandomFrame;
 
@@ -43,6 +40,9 @@ public sealed class MeshAnimator : Component, IUpdate
         get;
         set => field = Math.Max(value, Forever);
     }
+
+    /// <summary>Its other frames are built in idle steps, so that none is late when it plays.</summary>
+    public bool BuildsFramesAhead { get; set; } = true;
 
     public IMeshAnimatorDelegate? Delegate { get; set; }
 

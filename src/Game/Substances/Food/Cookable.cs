@@ -6,7 +6,6 @@ public sealed class Cookable : VornComponent
     public enum CookStates { Raw, Bloody, Rare, Medium, WellCooked }
 
     [Authored] public bool Enabled;
-    [Authored, Reported] public CookStates CurCookState;
 
     /// <summary>Seconds from one state to the next. Those of an unfinished state are lost when the heat stops.</summary>
     [Authored] public float CookedDelay = 2f;
@@ -17,6 +16,8 @@ public sealed class Cookable : VornComponent
         [Tint(255, 255, 255), Tint(255, 250, 230), Tint(250, 230, 200), Tint(240, 215, 160), Tint(215, 190, 120)];
 
     Routine? cooking;
+
+    [Reported] public CookStates CurCookState { get; set; }
 
     /// <summary>Set by whatever heats the food: a hob, a pot or a fire.</summary>
     public bool IsCooking

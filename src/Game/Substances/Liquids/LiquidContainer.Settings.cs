@@ -11,7 +11,6 @@ public sealed partial class LiquidContainer : IChecksContent
 
     [Authored] public bool Unfillable;
     [Authored] public bool Drinkable = true;
-    [Authored] public bool HasBeenDrunkFrom;
     [Authored] public bool CanFillOthers;
     [Authored] public bool ShowParticles = true;
 

@@ -19,6 +19,9 @@ public sealed partial class LiquidContainer : VornComponent
 
     public static ListView<LiquidContainer> LiquidContainers => new(Live);
 
+    /// <summary>Its <see cref="DefaultLiquidAttachment"/> is gone for good.</summary>
+    public bool HasBeenDrunkFrom { get; set; }
+
     [Reported] public bool Filled => LiquidComponent.AllAmount > 0;
 
     /// <summary>From <see cref="Boil"/> until <see cref="StopBoil"/>, also when the liquid has boiled away meanwhile.</summary>

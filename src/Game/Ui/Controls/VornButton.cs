@@ -23,7 +23,7 @@ public class VornButton : VornView, IVornResponder
 
     [Authored] public bool WantsTouches = true;
 
-    [Authored] readonly List<IVornButtonListener> listeners = [];
+    readonly List<IVornButtonListener> listeners = [];
 
     Vector2? normalScale;
     int? lastFinger;

@@ -11,14 +11,14 @@ public partial class VornView : Component, IUpdate, IChecksContent
     /// <summary>The view can be touched also where it sticks out of the views above it.</summary>
     [Authored] public bool AcceptsHitsOutsideParent;
 
-    /// <summary>Holds for the views below it too, down to one that accepts hits outside its parent.</summary>
-    [Authored] public bool RejectsAllTouches;
-
     [Authored] Vector2 uiPosition;
 
     readonly List<VornView> childViews = [];
     VornView? parentView;
     int? childrenListedAt;
+
+    /// <summary>Holds for the views below it too, down to one that accepts hits outside its parent.</summary>
+    public bool RejectsAllTouches { get; set; }
 
     public CollisionArea Rect => field ??= Node.Need<CollisionArea>();
 

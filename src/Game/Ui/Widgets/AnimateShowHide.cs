@@ -6,8 +6,6 @@ public class AnimateShowHide : Component, IUpdate
     const float MostLag = 0.05f;
     const float MostLead = 0.2f;
 
-    [Authored] public bool ShouldBeVisible;
-
     /// <summary>The scale over the seconds since it was shown.</summary>
     [Authored] public Curve InCurve = new(new CurveKey(0f, 0f, 6f), new(0.22f, 1.1f), new(0.36f, 1f));
 
@@ -17,6 +15,8 @@ public class AnimateShowHide : Component, IUpdate
     bool visibleCached;
     float lastSwitchTime;
     float scale;
+
+    public bool ShouldBeVisible { get; set; }
 
     [Operation]
     public void Show() => ShouldBeVisible = true;
