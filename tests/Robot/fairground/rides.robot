@@ -3,6 +3,9 @@ goto "Fairground"
 shot out/fairground/01-first.png optional
 expect "Jomo" on "Yellow basket"
 expect "Winifred" on "Ladybird car"
+
+tap "Fireworks"
+expect "Jomo" state Expression Surprised
 drag "Winifred" "Fish pole/Seat"
 expect "Winifred" on "Fish pole"
 
