@@ -115,7 +115,7 @@ def land_forest():
     crowns = union(*(circle(x, y, 96) for x, y in scattered(2, _WIDTH, -290, -220, 15)))
     trunks = union(*(taper(26, 16, (x, 20), (x + 4, -220)) for x in (300, 820, 1330, 1880)))
     leaves = spread(rounded(dots(56, (-50, -230), (54, -236)) | circle(0, -290, 70), 8), (300, 0), (1330, 20))
-    return _land(accent(flat(crowns | below(-240), "#BFE0C4")),
+    return _land(accent(flat(rounded(crowns | below(-240), 30), "#BFE0C4")),
                  paint(flat(_pines(1.9, *scattered(3, _WIDTH, -130, -50, 11)) | below(-110), "#9FCFAE")),
                  flat(trunks, "#C2A48E"), flat(leaves, "#B4D996"), flat(moved(leaves, 535, 14), "#F0CB94"),
                  paint(flat(below(-40) | union(*(ellipse(x, y, 90, 50) for x, y in scattered(4, _WIDTH, -60, -30, 10))),
