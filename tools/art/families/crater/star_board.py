@@ -12,7 +12,7 @@ def _constellation(is_lit, colour, animal, stars, *face):
     """Faint stars, until the animal that they stand for lights up between them."""
     sky = [flat(union(*(star(*at, 12) for at in stars)), BULB)]
     if is_lit:
-        return typed("Glow", flat(animal, mix(colour, WALL, 0.15)), flat(animal.boundary.buffer(3), BULB), face, sky)
+        return typed("Glow", flat(animal, colour), flat(animal.boundary.buffer(3), BULB), face, sky)
     return flat(bent_line(4, *stars), light(WALL, 0.5)), typed("Glow", sky)
 
 
