@@ -4,8 +4,8 @@ goto "Forest"
 # Lowered mushrooms take no taps, and nothing can be had through the door.
 tap "Red mushroom"
 expect "Red mushroom/Light" state Active false
-drag "Cub" world 60 -5
-expect "Cub" on "Den"
+drag "Honey" world 60 -5
+expect "Honey" on "Den"
 
 tap "Paw stone"
 wait 0.1
@@ -45,7 +45,20 @@ move 1 0.3 0.5 0.15
 up 1
 wait 0.5
 expect "Den" state IsOpen true
+drag "Rowan" world 61.5 -2.9
+expect "Rowan" on "Den"
 tap "Slab"
 expect "Den" state IsOpen false
 expect "Cub" not on "Den"
 expect everything rests
+
+# Whoever is shut in stays there, also over a restart.
+restart
+goto "Forest"
+expect "Rowan" on "Den"
+tap "Red mushroom"
+tap "Yellow mushroom"
+tap "Blue mushroom"
+wait 3
+drag "Rowan" world 60 -5
+expect "Rowan" not on "Den"
