@@ -75,8 +75,12 @@ def slippers():
 
 
 @drawing
-def pet_bowl():
+def pet_bowl_heap():
     yield solid(dots(7, (-16, -26), (-5, -30), (7, -30), (17, -26)), WALNUT)
+
+
+@drawing
+def pet_bowl():
     yield solid(tub(28, 36, -26, radius=6), SKY)
     yield flat(ellipse(2, -15, 9, 5.5) | polygon((-4, -15), (-15, -22), (-15, -8), radius=1.5), CREAM)
 

@@ -86,8 +86,13 @@ def prize_marrow():
 
 
 @drawing
+def feed_pail_heap():
+    yield solid(dots(13, (-18, -54), (0, -60), (18, -54)), BUTTER)
+
+
+@drawing
 def feed_pail():
-    yield flat(ring(0, -52, 32, 4) & above(-52), SLATE), solid(dots(13, (-18, -54), (0, -60), (18, -54)), BUTTER)
+    yield flat(ring(0, -52, 32, 4) & above(-52), SLATE)
     yield solid(tub(36, 28, -54), ORANGE), flat(ellipse(0, -26, 10, 13), CHINA)
 
 

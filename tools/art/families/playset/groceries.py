@@ -58,8 +58,12 @@ def shop_biscuits():
 
 
 @drawing
-def shop_eggs():
+def shop_eggs_heap():
     yield [solid(ellipse(x, -32, 12, 16), colour) for x, colour in ((-25, CHINA), (0, BIRCH), (25, CHINA))]
+
+
+@drawing
+def shop_eggs():
     yield solid(rounded(union(*(moved(tub(16, 11, -24, radius=0), x, 0) for x in (-25, 0, 25))) | slab(43, -29, -20, 3), 3), MINT)
 
 

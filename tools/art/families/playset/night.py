@@ -1,6 +1,6 @@
 """Who is about by day or at night, and what glows in the dark."""
 
-from kit import *
+from ._spooks import *
 
 
 @drawing(frames=6)
@@ -30,6 +30,36 @@ def butterfly(is_folded):
     width = 0.5 if is_folded else 1
     yield [solid(scaled(wings, width, 1), ROSE, rim=(-1, -3)), flat(scaled(spots, width, 1), CREAM)]
     yield flat(line(6, (0, -10), (0, 13)) | pair(line(3, (0, -10), (3, -19), (7, -23))), PLUM)
+
+
+@drawing
+def sleeping_bat():
+    """Its feet are the pivot."""
+    yield flat(pair(line(5, (8, 0), (10, 22))), PUMPKIN)
+    yield turned(bat(0, -46, 29, VIOLET, -4, "sleep", 1.3), 180)
+
+
+@drawing(frames=2)
+def flying_bat(is_down):
+    """Its pivot is its middle."""
+    return bat(0, 0, 30, light(VIOLET, 0.25), -26 if is_down else 30, "smile", 1.7)
+
+
+@drawing
+def moonflower():
+    """Its bud and its bloom are at (4, -112)."""
+    yield solid(line(8, (0, -2), (-5, -58), (4, -112)), PINE)
+    yield solid(leaf((-2, -14), (-40, -52), 25) | leaf((-4, -34), (36, -70), 25), LEAF)
+
+
+@drawing
+def moonflower_bud():
+    yield solid(leaf((0, 8), (3, -34), 23), LILAC, (leaf((5, 2), (5, -30), 8), CHINA)), solid(leaf((-9, -2), (0, 10), 12) | leaf((9, -2), (0, 10), 12), PINE)
+
+
+@drawing
+def moonflower_bloom():
+    yield flat(circle(0, -8, 46), "#FFFFFF", 0.14), solid(blossom(0, -8, 33), "#EFE6FF"), flat(star(0, -8, 17), BUTTER)
 
 
 @drawing

@@ -63,8 +63,12 @@ def packed_snowball():
 
 
 @drawing
-def snowball_pail():
+def snowball_pail_heap():
     yield [solid(circle(x, y, 19), mix(SNOW, ICE, 0.6)) for x, y in ((0, -78), (-19, -60), (19, -60))]
+
+
+@drawing
+def snowball_pail():
     yield solid(tub(42, 33, -58), SEA), flat(snowflake(0, -29, 16), CHINA)
 
 

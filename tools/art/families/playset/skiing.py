@@ -82,9 +82,13 @@ def snowball():
 
 
 @drawing
-def snowball_heap():
+def snowball_tub_heap():
     for x, y in ((-46, 0), (0, 0), (46, 0), (-23, -38), (23, -38), (0, -76)):
         yield moved(snowball(), x, y - 20)
+
+
+@drawing
+def snowball_tub():
     yield solid(tub(82, 70, -36, radius=8), SEA, (rows(7, -20), MINT))
 
 
