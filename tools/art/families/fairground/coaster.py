@@ -75,7 +75,7 @@ def dragon():
                      for x, y in along(BACK_RAIL, 190)[2:-1] for dx, dy in ((-26, 96), (26, 96), (0, 126))))
     belly = under(moved(scaled(BACK_RAIL, 1, 0.55), 0, 50)) | taper(90, 60, (800, -70), (810, -260), (790, -450), (740, -560))
     yield solid(body, SCALES, (scales, light(SCALES, 0.5)), (belly, BELLY))
-    ribs = [(-250, -150), (-215, -40), (-110, 14), (0, 0)]
+    ribs = [(-256, -150), (-226, -40), (-138, 18), (-44, 18)]
     skin = polygon((0, -190), *ribs, radius=0) - union(
         *(circle((x0 + x1) / 2 + dx, (y0 + y1) / 2 + dy, 62) for (x0, y0), (x1, y1), (dx, dy) in zip(ribs, ribs[1:], ((-34, 10), (-26, 34), (4, 44)))))
     wing = rounded(skin | union(*(line(26, (0, -180), tip) for tip in ribs)), 9)

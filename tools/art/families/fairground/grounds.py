@@ -71,7 +71,7 @@ def sky_balloon(frame):
     paw = line(8, (14, -42), (30, -58 - 5 * frame)) if frame else line(8, (14, -42), (18, -36))
     yield solid(ears | circle(0, -52, 17), CHINA), small_face(1, -54, 0.55), solid(paw, CHINA)
     yield solid(skin, CORAL, (gores, CREAM), (rows(12, -176), BUTTER))
-    yield typed("GlowNightOnly", flat(ellipse(0, -160, 60, 66), LAMPLIGHT, 0.22), flat(ellipse(0, -134, 38, 40), LAMPLIGHT, 0.4))
+    yield typed("GlowNightOnly", *(flat(circle(0, -156, radius), LAMPLIGHT, 0.35) for radius in (66, 48, 28)))
     if frame:
         yield typed("Glow", *(flat(circle(0, -150, 12 * frame + radius) & skin, BULB, 0.3) for radius in (50, 34, 18)))
     yield solid(tub(30, 24, -40, 0, 6), OAK, (rows(4, -14, -26), shade(OAK))), solid(slab(33, -45, -35, 5), WALNUT)
