@@ -29,15 +29,18 @@ public sealed class SpinWheelJointOnTap : Component, IFixedUpdate
 
         Node.LocalAngle += (Invert ? Torque : -Torque) * dt;
         nextTorque = Maths.MoveTowards(Torque, 0f, dt * Friction / SecondsPerTorque);
-        if (nextTorque > 0f) return;
-
-        Reward?.Play();
-        Onlookers.React(FaceExpressionEnum.Happy);
+        if (nextTorque == 0f && Reward is not null) Win(Reward);
     }
 
     protected override void TurnedOn() => Taps.OnTapped += Push;
 
     protected override void TurnedOff() => Taps.OnTapped -= Push;
+
+    static void Win(ParticleSystem reward)
+    {
+        reward.Play();
+        Onlookers.React(FaceExpressionEnum.Happy);
+    }
 
     void Push() => nextTorque = MathF.Min(Torque + TorquePerTap, MaxTorque);
 }
