@@ -217,10 +217,10 @@ public sealed class FairgroundTests : IDisposable
             game.Step();
         }
         var start = Game.Time.Now;
-        Assert.False(wheel.Reward!.IsPlaying);
+        Assert.False(wheel.Confetti!.IsPlaying);
         game.WaitUntil("it stops", () => wheel.Torque == 0f);
         Assert.Equal(seconds, Game.Time.Now - start, 0.04f);
-        Assert.True(wheel.Reward.IsPlaying);
+        Assert.True(wheel.Confetti.IsPlaying);
     }
 
     void Play(string script) => game.Robot.Play(script);

@@ -59,6 +59,7 @@ expect "Water shooter" state Blue.Points 0
 tap "Wheel of fortune/Disc"
 expect "Wheel of fortune/Disc" moves
 expect "Wheel of fortune/Disc" state Torque 0
+expect "Ticket roll" state SpawnerComponent.RemainingSpawnCount 5
 
 drag "Churros" "Florian"
 expect "Churros" held by "Florian"

@@ -12,8 +12,10 @@ public sealed class SpinWheelJointOnTap : Component, IFixedUpdate
     [Authored] public float TorquePerTap = 50f;
     [Authored] public float Friction = 0.5f;
 
-    /// <summary>Played when the wheel has come to rest, for every picture wins.</summary>
-    [Authored] public ParticleSystem? Reward;
+    /// <summary>Hands out a prize when the wheel has come to rest, for every picture wins.</summary>
+    [Authored] public Item? Prizes;
+
+    [Authored] public ParticleSystem? Confetti;
 
     float nextTorque;
 
@@ -29,16 +31,17 @@ public sealed class SpinWheelJointOnTap : Component, IFixedUpdate
 
         Node.LocalAngle += (Invert ? Torque : -Torque) * dt;
         nextTorque = Maths.MoveTowards(Torque, 0f, dt * Friction / SecondsPerTorque);
-        if (nextTorque == 0f && Reward is not null) Win(Reward);
+        if (nextTorque == 0f && Prizes is not null) Win(Prizes);
     }
 
     protected override void TurnedOn() => Taps.OnTapped += Push;
 
     protected override void TurnedOff() => Taps.OnTapped -= Push;
 
-    static void Win(ParticleSystem reward)
+    void Win(Item prizes)
     {
-        reward.Play();
+        prizes.SpawnerComponent.SpawnObject();
+        Confetti?.Play();
         Onlookers.React(FaceExpressionEnum.Happy);
     }
 

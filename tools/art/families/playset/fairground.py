@@ -144,6 +144,12 @@ def fair_fireworks():
 
 
 @drawing
+def fair_ticket_roll():
+    yield solid(slab(26, -7, 0, 3), behind(GOLD)), solid(slab(13, -28, -3, 3), CORAL, (star(0, -14, 6), CREAM))
+    yield solid(circle(0, -37, 28), CORAL, (ring(0, -37, 38, 4), CREAM)), solid(circle(0, -37, 13), BUTTER), small_face(0, -39, 0.45)
+
+
+@drawing
 def fair_drum_table():
     points = union(*(polygon((x - 36, 0), (x + 36, 0), (x, -96), radius=0) for x in (-72, 0, 72)))
     yield solid(tub(96, 108, -104, -6), PLUM, (points, CREAM)), solid(slab(112, -113, -95, 8) | slab(114, -16, 0, 7), GOLD)
