@@ -57,6 +57,41 @@ public sealed class HidingTests
     }
 
     [Theory]
+    [InlineData("Dog", "Bruno", 10f)]
+    [InlineData("Cat", "Mina", 13f)] // It lies on its cushion.
+    [InlineData("Mina", "Bruno", 4f)]
+    public void Nobody_vanishes_behind_another(string one, string newcomer, float x)
+    {
+        using var home = new Household(Household.Person("Mina", 4f) + Household.Person("Bruno", 7f), """
+            Dog: { is: Beagle, at: [10, -4.8] }
+            Cushion: { is: "Cat cushion", at: [13, -4.8] }
+            Cat: { is: Cat, under: "/Cushion/Body/Top" }
+            """);
+        home.Do($"drag '{newcomer}' world {x} -5.1; expect everything rests");
+
+        Assert.InRange(Drawn.ShareInView(Things.Find(one)), 0.35f, 1f);
+        Assert.InRange(home[newcomer].Node.X, x - 1.5f, x + 1.5f);
+    }
+
+    [Theory]
+    [InlineData("Red chair", "Ball", "Teddy")]
+    [InlineData("Wrapping table", "Pear", "Plum", "Teddy", "Ball")] // Wrapped, a pear is as large as a ball.
+    public void Things_on_one_seat_or_wrapping_table_are_all_seen(string furniture, params string[] things)
+    {
+        using var home = new Household("", $$"""
+            Furniture: { is: "{{furniture}}", at: [10, -4.3] }
+            Ball: { is: "Beach ball", at: [4, -5] }
+            Teddy: { is: Teddy, at: [5, -5] }
+            Pear: { is: Pear, at: [6, -5] }
+            Plum: { is: Pear, at: [7, -5] }
+            """);
+        foreach (var thing in things) home.Do($"drag '{thing}' world 10 -2; wait 1.5");
+
+        foreach (var thing in things.Select(Household.Thing))
+            Assert.InRange(Drawn.ShareInView((thing.DepthSorting.ParentCC as Item ?? thing).Node), 0.35f, 1f);
+    }
+
+    [Theory]
     [InlineData(-0.5f)]
     [InlineData(0f)] // In the gap.
     public void Fixed_things_hide_together_what_is_wider_than_each(float x)

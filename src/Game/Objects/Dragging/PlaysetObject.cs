@@ -98,6 +98,9 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     /// <summary>It was loaded, made or shown where it is, in this step or the last: nobody has put it there.</summary>
     public bool HasJustAppeared => IsSettling || Game.Time.StepNumber <= appearedInStep + 1;
 
+    /// <summary>A person or a pet.</summary>
+    public bool IsCreature => this is IPerson or Item { IsPet: true };
+
     public bool IsInWater => Water.AttachedToWaterSurface is not null;
 
     public bool IsOnIce => Ice.IceSurface is not null;

@@ -1,5 +1,8 @@
 namespace Quarn.Objects;
 
+/// <summary>Whom a thing that looks for room must not hide, nor vanish behind. Creatures are people and pets.</summary>
+enum Among { Everything, LooseThings, Creatures }
+
 /// <summary>All that is seen around a thing which comes to a surface, and how much they would hide of each other there.</summary>
 sealed class Crowd
 {
@@ -10,17 +13,20 @@ sealed class Crowd
     readonly List<Neighbour> neighbours = [];
     readonly Rect own, view; // The thing's drawing around its pivot, and what the camera shows.
     readonly float foot; // From the pivot.
+    readonly Among among;
 
     /// <param name="thing">It is attached to the ground already, unless that is a floor.</param>
     /// <param name="reach">So far around this place another may be asked about.</param>
-    public Crowd(PlaysetObject thing, WorldSurface ground, Vector2 place, float reach)
+    public Crowd(PlaysetObject thing, WorldSurface ground, Vector2 place, float reach, Among among)
     {
+        this.among = among;
         using (new Trial(thing.Node))
         {
             thing.Node.LocalAngle = thing.SurfaceRotation;
             var pivot = thing.Node.Position2D;
             var drawn = BodyOf(thing).DrawnBounds()?.Rect ?? Rect.Around(pivot, Vector2.One);
             own = new((drawn.Min - pivot) / thing.Enlargement, (drawn.Max - pivot) / thing.Enlargement);
+            if (thing is IPerson) own = UnderHead(own, MovedBy(-pivot, thing.WorldCollisionDetector.Footprint));
             foot = -thing.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
         }
         var around = Rect.Around(place, 2f * (own.Size + new Vector2(reach)));
@@ -57,10 +63,10 @@ sealed class Crowd
     public float HiddenAt(Vector2 place)
     {
         var (mine, height) = (MovedBy(place, own), place.Y + foot);
-        var (ofThing, most) = (1f - mine.ShareUnder(view), 0f);
+        var (ofThing, most) = (among == Among.Everything ? 1f - mine.ShareUnder(view) : 0f, 0f);
         foreach (var other in neighbours)
         {
-            if (!mine.Overlaps(other.Box)) continue;
+            if (!mine.Overlaps(other.Box) || !Counts(other)) continue;
 
             if (other.Height < height + SameHeight) ofThing += mine.ShareUnder(other.Box);
             if (!other.IsLoose || other.Height < height - SameHeight) continue;
@@ -96,13 +102,15 @@ sealed class Crowd
         var drawn = BoxOf(BodyOf(thing), nearerThan);
         return thing switch
         {
-            IPerson and PlaysetObject { WorldCollisionDetector.Footprint: var foot } when drawn is { } body =>
-                new(body.Min with { X = foot.Min.X }, body.Max with { X = foot.Max.X }), // Much is seen between head and feet.
+            IPerson and PlaysetObject { WorldCollisionDetector.Footprint: var foot } when drawn is { } body => UnderHead(body, foot),
             PlaysetObject { Drag.Enabled: false, TouchParser.CBArea: { } area } when area.Node.Z < nearerThan =>
                 drawn?.Including(area.WorldRect) ?? area.WorldRect,
             _ => drawn,
         };
     }
+
+    // Much is seen of others beside a body, between head and feet.
+    static Rect UnderHead(Rect person, Rect foot) => new(person.Min with { X = foot.Min.X }, person.Max with { X = foot.Max.X });
 
     static Rect? BoxOf(Node node, float nearerThan)
     {
@@ -116,6 +124,13 @@ sealed class Crowd
                 box = box?.Including(below) ?? below;
         return box;
     }
+
+    bool Counts(Neighbour other) => among switch
+    {
+        Among.Creatures => other.Owner is PlaysetObject { IsCreature: true },
+        Among.LooseThings => other.IsLoose,
+        _ => true,
+    };
 
     float HiddenShareOf(Neighbour one)
     {

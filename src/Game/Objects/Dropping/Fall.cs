@@ -127,16 +127,19 @@ public sealed class Fall(PlaysetObject thing)
     /// <summary><returns>False if the surface is full, and the thing is on its way to the ground before it.</returns></summary>
     bool FindRoom(SurfaceCollider surface)
     {
-        var isTable = RoomBeside.IsScarceOn(surface);
-        if (thing is not Item || surface.WorldSurface is not { } ground) return true;
-        if (!isTable && !(seeksRoom && surface.Type == SurfaceType.Normal)) return true;
+        var (isFloor, isTable) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface));
+        if (surface.WorldSurface is not { } ground || !(isFloor || (thing is Item && (isTable || surface.IsSeat)))) return true;
 
-        if (RoomBeside.Near(thing.MoveTo, thing, ground) is { } room)
+        var among = isTable || seeksRoom ? Among.Everything : isFloor ? Among.Creatures : Among.LooseThings;
+        if (thing.IsSettling && among != Among.Everything) return true;
+
+        var place = RoomBeside.Near(thing.MoveTo, thing, ground, among);
+        if (place is { } room)
         {
             thing.MoveTo = room;
-            if (!isTable) thing.DepthSorting.Sort(room.Y);
+            if (isFloor) thing.DepthSorting.Sort(room.Y);
         }
-        else if (isTable && !hopsDown && !thing.IsSettling && ground.GetBaseObject() is { DepthSorting.IsAttached: false } furniture)
+        else if (!isFloor && !hopsDown && !thing.IsSettling && ground.GetBaseObject() is { DepthSorting.IsAttached: false } furniture)
         {
             // But on a plate or tray that stands on a table, food may be piled up.
             BeginBefore(furniture);

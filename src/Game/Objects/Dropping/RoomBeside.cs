@@ -9,6 +9,7 @@ static class RoomBeside
     const float WayPerShare = 8f; // The thing goes 0.8 aside rather than have another tenth of it hidden.
     const float Lost = 0.7f; // Where more is hidden, it goes only if there is no other place near here.
     const float DeepestTable = 0.2f;
+    const float HalfHidden = 0.5f, FarthestFromWish = 2.5f;
 
     // From the nearest on. A step to the front or back counts threefold, as it hides more.
     static readonly (Vector2 Way, float Length)[] Ways =
@@ -21,25 +22,33 @@ static class RoomBeside
            select (new Vector2(column, row), length),
     ];
 
-    /// <summary>Whether things that fall here look for room by themselves. On a floor they stay where a child wants them.</summary>
+    public static bool IsFloor(SurfaceCollider surface) => surface.Type == SurfaceType.Normal && IsDeep(surface);
+
+    /// <summary>Whether it is a table or the like, with little room.</summary>
     public static bool IsScarceOn(SurfaceCollider surface) =>
-        surface.Type is SurfaceType.Counter or SurfaceType.Shelf || (surface.Type == SurfaceType.Normal && !IsDeep(surface));
+        surface.Type is SurfaceType.Counter or SurfaceType.Shelf or SurfaceType.WrappingArea
+        || (surface.Type == SurfaceType.Normal && !IsDeep(surface));
 
     /// <summary>
     /// The best place. Null if a table is so full that the thing would be lost or bury another wherever it went near here; on a
     /// full floor, it goes where most is seen.
     /// </summary>
-    public static Vector2? Near(Vector2 place, PlaysetObject thing, WorldSurface ground)
+    /// <param name="among">If not everything counts, the thing leaves the place only if half of it or of another would vanish.</param>
+    public static Vector2? Near(Vector2 place, PlaysetObject thing, WorldSurface ground, Among among = Among.Everything)
     {
-        var (crowd, hidingPlaces) = (new Crowd(thing, ground, place, Farthest), new HidingPlaces(thing.WorldCollisionDetector));
+        var farthest = among == Among.Everything ? Farthest : FarthestFromWish;
+        var crowd = new Crowd(thing, ground, place, farthest, among);
+        if (among != Among.Everything && crowd.HiddenAt(place) < HalfHidden) return place;
+
+        var hidingPlaces = new HidingPlaces(thing.WorldCollisionDetector);
         var isDeep = IsDeep(ground.SurfaceCollider);
-        var most = !IsScarceOn(ground.SurfaceCollider) ? float.PositiveInfinity : isDeep ? Farthest : FarthestOnTable;
+        var most = IsFloor(ground.SurfaceCollider) ? float.PositiveInfinity : isDeep ? Farthest : FarthestOnTable;
         var (best, least) = ((Vector2?)null, most);
         using var trial = new Trial(thing.Node);
         thing.Node.LocalAngle = thing.SurfaceRotation;
         foreach (var (way, length) in Ways)
         {
-            if (length >= least) break;
+            if (length >= least || length > farthest) break;
             if (way.Y != 0f && !isDeep) continue;
 
             var hidden = crowd.HiddenAt(place + way);

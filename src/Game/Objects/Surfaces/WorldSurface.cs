@@ -190,7 +190,8 @@ public class WorldSurface : ComponentContainer
         OwnerItem = Node.GetInParents<Item>();
         OwnerItem?.MyWorldSurfaces.Add(this);
         effects.CheckParticles();
-        if (Type is SurfaceType.Counter or SurfaceType.Shelf) DepthSorting.SortAttachedBasesBy = DepthSort.SortBasesBy.Height;
+        if (Type is SurfaceType.Counter or SurfaceType.Shelf || SurfaceCollider.IsSeat)
+            DepthSorting.SortAttachedBasesBy = DepthSort.SortBasesBy.Height;
         base.Created();
     }
 

@@ -60,14 +60,14 @@ public sealed class Immersion : VornComponent
     public override void Awake(ComponentContainer owner)
     {
         base.Awake(owner);
-        if (!UseFloatBool) FloatsOnWater = IsCreature(owner) || Thing.AudioType is not (AudioTypeEnum.Hard or AudioTypeEnum.Wet);
+        if (!UseFloatBool) FloatsOnWater = Thing.IsCreature || Thing.AudioType is not (AudioTypeEnum.Hard or AudioTypeEnum.Wet);
     }
 
     /// <summary>A person or pet that floats holds up whatever it rides on.</summary>
     public bool ShouldIFloat()
     {
         foreach (var rider in Thing.DepthSorting.AttachedBases)
-            if (IsCreature(rider) && rider.Node.Exists() && ((PlaysetObject)rider).Water.FloatsOnWater) return true;
+            if (rider is PlaysetObject { IsCreature: true, Water.FloatsOnWater: true } && rider.Node.Exists()) return true;
         return FloatsOnWater;
     }
 
@@ -187,8 +187,6 @@ public sealed class Immersion : VornComponent
         foam?.Follow(WaterLineHeight, dt);
         WaterCut.Apply(Thing, water, foam?.Node);
     }
-
-    static bool IsCreature(ComponentContainer thing) => thing is IPerson or Item { IsPet: true };
 
     void Enter(SurfaceCollider water)
     {

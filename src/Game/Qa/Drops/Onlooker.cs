@@ -1,3 +1,5 @@
+using Quarn.Characters;
+
 namespace Quarn.Qa;
 
 /// <summary>For the drop trial: notes what can be seen around a spot, and tells afterwards what a drop there has hidden.</summary>
@@ -6,11 +8,12 @@ sealed class Onlooker(PlaysetObject dropped, Vector2 spot)
     const float LeastShare = 0.3f;
     const float Around = 2.5f;
 
-    readonly List<Item> seenBefore =
+    // Whoever stands before a table may hide what lies on it, but nobody alive.
+    readonly List<PlaysetObject> seenBefore =
     [
-        .. Item.AllItemsInScene.Where(item =>
-            item.Drag.Enabled && Vector2.Distance(item.Node.Position2D, spot) < Around && !item.Node.IsWithin(dropped.Node)
-            && Drawn.ShareInView(item.Node) >= LeastShare),
+        .. Item.AllItemsInScene.Concat<PlaysetObject>(Character.AllInScene).Where(thing =>
+            thing.Drag.Enabled && (dropped is Item || thing.IsCreature) && Vector2.Distance(thing.Node.Position2D, spot) < Around
+            && !thing.Node.IsWithin(dropped.Node) && Drawn.ShareInView(thing.Node) >= LeastShare),
     ];
 
     /// <summary>What a child could no longer see or lift; null when all is well.</summary>
@@ -20,7 +23,7 @@ sealed class Onlooker(PlaysetObject dropped, Vector2 spot)
         if (Drawn.ShareInView(dropped.Node) is < LeastShare and var share) return $"{share:0%} of it is seen";
         if (!Drawn.TakesTouches(dropped.Node)) return "a touch does not lift it";
 
-        return seenBefore.Find(item => item.IsLive && Drawn.ShareInView(item.Node) < LeastShare) is { } buried
+        return seenBefore.Find(thing => thing.IsLive && Drawn.ShareInView(thing.Node) < LeastShare) is { } buried
             ? $"it buries {buried.Node}" : null;
     }
 }

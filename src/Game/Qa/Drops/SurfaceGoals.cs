@@ -70,6 +70,7 @@ sealed class SurfaceGoals : IDropGoals
             IsReachedBy = thing => thing.DepthSorting.ParentCC is WorldSurface reached
                 ? reached == surface || AreNeighbours(reached, surface) || IsPetBedOn(reached, surface)
                 : Whereabouts.RestsOn(thing.Node, surface.Node),
+            MustStayInSight = true,
         };
 
         bool Suits(PlaysetObject thing) => Fits(thing, surface, top) && Things.BoxOf(thing.Node).Height <= room;

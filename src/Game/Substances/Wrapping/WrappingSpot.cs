@@ -40,7 +40,11 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
         if (thing is not Item item || item.DepthSorting.ParentCC != this) return;
 
         var wrapper = (item.BringsPet ? PetSpecificWrappingTemplateReference : null) ?? Game.Random.Pick(WrappingTemplateReferences);
-        Wrap(item, wrapper, useItemRotation: false, playFx: true);
+        var present = Wrap(item, wrapper, useItemRotation: false, playFx: true);
+
+        // The paper makes it wider, and so may bury the next present.
+        var place = present.Node.Position2D;
+        if (RoomBeside.Near(place, present, this) != place) present.MoveToCollider(place, SurfaceCollider);
     }
 
     public override void CheckContent(Action<string> complain)
