@@ -61,3 +61,6 @@ shot out/ski/14-tree.png optional
 tap "Tree button"
 expect "Tree/Bulbs" state Active false
 expect "Tree" state TouchBusy true
+
+# From the lodge, the snowboard at the hill's foot is fetched to the present.
+drag "Snowboard" "Present"

@@ -107,6 +107,13 @@ sealed class Gestures(Session session, Fingers fingers)
             if (MathF.Abs(Aim.AtThing(thing).X - x) < 1f) break;
         }
 
+        // Where the view climbs a hill, what lies at its foot is seen only from further off.
+        for (var step = 1; step <= 6 && !Aim.Screen.Contains(Aim.AtThing(thing)); step++)
+        {
+            Scroll(0.15f * (step % 2 == 0 ? step : -step));
+            session.Wait(0.5f);
+        }
+
         var place = Aim.AtThing(thing);
         if (!Aim.Screen.Contains(place)) throw new RobotException($"{thing} is out of reach: it cannot be scrolled to.");
         return place;
