@@ -22,7 +22,7 @@ public sealed class LightSource : CountedBehaviour
     [Authored] public float SceneBrightnessMax = 20f;
 
     /// <summary>What it adds to the night's blue in the middle of its pool. Together these two make a warm lamplight.</summary>
-    [Authored] public Color LightColor = Color.Parse("#90642A");
+    [Authored] public Color LightColor = Color.Parse("#907234");
 
     [Authored] public float Brightness = 1f;
     [Authored] public float LightRangeSquared = 10f;
