@@ -6,8 +6,6 @@ public sealed class ScreenshotCamera : Component, IChecksContent
     /// <summary>Gives the photo its aspect.</summary>
     [Authored] public CollisionArea PhotoArea = null!;
 
-    [Authored] public PhotoFilter CurrentFilter;
-
     /// <summary>The seconds for which the flash shows, before the photo is handed over.</summary>
     [Authored] public float Delay;
 
@@ -19,6 +17,8 @@ public sealed class ScreenshotCamera : Component, IChecksContent
 
     /// <summary>Raised with the trigger that asked, and its photo.</summary>
     public event Action<CameraTrigger, Photo>? ScreenshotTaken;
+
+    public PhotoFilter CurrentFilter { get; private set; }
 
     [Operation]
     public void NextFilter() => CurrentFilter = CurrentFilter.Next();

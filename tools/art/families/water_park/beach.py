@@ -53,6 +53,13 @@ def wishing_bucket(wish):
     yield flat(ellipse(0, -68, 62, 56), CREAM), moved(picture, 0, -68 - bounds_of(picture)[1] / 2)
 
 
+@drawing
+def granted_wish():
+    """The shining rim of a wishing bucket's picture."""
+    yield flat(ellipse(0, -68, 78, 72) - ellipse(0, -68, 59, 53), LAMPLIGHT, 0.35), flat(ellipse(0, -68, 69, 63) - ellipse(0, -68, 59, 53), LAMPLIGHT)
+    yield [solid(star(x, y, 19), GOLD) for x, y in ((-56, -112), (56, -112), (0, -8))]
+
+
 @drawing(frames=4)
 def pearl_chest(frame):
     """Its lid, from shut to open."""
@@ -108,4 +115,8 @@ def coconut_palm():
         for x, y in tips:
             middle = ((x + crown[0]) / 2 + (x - 40) * 0.08, (y + crown[1]) / 2 - 36)
             yield solid(taper(24, 74, crown, middle) | taper(74, 14, middle, (x, y)), colour)
-    yield [solid(circle(x, y, 29), WALNUT) for x, y in ((10, -606), (68, -604), (40, -570))]
+
+
+@drawing
+def hanging_coconut():
+    yield solid(circle(0, 0, 29), WALNUT)
