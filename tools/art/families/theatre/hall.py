@@ -24,10 +24,10 @@ def loge():
 
 @drawing
 def loge_front():
-    yield solid(rounded(ellipse(0, -10, 150, 50) | circle(0, 44, 14), 6), GOLD)
-    yield solid(tub(206, 186, -84, 0, 24), "#FBE6C4")
+    yield solid(rounded(ellipse(0, 20, 150, 50) | circle(0, 74, 14), 6), GOLD)
+    yield solid(tub(206, 186, -84, 32, 24), "#FBE6C4")
     yield flat(scallops(-192, 192, -76, 34) - scallops(-192, 192, -86, 34), GOLD)
-    yield flat(stars(10, (-112, -24), (0, -24), (112, -24)), ROSE)
+    yield flat(stars(10, (-112, -10), (0, -10), (112, -10)), ROSE)
     yield solid(slab(214, -100, -74, 12), VELVET)
 
 
