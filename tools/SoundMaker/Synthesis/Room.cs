@@ -19,7 +19,11 @@ static class Room
         for (var i = 0; i < signal.Length; i++)
         {
             var sum = 0f;
-            for (var n = 0; n < lines.Length; n++) sum += echoes[n] = float.Lerp(echoes[n], lines[n][i % Delays[n]], Damping);
+            for (var n = 0; n < lines.Length; n++)
+            {
+                echoes[n] = float.Lerp(echoes[n], lines[n][i % Delays[n]], Damping);
+                sum += echoes[n];
+            }
 
             // The tiny offset keeps a dying echo from reaching numbers so small that the processor crawls.
             var shared = 2f * sum / lines.Length + 1e-12f;

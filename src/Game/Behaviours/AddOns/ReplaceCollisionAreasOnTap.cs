@@ -20,11 +20,12 @@ public sealed class ReplaceCollisionAreasOnTap : Component
     protected override void Created()
     {
         item = Node.Need<Item>();
-        var off = shapeWhileOff = new(
+        var off = new Shape(
             item.OnGroundRotation, item.OnShelfRotation, item.TouchRotation,
             item.Attachable.ContainedRotationAngle, item.Attachable.StackedRotationAngle,
             Node.Get<TouchInputParser>()?.CBArea, item.WorldCollisionDetector.GroundCollisionBox,
             item.Attachable.AttachDetectionArea);
+        shapeWhileOff = off;
         shapeWhileOn = new(
             OnGroundRotationNew ?? off.OnGround, OnShelfRotationNew ?? off.OnShelf, TouchRotationNew ?? off.Touched,
             ContainerRotationNew ?? off.Contained, StackRotationNew ?? off.Stacked,

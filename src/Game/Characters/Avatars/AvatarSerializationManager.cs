@@ -19,8 +19,14 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
     public string FilePath => "avatars/avatar_save_data.dat";
 
     // Read again while another program holds the file: otherwise new avatars would take the ids of those in it.
-    OrderedDictionary<IDcomponent, AvatarFeatureSet> Avatars =>
-        avatars is null || (!isChanged && OvraSerialization.Instance.IsUnread(FilePath)) ? avatars = Load() : avatars;
+    OrderedDictionary<IDcomponent, AvatarFeatureSet> Avatars
+    {
+        get
+        {
+            if (avatars is null || (!isChanged && OvraSerialization.Instance.IsUnread(FilePath))) avatars = Load();
+            return avatars;
+        }
+    }
 
     public static AvatarSerializationManager GetSharedInstance() => Game.State<AvatarSerializationManager>();
 

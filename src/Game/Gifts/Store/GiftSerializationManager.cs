@@ -83,7 +83,10 @@ public sealed class GiftSerializationManager : ISavedWithWorld
         if (saveData is null or { Gifts.Count: 0 }) return null;
 
         var bytes = saveData.ToBytes();
-        return bytes.SequenceEqual(lastWritten) ? null : lastWritten = bytes;
+        if (bytes.SequenceEqual(lastWritten)) return null;
+
+        lastWritten = bytes;
+        return bytes;
     }
 
     void ISavedWithWorld.Forget()

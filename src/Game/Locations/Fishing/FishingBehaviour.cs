@@ -57,7 +57,11 @@ public abstract class FishingBehaviour : ComponentContainer
         secondsToBite = BiteDelayRange.GetRandomValueInRange() + lowering.Duration;
 
     /// <summary>Counts the bite's delay down, and says whether it is over.</summary>
-    protected bool WaitForBite(float dt) => (secondsToBite -= dt) < 0f;
+    protected bool WaitForBite(float dt)
+    {
+        secondsToBite -= dt;
+        return secondsToBite < 0f;
+    }
 
     protected void BeginBite()
     {

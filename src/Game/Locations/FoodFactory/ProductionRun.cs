@@ -45,7 +45,8 @@ public sealed class ProductionRun : CountedBehaviour, IChecksContent, INeedsRest
     {
         IsRunning = true;
         isDelivered = false;
-        var product = ProducedItem = SpawnHidden(match.Recipe.EndProductTemplateReference);
+        var product = SpawnHidden(match.Recipe.EndProductTemplateReference);
+        ProducedItem = product;
         var colour = product.IsEdible ? product.Trashable.FoodPrimary : product.LiquidHolder.LiquidComponent.LiquidColor;
         foreach (var drawing in Mixture) drawing.SetColor(colour);
 

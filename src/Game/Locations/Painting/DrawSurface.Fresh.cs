@@ -30,7 +30,11 @@ public sealed partial class DrawSurface
         var paper = TextureSizeArea.WorldRect;
         var point = paper.Center + AnyWay() * paper.Size / 2f;
         var points = new Vector2[chance.Range(FewestScribblePoints, MostScribblePoints + 1)];
-        foreach (ref var next in points.AsSpan()) next = point = paper.Clamp(point + AnyWay() * LongestScribbleStep);
+        foreach (ref var next in points.AsSpan())
+        {
+            point = paper.Clamp(point + AnyWay() * LongestScribbleStep);
+            next = point;
+        }
         DrawStroke(Brushes[BrushIndexForRandomStuff], ColorForRandomStuff, points);
 
         Vector2 AnyWay() => new(chance.Range(-1f, 1f), chance.Range(-1f, 1f));

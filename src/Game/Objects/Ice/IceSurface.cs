@@ -36,7 +36,8 @@ public sealed class IceSurface : Component, IChecksContent
     {
         const float clearance = RinkEdges.Margin + 2f * RinkEdges.CornerLift;
         using var trial = new Trial(thing.Node);
-        var landing = thing.Node.Position2D = thing.StandingPlace(ice.Collider, point);
+        var landing = thing.StandingPlace(ice.Collider, point);
+        thing.Node.Position2D = landing;
         var body = thing.WorldCollisionDetector.UprightFootprint;
         var (front, back) = ice.SpanUnder(body);
         return landing with { Y = landing.Y + MathF.Max(MathF.Min(body.Min.Y, back - clearance), front) - body.Min.Y };

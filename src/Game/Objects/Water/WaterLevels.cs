@@ -33,7 +33,8 @@ readonly record struct WaterLevels(Rect Body, float Bottom, float Top, float Dra
         detector.GroundCollisionBox = thing.Node.Get<RaftAttachToWater>()?.AlternateWorldCollisionArea ?? ownBox;
 
         using var trial = new Trial(thing.Node);
-        var landing = thing.Node.Position2D = thing.StandingPlace(water.Collider, point);
+        var landing = thing.StandingPlace(water.Collider, point);
+        thing.Node.Position2D = landing;
         var levels = Of(thing, water);
         detector.GroundCollisionBox = ownBox;
         var (foot, draught) = (levels.Body.Min.Y, levels.Floats ? levels.Draught : 0f);

@@ -32,8 +32,9 @@ public sealed class ParentalLock : Component, IUpdate
     {
         if (Visible) return;
 
-        var gate = Game.State<Slot>().Gate = Bramkit.HostTemplates.Instance.Gate.Instantiate().Need<ParentalLock>();
+        var gate = Bramkit.HostTemplates.Instance.Gate.Instantiate().Need<ParentalLock>();
         gate.onComplete = onComplete;
+        Game.State<Slot>().Gate = gate;
     }
 
     public void Update(float dt)

@@ -65,7 +65,8 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
     public uint GetNewInstantiatedID()
     {
         var next = Counter == int.MaxValue ? 0 : Counter + 1;
-        Game.Preferences.Set(CounterKey, Records.MetaData.InstantiatedUniqueIDcounter = next);
+        Records.MetaData.InstantiatedUniqueIDcounter = next;
+        Game.Preferences.Set(CounterKey, next);
         return (uint)next;
     }
 
@@ -78,8 +79,9 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
 
         Diagnostics.Save();
         string[] titles = Elevator.SceneTitle is { } elevator ? [title, elevator] : [title];
-        var stores = Array.ConvertAll(titles, each => Records[each]);
-        _ = (Records.Sidewalk, Records.Cache);
+        var stores = Array.ConvertAll(titles, Records.Open);
+        Records.Open(PlaysetPlugin.SideWalkTitle);
+        Records.Open(PlaysetPlugin.CacheSceneTitle);
         Records.RewriteOldFiles();
         foreach (var store in stores) PlaysetSceneSaveUtils.ResolveRemoteTrashes(store);
         PlaysetSceneSaveUtils.TrashLoadOfRemovedCharacters();

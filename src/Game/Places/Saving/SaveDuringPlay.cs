@@ -26,14 +26,7 @@ sealed class SaveDuringPlay(OvraSerialization world)
                 yield return Wait.Seconds(SecondsBetweenTries);
 
             stepBegan = Stopwatch.GetTimestamp();
-            foreach (var _ in Capture())
-            {
-                if (!HasUsedItsShare) continue;
-
-                yield return Wait.NextStep;
-                stepBegan = Stopwatch.GetTimestamp();
-            }
-            foreach (var hasCommitted in Commit())
+            foreach (var hasCommitted in Capture().Concat(Commit()))
             {
                 isSaved = hasCommitted;
                 if (!HasUsedItsShare) continue;
@@ -46,7 +39,7 @@ sealed class SaveDuringPlay(OvraSerialization world)
     }
 
     // What is made while the first are captured has its turn in the next round.
-    IEnumerable<int> Capture()
+    IEnumerable<bool> Capture()
     {
         world.PrepareSave(isPause: null);
         var captured = new HashSet<ComponentContainer>();
@@ -54,7 +47,7 @@ sealed class SaveDuringPlay(OvraSerialization world)
             foreach (var some in things.Chunk(ThingsAtOnce))
             {
                 world.Capture([.. some.Where(thing => thing.Exists())]);
-                yield return some.Length;
+                yield return false;
             }
     }
 

@@ -30,15 +30,7 @@ public sealed class WorldRecords(StateIO files)
     internal ShippedRecords Shipped { get; } = new();
 
     /// <summary>The active state of a scene: what was saved of it, and the shipped things that are nowhere yet.</summary>
-    public RecordStore this[string title]
-    {
-        get
-        {
-            var store = AsSaved(title);
-            if (!store.IsComplete) Complete(store);
-            return store;
-        }
-    }
+    public RecordStore this[string title] => Open(title);
 
     /// <summary>Files a record by its header: with the characters if it has a category, else in its current scene.</summary>
     public void File(SerializableInternalCC record)
@@ -74,10 +66,10 @@ public sealed class WorldRecords(StateIO files)
     {
         foreach (var scene in PlaysetPlugin.Locations)
         {
-            _ = this[scene.Title];
-            if (scene.ElevatorSceneName is { } elevator) _ = this[elevator];
+            Open(scene.Title);
+            if (scene.ElevatorSceneName is { } elevator) Open(elevator);
         }
-        _ = Sidewalk;
+        Open(PlaysetPlugin.SideWalkTitle);
         store = AllStores().Find(candidate => candidate.Find(id) is not null);
         return store?.Find(id);
     }
@@ -97,6 +89,14 @@ public sealed class WorldRecords(StateIO files)
             ? PlaysetPlugin.SideWalkTitle
             : record.Header.CurrentScene;
 
+    /// <summary>Reads a scene's file unless that is done, and brings in the shipped things that are nowhere yet.</summary>
+    internal RecordStore Open(string title)
+    {
+        var store = AsSaved(title);
+        if (!store.IsComplete) Complete(store);
+        return store;
+    }
+
     /// <summary>A scene's store, which on first use holds only what its file held.</summary>
     internal RecordStore AsSaved(string title) => stores.GetValueOrDefault(title) ?? (stores[title] = Read(title));
 
@@ -109,7 +109,7 @@ public sealed class WorldRecords(StateIO files)
     /// <summary>The records of what was saved directly on or in a thing whose store has been read.</summary>
     internal List<SerializableBaseCC> CarriedBy(IDcomponent holder)
     {
-        _ = Sidewalk;
+        Open(PlaysetPlugin.SideWalkTitle);
         return [.. stores.Values.Where(store => store.Title != PlaysetPlugin.CacheSceneTitle)
             .SelectMany(store => store.Records.OfType<SerializableBaseCC>()).Where(record => record.ParentBaseID == holder)];
     }

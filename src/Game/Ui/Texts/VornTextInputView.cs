@@ -25,7 +25,16 @@ public sealed class VornTextInputView : VornTextView, IVornResponder
 
     public bool IsEditing => Game.State<Keyboard>().Owner == this;
 
-    protected override string ShownText => !Secure ? Text : dots.Length == Text.Length ? dots : dots = new('•', Text.Length);
+    protected override string ShownText
+    {
+        get
+        {
+            if (!Secure) return Text;
+
+            if (dots.Length != Text.Length) dots = new('•', Text.Length);
+            return dots;
+        }
+    }
 
     /// <summary>Another field that has the keyboard submits first.</summary>
     public void ShowKeyboard()
