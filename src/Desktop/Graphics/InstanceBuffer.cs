@@ -31,7 +31,7 @@ sealed class InstanceBuffer(GL gl)
         gl.BufferData<Instance>(Target, CollectionsMarshal.AsSpan(packed), BufferUsageARB.StreamDraw);
     }
 
-    /// <summary><param name="batch">The batch's index in the pass.</param></summary>
+    /// <param name="batch">The batch's index in the pass.</param>
     public void Select(int batch) =>
         gl.BindBufferRange(Target, 0, id, starts[batch] * BytesPerInstance, Batch.MaxInstances * BytesPerInstance);
 }

@@ -156,6 +156,9 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
         record.MyCC = this;
     }
 
+    /// <summary>The thing's save record, which is made if it has none yet.</summary>
+    public SerializableInternalCC GetRecord() => MySICC ?? BindNewRecord();
+
     public SerializableInternalCC BindNewRecord()
     {
         var record = ConstructSerializableObject();

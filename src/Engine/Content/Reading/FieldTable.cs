@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Quarn.Engine;
 
-/// <summary><param name="IsPlain">The field's value holds no references that a copy would have to follow.</param></summary>
+/// <param name="IsPlain">The field's value holds no references that a copy would have to follow.</param>
 sealed record Field(
     string Name, Type Type, MemberInfo Member, bool IsPlain, Func<object, object?> Get, Action<object, object?> Set);
 

@@ -202,7 +202,7 @@ public partial class Container : ComponentContainer, IAttachTarget
 
     protected internal virtual void PlayOnReceiveSound() => OnReceiveItemSound.Play();
 
-    /// <summary><param name="arrived">The item that arrived; null for the steam of cooking.</param></summary>
+    /// <param name="arrived">The item that arrived; null for the steam of cooking.</param>
     protected internal virtual void SpawnParticles(Item? arrived) => effects.SpawnParticles(arrived);
 
     static AttachDelegate ForItems(Action<Item> handle) => thing =>

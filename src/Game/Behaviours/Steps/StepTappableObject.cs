@@ -55,7 +55,7 @@ public sealed partial class StepTappableObject : VornComponent
         if (hasStarted) LeaveStep();
     }
 
-    /// <summary><param name="framesToMove">Steps forward, or -1 for one back. Both directions wrap around.</param></summary>
+    /// <param name="framesToMove">Steps forward, or -1 for one back. Both directions wrap around.</param>
     public void OnTap(int framesToMove = 1)
     {
         if (!IsEnabled) return;

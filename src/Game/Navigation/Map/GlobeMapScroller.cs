@@ -66,7 +66,7 @@ public sealed class GlobeMapScroller : Component
         TransitionToState(State.Idle);
     }
 
-    /// <summary><param name="thenRelease">The map glides on from there, as if a finger had let go.</param></summary>
+    /// <param name="thenRelease">The map glides on from there, as if a finger had let go.</param>
     public void MoveTo(float position, float seconds, bool thenRelease = false)
     {
         target = position;

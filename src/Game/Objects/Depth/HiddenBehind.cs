@@ -12,7 +12,7 @@ readonly struct HiddenBehind
     readonly float depth, width;
     readonly Vector2 left, foot, right;
 
-    /// <summary><param name="depth">Only things nearer than this z can hide the area.</param></summary>
+    /// <param name="depth">Only things nearer than this z can hide the area.</param>
     public HiddenBehind(CollisionArea tested, float depth)
     {
         this.tested = tested;

@@ -94,7 +94,7 @@ public sealed class Draggable : VornComponent
     /// </summary>
     HorizontalDirection? Heading => MirrorInDragDirection == MirrorDirection.Nope || ScrollsBackwards ? null : Direction;
 
-    /// <summary><param name="distance">The squared distance; infinite when nothing is dragged.</param></summary>
+    /// <param name="distance">The squared distance; infinite when nothing is dragged.</param>
     public static bool TryGetClosestDraggableInfo(Vector2 referencePoint, out float distance, out Vector2 direction)
     {
         (distance, direction) = (float.PositiveInfinity, Vector2.Zero);

@@ -55,7 +55,7 @@ public class SerializablePlaysetObject : SerializableBaseCC
         if (FindHolder() is not { } holder)
             return (Elevator.IsRiding(Thing) ? Elevator.SceneTitle : Game.Scenes.Active.Title, CategoryID.None);
 
-        (holder.MySICC ?? holder.BindNewRecord()).UpdateSceneAndSideWalkCategory();
+        holder.GetRecord().UpdateSceneAndSideWalkCategory();
         return (holder.MySaveState.CurrentScene, holder.MySaveState.SideWalkCategory);
     }
 

@@ -127,7 +127,7 @@ public class SerializableBaseCC : SerializableInternalCC
         var (scene, category) = FindWhereabouts();
         ForceUpdateSceneAndSideWalkCategoryOnSICC(scene, category);
         foreach (var part in ThingParts.Of(Live))
-            (part.MySICC ?? part.BindNewRecord()).ForceUpdateSceneAndSideWalkCategoryOnSICC(scene, category);
+            part.GetRecord().ForceUpdateSceneAndSideWalkCategoryOnSICC(scene, category);
     }
 
     /// <summary>Reads the text that the thing is made from. The first time, that takes as long as spawning it does.</summary>

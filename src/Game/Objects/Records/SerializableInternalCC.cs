@@ -60,8 +60,7 @@ public class SerializableInternalCC
     {
         if (HasUpdatedSceneAndSidewalkCategory) return;
 
-        if (Live.GetBaseObject() is { } whole && whole != Live)
-            (whole.MySICC ?? whole.BindNewRecord()).UpdateSceneAndSideWalkCategory();
+        if (Live.GetBaseObject() is { } whole && whole != Live) whole.GetRecord().UpdateSceneAndSideWalkCategory();
         else Live.MySaveState.CurrentScene = Game.Scenes.Active.Title;
     }
 

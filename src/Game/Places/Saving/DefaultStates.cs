@@ -36,7 +36,7 @@ public static class DefaultStates
         {
             if (!thing.MySaveState.IsSaved) continue;
 
-            var record = thing.MySICC ?? thing.BindNewRecord();
+            var record = thing.GetRecord();
             record.Save();
             StateOf(WorldRecords.TitleFor(record)!).Records.Add(record);
             StateOf(title).HighestID = Math.Max(StateOf(title).HighestID, record.Id.SceneID);

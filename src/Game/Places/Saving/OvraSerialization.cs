@@ -280,7 +280,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         {
             try
             {
-                var record = thing.MySICC ?? thing.BindNewRecord();
+                var record = thing.GetRecord();
                 record.Save();
                 Records.File(record);
             }

@@ -65,7 +65,7 @@ sealed class ScrollFinger(ScrollingBackground background)
         Array.Clear(lastMoves);
     }
 
-    /// <summary><param name="speed">In world units a step; 0 keeps the finger's speed.</param></summary>
+    /// <param name="speed">In world units a step; 0 keeps the finger's speed.</param>
     public void Glide(float speed = 0f)
     {
         if (speed != 0f) velocity = speed;

@@ -11,7 +11,7 @@ public sealed class NineSliceSVGMesh : Component
 
     public SVGMeshComponent Shown => field ??= Node.Need<SVGMeshComponent>();
 
-    /// <summary><param name="toBounds">The new bounds, in the world.</param></summary>
+    /// <param name="toBounds">The new bounds, in the world.</param>
     public void ResizeMesh(Rect toBounds)
     {
         // Around the middle, so that a mirrored panel covers the same place.

@@ -49,7 +49,7 @@ public sealed class AudioParams : Component
         });
     }
 
-    /// <summary><param name="emitter">Null means where the listener is.</param></summary>
+    /// <param name="emitter">Null means where the listener is.</param>
     public static AudioParams Create(Node? emitter, AudioParameters parameters) => new()
     {
         Parameters = parameters with { Clip = parameters.AudioClipPath == "" ? parameters.Clip : null },

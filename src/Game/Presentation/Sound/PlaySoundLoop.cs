@@ -42,7 +42,7 @@ public sealed class PlaySoundLoop : VornComponent, IFromText<PlaySoundLoop>
         Parameters.Clip?.Preload();
     }
 
-    /// <summary><param name="delay">A delay other than 0 is kept for later plays.</param></summary>
+    /// <param name="delay">A delay other than 0 is kept for later plays.</param>
     public void Play(float delay = 0f)
     {
         var isMusic = CanBeTurnedOffByMusicSetting || Parameters.Clip is { Beats: > 0 };

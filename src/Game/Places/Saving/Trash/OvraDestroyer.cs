@@ -57,7 +57,7 @@ public static class OvraDestroyer
 
     static SerializableInternalCC LastRecordOf(ComponentContainer thing)
     {
-        var record = thing.MySICC ?? thing.BindNewRecord();
+        var record = thing.GetRecord();
         record.ForceUpdateSceneAndSideWalkCategoryOnSICC(PlaysetPlugin.CacheSceneTitle, CategoryID.None);
         record.Save();
         return record;
