@@ -89,6 +89,9 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>The local position and angle that a save stores for a thing in motion; null for one that keeps still.</summary>
     public virtual (Vector2 Place, float Angle)? PlaceToSave => Destination;
 
+    /// <summary>What the thing is attached to: a surface, a hand, a box or another thing. Null while it is free.</summary>
+    public ComponentContainer? Holder => DepthSorting.ParentCC;
+
     public bool IsBaseObject => DepthSorting.SortingType == DepthSort.SortType.Base;
 
     /// <summary>Whether the scene is one whose world is loaded and saved.</summary>
@@ -121,6 +124,13 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
             if (container.Node.Z <= front.Node.Z) front = container;
         return front;
     }
+
+    /// <inheritdoc cref="DepthSort.AttachToParentDepthSorter"/>
+    public void AttachTo(Node? holder, bool processLater = false, int siblingIndex = -1) =>
+        DepthSorting.AttachToParentDepthSorter(holder, processLater, siblingIndex);
+
+    /// <inheritdoc cref="DepthSort.DetachFromParentDepthSorter"/>
+    public void Detach() => DepthSorting.DetachFromParentDepthSorter();
 
     /// <summary>The nearest base object at or above this, through an unbroken chain of containers.</summary>
     public ComponentContainer? GetBaseObject() => IsBaseObject ? this : Node.Parent?.Get<ComponentContainer>()?.GetBaseObject();
@@ -185,7 +195,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     {
         SyncLoadStateWhenInstantiated();
         LoadedThis = LoadType.LOADING;
-        DepthSorting.AttachToParentDepthSorter(holder);
+        AttachTo(holder);
         SceneDepthHandler.Instance.Run(EndLoad()); // A routine of its own would stop if it is hidden in a present.
     }
 

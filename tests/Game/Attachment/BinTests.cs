@@ -24,7 +24,7 @@ public sealed class BinTests : IDisposable
     public void A_bin_catches_what_may_go_and_falls_from_close_above(string name, float height, bool isCaught)
     {
         var thing = Thing(name);
-        thing.DepthSorting.DetachFromParentDepthSorter();
+        thing.Detach();
         thing.Node.Position2D = new(10f, Bin.Surface.Collider.Bounds.Max.Y + height);
         thing.BoxCastDown();
         home.Play.Step();

@@ -33,7 +33,7 @@ public sealed class ContainerTests : IDisposable
         Assert.False(Of("Box").HasRoomFor(Item("Egg")));
         Assert.True(Item("Pear").TouchParser!.TouchBusy);
 
-        Item("Pear").DepthSorting.DetachFromParentDepthSorter();
+        Item("Pear").Detach();
         OvraDestroyer.Destroy(Item("Apple"));
         game.WaitUntil("the pear can be taken", () => !Item("Pear").TouchParser!.TouchBusy);
 
@@ -54,7 +54,7 @@ public sealed class ContainerTests : IDisposable
 
         bool PuffsWhenTaken(string name)
         {
-            Item(name).DepthSorting.DetachFromParentDepthSorter();
+            Item(name).Detach();
             return Item(name).Node.GetAllInChildren<ParticleSystem>().Count > 0;
         }
     }
@@ -81,7 +81,7 @@ public sealed class ContainerTests : IDisposable
         game.Step();
         Assert.Equal((false, true), (Of("Plate").HasRoomFor(Item("Saucer")), Of("Plate").HasRoomFor(Item("Pear"))));
 
-        Item("Apple").DepthSorting.DetachFromParentDepthSorter();
+        Item("Apple").Detach();
         Put("Saucer", "Plate");
         game.Step();
         Assert.False(Of("Plate").HasRoomFor(Item("Pear")));
@@ -98,7 +98,7 @@ public sealed class ContainerTests : IDisposable
         pot.TurnOnCooking(true);
         Assert.Equal((true, true), (pear.IsCooking, pot.OnContainedSoundLoop.IsPlaying));
 
-        Item("Pear").DepthSorting.DetachFromParentDepthSorter();
+        Item("Pear").Detach();
         Assert.Equal((false, false), (pear.IsCooking, pot.OnContainedSoundLoop.IsPlaying));
     }
 
@@ -106,5 +106,5 @@ public sealed class ContainerTests : IDisposable
 
     Container Of(string name) => Item(name).MyContainers[0];
 
-    void Put(string thing, string into) => Item(thing).DepthSorting.AttachToParentDepthSorter(Of(into).Node);
+    void Put(string thing, string into) => Item(thing).AttachTo(Of(into).Node);
 }

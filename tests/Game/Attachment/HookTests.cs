@@ -35,7 +35,7 @@ public sealed class HookTests
             """, "Rosette: { is: Keys, TagBehaviour: { Tags: [Rosette], StrictHangable: true } }");
 
         home.Do("drag 'Toy' 'Peg'");
-        Assert.Equal(hangs, Thing("Toy").DepthSorting.ParentCC is Hook);
+        Assert.Equal(hangs, Thing("Toy").Holder is Hook);
     }
 
     [Fact]

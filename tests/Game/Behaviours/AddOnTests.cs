@@ -99,11 +99,11 @@ public sealed class AddOnTests
             """);
         var (lantern, light) = (game.Get<Item>("Lantern"), game.Get<Item>("Lantern").Tappable);
 
-        lantern.DepthSorting.AttachToParentDepthSorter(game.Find(holder[1..]));
+        lantern.AttachTo(game.Find(holder[1..]));
         game.Step(2);
         Assert.Equal((follows, !follows), (light.IsOn, light.IsEnabled));
 
-        lantern.DepthSorting.DetachFromParentDepthSorter();
+        lantern.Detach();
         game.Step(2);
         Assert.Equal((false, true), (light.IsOn, light.IsEnabled));
     }

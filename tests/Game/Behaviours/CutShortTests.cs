@@ -23,7 +23,7 @@ public sealed class CutShortTests : IDisposable
     {
         var inside = game.Get<Item>(into).MyContainers[0];
         var landed = Hop(inside, steps: 120);
-        Lemon.DepthSorting.DetachFromParentDepthSorter();
+        Lemon.Detach();
         Hop(inside, steps: 4);
 
         if (quits) Restart();
@@ -50,7 +50,7 @@ public sealed class CutShortTests : IDisposable
     {
         Hop(game.Get<Item>("Chute").MyContainers[0], steps: 4);
         Restart();
-        game.WaitUntil("it lies on the floor", () => Lemon.Node.Y < -4f && Lemon.DepthSorting.ParentCC is not Container);
+        game.WaitUntil("it lies on the floor", () => Lemon.Node.Y < -4f && Lemon.Holder is not Container);
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public sealed class CutShortTests : IDisposable
     string Hop(Container into, int steps)
     {
         (Lemon.Node.Position2D, Lemon.Node.Angle) = (into.Node.Position2D + new Vector2(0f, 2f), 30f);
-        Lemon.DepthSorting.AttachToParentDepthSorter(into.Node);
+        Lemon.AttachTo(into.Node);
         game.Step(steps);
         return Pose();
     }

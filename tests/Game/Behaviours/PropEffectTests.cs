@@ -16,12 +16,12 @@ public sealed class PropEffectTests
 
         foreach (var puffs in (bool[])[true, false])
         {
-            apple.DepthSorting.AttachToParentDepthSorter(inside.Node);
+            apple.AttachTo(inside.Node);
             game.WaitUntil("notes rise", () => ParticlesOn(inside) is { IsPlaying: true });
             Assert.Equal(inside.VisualBlockingArea!.WorldRect.Max.Y, ParticlesOn(inside)!.Node.Y, 0.001f);
             game.Step(Clock.StepsPerSecond);
 
-            apple.DepthSorting.DetachFromParentDepthSorter();
+            apple.Detach();
             game.Step(2);
             Assert.Equal((false, puffs), (ParticlesOn(inside) is not null, ParticlesOn(apple) is not null));
             game.WaitUntil("the puff is gone", () => ParticlesOn(apple) is null);

@@ -31,7 +31,7 @@ public sealed class TelevisionTests
     {
         using var game = PropScene.With($$"""{{Tv}}, Disc: { is: "Frog disc", at: [4, -5] }""");
         var (player, screen) = (game.Get<DiscSpot>("Player"), game.Get<TvAnimation>("Screen"));
-        game.Get<Item>("Disc").DepthSorting.AttachToParentDepthSorter(player.Node);
+        game.Get<Item>("Disc").AttachTo(player.Node);
         game.Step(stepsAfterTheDisc);
         Assert.False(game.Get<Renderer>("Disc/Body").On);
 

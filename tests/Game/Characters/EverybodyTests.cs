@@ -75,7 +75,7 @@ public sealed class EverybodyTests
 
     static string Describe(Character character)
     {
-        var (pose, angle) = (character.DepthSorting.ParentCC as WorldSurface)?.Type switch
+        var (pose, angle) = (character.Holder as WorldSurface)?.Type switch
         {
             SurfaceType.Chair or SurfaceType.Sofa => (LegAnimator.LegStateEnum.Sitting, 0f),
             SurfaceType.Bed => (LegAnimator.LegStateEnum.Sleeping, 90f),

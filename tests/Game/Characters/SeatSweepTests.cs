@@ -67,7 +67,7 @@ public sealed class SeatSweepTests
 
     // Not on the counter before a stool, nor in the bath.
     static bool LiesThere(Item thing, SurfaceCollider seat) =>
-        thing.DepthSorting.ParentCC is WorldSurface place && place.GetBaseObject() == seat.Owner.GetBaseObject()
+        thing.Holder is WorldSurface place && place.GetBaseObject() == seat.Owner.GetBaseObject()
         && (place.SurfaceCollider.IsSeat || seat.Type == SurfaceType.Bed);
 
     static T Make<T>(string template, Vector2 at) where T : Component

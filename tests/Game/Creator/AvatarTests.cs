@@ -113,12 +113,12 @@ public sealed class AvatarTests
         using var visit = new CreatorVisit();
         visit.Choose("Hats", "Cap", "Beards", "beard-full");
         visit.Do(Leave + "goto 'Home'; shelf take 'Avatar 1' world 0 -4; shelf close; wait 1");
-        Avatar.HatSpot.CurrentHat!.DepthSorting.DetachFromParentDepthSorter();
+        Avatar.HatSpot.CurrentHat!.Detach();
         string[] finery = ["Street cone", "Gold skating medal", "Round glasses"];
         foreach (var name in finery)
         {
             var thing = Game.Content.Template(name).SpawnUnique(Avatar.Node.Position2D).Need<Item>();
-            thing.DepthSorting.AttachToParentDepthSorter((thing.Attachable.AttachToHead ? (WearSpot)Avatar.HatSpot : Avatar.MaskSpot).Node);
+            thing.AttachTo((thing.Attachable.AttachToHead ? (WearSpot)Avatar.HatSpot : Avatar.MaskSpot).Node);
             visit.Do("wait 0.5");
         }
         Avatar.FrontHairSpot.ChangeBeard(null, react: false);

@@ -23,7 +23,7 @@ public sealed class FoodFactoryTests : IDisposable
     Item Put(string template, Node on)
     {
         var item = Game.Content.Template(template).SpawnUnique(on.Position2D).Need<Item>();
-        item.DepthSorting.AttachToParentDepthSorter(on);
+        item.AttachTo(on);
         game.Step(30);
         return item;
     }
@@ -142,10 +142,10 @@ public sealed class FoodFactoryTests : IDisposable
 
         OvraSerialization.Instance.SaveWorld(isPause: true);
         Assert.Same(popcorn.Node, corn.Node.Parent);
-        Assert.Same(machine.Production.ConveyorBeltSurface, popcorn.DepthSorting.ParentCC);
+        Assert.Same(machine.Production.ConveyorBeltSurface, popcorn.Holder);
         Assert.True(other.IsRunning);
 
-        popcorn.DepthSorting.AttachToParentDepthSorter(Zone);
+        popcorn.AttachTo(Zone);
         WaitForTheEnd();
         Assert.Same(Zone, popcorn.Node.Parent);
     }

@@ -61,8 +61,8 @@ public sealed class HauntedHouseTests : IDisposable
         mask.TimeBeforeWrapHeldObject = 3f;
         Do("drag 'Slime mask' 'Ottoline/MaskSpot'; discard 'Soda'; wait 1");
         Do("drag 'Shelf cup' 'Ottoline/RightHand'; drag 'Shelf cup' 'Ottoline/LeftHand'; wait 7");
-        Assert.True(cup.DepthSorting.ParentCC.HasTag(new Tag("IsSlimeWrapping")));
-        Assert.IsType<Hand>(cup.DepthSorting.ParentCC!.DepthSorting.ParentCC);
+        Assert.True(cup.Holder.HasTag(new Tag("IsSlimeWrapping")));
+        Assert.IsType<Hand>(cup.Holder!.Holder);
 
         Color? HairColor() =>
             wearer.PartHelper.Rig[BodyPart.HairFront]!.Node.Need<SvgMeshInterface>().GetAlternateColor(UserType.Hair);
@@ -81,7 +81,7 @@ public sealed class HauntedHouseTests : IDisposable
         game.WaitUntil("all candles burn", () => puzzle.IsPuzzleComplete);
         Assert.Equal(isSconceLit, puzzle.ObjectToTapOnSuccess.Tappable.IsOn);
 
-        if (pulls) game.Get<Item>("Star portrait").DepthSorting.DetachFromParentDepthSorter();
+        if (pulls) game.Get<Item>("Star portrait").Detach();
         game.Step(2 * Clock.StepsPerSecond);
         Assert.Equal(opens, puzzle.ObjectToTapOnSuccess.Tappable.IsOn);
     }

@@ -11,7 +11,7 @@ public sealed class HospitalTests
 
     static void Put(TestGame game, string name, string place)
     {
-        game.Get<PlaysetObject>(name).DepthSorting.AttachToParentDepthSorter(game.Find(place));
+        game.Get<PlaysetObject>(name).AttachTo(game.Find(place));
         game.Step(2);
     }
 
@@ -93,13 +93,13 @@ public sealed class HospitalTests
         var (cat, mina, bed) = (game.Get<Pet>("Cat"), game.Get<Character>("Mina"), game.Get<FrontFacingBed>("Bed"));
         Put(game, "Cat", "Bed/Body/Pet's place");
         Assert.True(cat.IsAsleep);
-        cat.DepthSorting.DetachFromParentDepthSorter();
+        cat.Detach();
 
         game.Robot.Play("drag \"Teddy\" \"Bed\"\nexpect \"Teddy\" on \"Bed\"\nwait 1");
         game.Robot.Play("drag \"Mina\" \"Bed\"\nexpect \"Mina\" on \"Bed\"\nexpect \"Teddy\" held by \"Mina\"");
         Assert.False(bed.BedSurfaceForBabies.Node.Active || bed.BedSurfaceForItems.Node.Active);
 
-        mina.DepthSorting.DetachFromParentDepthSorter();
+        mina.Detach();
         game.Step(2);
         Assert.True(bed.BedSurfaceForBabies.Node.Active && bed.BedSurfaceForItems.Node.Active);
     }

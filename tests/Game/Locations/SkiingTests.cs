@@ -38,7 +38,7 @@ public sealed class SkiingTests
         home.Play.WaitUntil("it flies higher than the lip", () => piste.IsAnybodyFlying && sledge.Node.Y > 0.2f - lane);
         home.Play.WaitUntil("the run is over", () => piste.SkierCount == 0 && !sledge.Falling);
 
-        Assert.Null(sledge.DepthSorting.ParentCC);
+        Assert.Null(sledge.Holder);
         Assert.InRange(sledge.Node.X, 19f, 20f);
         home.Do("expect 'Sledge' on 'Floor'; expect 'Sledge' state Node.Angle 0");
     }
@@ -109,7 +109,7 @@ public sealed class SkiingTests
         home.Do("down 1 'Otto'; move 1 0.5 0.3 0.1");
 
         Assert.Equal(0, home.Play.Get<SkiSlope>("Piste").SkierCount);
-        Assert.Null(home["Otto"].DepthSorting.ParentCC);
+        Assert.Null(home["Otto"].Holder);
     }
 
     [Fact]
@@ -153,7 +153,7 @@ public sealed class SkiingTests
     static Item Drop(Household home, string name, float x, float y)
     {
         var thing = Thing(name);
-        thing.DepthSorting.DetachFromParentDepthSorter();
+        thing.Detach();
         (thing.Node.Position2D, thing.Node.Angle) = (new(x, y), 0f);
         home.Play.Step();
         thing.BoxCastDown();

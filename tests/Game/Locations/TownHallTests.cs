@@ -8,7 +8,7 @@ public sealed class TownHallTests
     {
         var (what, where) = (game.Get<PlaysetObject>(thing), game.Find(surface));
         what.Node.Position2D = where.Position2D;
-        what.DepthSorting.AttachToParentDepthSorter(where);
+        what.AttachTo(where);
     }
 
     static List<string> SheetsOutOf(TestGame game, string outlet, string robotLines)
@@ -59,7 +59,7 @@ public sealed class TownHallTests
 
         Assert.Equal(["Copy of a pet"], SheetsOutOf(game, "Chute", "tap 0.5 0.73"));
 
-        game.Get<WorldSurface>("Glass").AttachedThings[0].DepthSorting.DetachFromParentDepthSorter();
+        game.Get<WorldSurface>("Glass").AttachedThings[0].Detach();
         game.Step(2);
         game.Get<EffectObject>("Lid").Tappable.SwitchState();
         Assert.Empty(SheetsOutOf(game, "Chute", "tap 0.5 0.73\ntap \"Chute\""));
@@ -132,7 +132,7 @@ public sealed class TownHallTests
         game.Step(32);
         Assert.True(light.Active);
 
-        game.Get<Item>("Bag").DepthSorting.DetachFromParentDepthSorter();
+        game.Get<Item>("Bag").Detach();
         game.Step(2);
         Assert.False(light.Active);
     }

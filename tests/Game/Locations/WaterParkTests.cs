@@ -12,7 +12,7 @@ public sealed class WaterParkTests
     static void Put(TestGame game, Node thing, string place)
     {
         thing.Position2D = game.Find(place).Position2D;
-        thing.Need<PlaysetObject>().DepthSorting.AttachToParentDepthSorter(game.Find(place));
+        thing.Need<PlaysetObject>().AttachTo(game.Find(place));
         game.Step(2);
     }
 

@@ -52,7 +52,7 @@ sealed class Room : IDisposable
     public PlaysetObject LetGo(string name, float x, float y)
     {
         var thing = this[name];
-        thing.DepthSorting.DetachFromParentDepthSorter();
+        thing.Detach();
         thing.Node.Position2D = new(x, y);
         thing.BoxCastDown();
         return thing;

@@ -41,7 +41,7 @@ public sealed class HandoutTests : IDisposable
         }
         foreach (var player in Game.Scenes.FindAll<DiscSpot>())
             Use(player, Item.AllItemsInScene.Where(item => item.Attachable.AttachToTv),
-                disc => disc.DepthSorting.AttachToParentDepthSorter(player.Node));
+                disc => disc.AttachTo(player.Node));
         foreach (var table in Game.Scenes.FindAll<WrappingSpot>())
             Use(table, Shopping(3), thing => ((IAttachTarget)table).Take(thing.Attachable));
         foreach (var belt in Game.Scenes.FindAll<MoveToDestinationAnimator>())
@@ -165,7 +165,7 @@ public sealed class HandoutTests : IDisposable
         }
         game.Session.Wait(5f);
 
-        var presents = all.Select(thing => thing.DepthSorting.ParentCC as Item ?? thing);
-        AssertInView(machine, presents.Where(thing => thing.DepthSorting.ParentCC != machine)); // Not the disc that plays.
+        var presents = all.Select(thing => thing.Holder as Item ?? thing);
+        AssertInView(machine, presents.Where(thing => thing.Holder != machine)); // Not the disc that plays.
     }
 }

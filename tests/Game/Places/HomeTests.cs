@@ -18,7 +18,7 @@ public sealed class HomeTests : IDisposable
         Assert.InRange(items.Count(item => !item.Attachable.AttachToHand), 25, int.MaxValue);
         Assert.All(items, item =>
         {
-            if (item.DepthSorting.ParentCC is not WorldSurface { SurfaceCollider.Collider.Bounds: var top }) return;
+            if (item.Holder is not WorldSurface { SurfaceCollider.Collider.Bounds: var top }) return;
 
             var foot = item.WorldCollisionDetector.Footprint;
             Assert.InRange(foot.Center.X, top.Min.X, top.Max.X);

@@ -17,7 +17,7 @@ public class AuthorsViewTests
         Assert.Equal(new(-6, 0), world["Cupboard"].Node.Position2D);
         Assert.Equal(new(5, -2), world["Tray"].Node.Position2D);
         Assert.Equal(new(8, -1), world["Cup"].Node.Position2D);
-        Assert.Equal(world["Lower"], world["Jug"].DepthSorting.ParentCC);
+        Assert.Equal(world["Lower"], world["Jug"].Holder);
         world.Enter("Garden");
         Assert.False(SavedWorld.Has("Tray"));
 

@@ -154,7 +154,7 @@ public sealed class LiquidTests
         using var home = new Household("", Kitchen);
         home.Do("drag 'Jug' world 15 -5.5");
         var cherries = Game.Content.Template("Cherries").Instantiate().Need<Item>();
-        cherries.DepthSorting.AttachToParentDepthSorter(Thing("Cup").MyContainers[0].Node);
+        cherries.AttachTo(Thing("Cup").MyContainers[0].Node);
         Holder("Cup").AddLiquid(Holder("Jug").LiquidComponent);
         Holder("Jug").Empty();
         home.Do("down 1 'Cup'; move 1 world 15.6 -3.8 0.5; expect 'Jug' state Filled true; expect 'Cup' state Filled false");

@@ -54,8 +54,8 @@ public sealed class WetnessTests
         foreach (var tub in All<Container>().Where(container => container.HasTag(Tag.RemoveMud)))
         {
             Soil();
-            pet.DepthSorting.AttachToParentDepthSorter(tub.Node);
-            head.DepthSorting.AttachToParentDepthSorter(tub.Node);
+            pet.AttachTo(tub.Node);
+            head.AttachTo(tub.Node);
             Judge(tub.Node);
         }
         Assert.Empty(wrong);
@@ -65,7 +65,7 @@ public sealed class WetnessTests
             foreach (var thing in (PlaysetObject[])[pet, head])
             {
                 thing.StopAllRoutinesAndCleanDelegates();
-                thing.DepthSorting.DetachFromParentDepthSorter();
+                thing.Detach();
                 thing.Node.Position2D = new(0f, 20f);
             }
             game.Step(Clock.StepsPerSecond); // Hair takes no new colour so soon.

@@ -19,7 +19,7 @@ public sealed class WrappingTests
             """);
 
         home.Do($"drag 'Gift' {spot}; wait 2; restart; goto 'House'");
-        Assert.Equal(paper, Thing("Gift").DepthSorting.ParentCC is Item present ? present.Node.Template!.Name : null);
+        Assert.Equal(paper, Thing("Gift").Holder is Item present ? present.Node.Template!.Name : null);
         if (paper is not null) home.Do($"drag '{paper}' world 6 -5; wait 1; tap '{paper}'; expect 'Gift' on 'Floor'");
     }
 

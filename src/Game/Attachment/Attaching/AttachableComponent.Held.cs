@@ -76,7 +76,7 @@ public sealed partial class AttachableComponent
     void OnLetGoBy(Hand hand)
     {
         if (hand.Owner is Character holder) holder.Drag.OnChangedHorizontalDirection -= ChangeHands;
-        if (Owner.DepthSorting.ParentCC is Hand) return; // The thing went straight into another hand.
+        if (Owner.Holder is Hand) return; // The thing went straight into another hand.
 
         InHandSound.Stop();
         ToggleObject?.Active = !ToggleObjectTrue;
@@ -87,19 +87,19 @@ public sealed partial class AttachableComponent
         while (tray.HeldBy == hand && (tray.HasContent || tray.IsLoading)) yield return Wait.NextStep;
         if (tray.HeldBy != hand) yield break;
 
-        tray.DepthSorting.DetachFromParentDepthSorter();
+        tray.Detach();
         tray.BoxCastDown();
     }
 
     void ChangeHands(Draggable.HorizontalDirection heading)
     {
-        if (!Owner.Exists() || Owner.DepthSorting.ParentCC is not Hand { Owner: Character holder } hand) return;
+        if (!Owner.Exists() || Owner.Holder is not Hand { Owner: Character holder } hand) return;
 
         var trailing = holder.Arms.On(heading == Draggable.HorizontalDirection.Right ? DirectionX.Left : DirectionX.Right)!.Hand;
         var other = trailing.CurrentObject;
         if (trailing == hand || other?.Attachment is { MoveToHandInDragDirection: true }) return;
 
-        Owner.DepthSorting.AttachToParentDepthSorter(trailing.Node, processLater: true);
-        other?.DepthSorting.AttachToParentDepthSorter(hand.Node, processLater: true);
+        Owner.AttachTo(trailing.Node, processLater: true);
+        other?.AttachTo(hand.Node, processLater: true);
     }
 }

@@ -20,5 +20,5 @@ public interface IAttachTarget
     /// <summary>
     /// Attaches the thing to the target's node. A target that does something else, such as a bin, overrides this.
     /// </summary>
-    void Take(AttachableComponent thing) => thing.Owner.DepthSorting.AttachToParentDepthSorter(Node);
+    void Take(AttachableComponent thing) => thing.Owner.AttachTo(Node);
 }

@@ -82,9 +82,9 @@ public sealed class Combineable : VornComponent
             return false;
         }
 
-        var holder = Item.DepthSorting.ParentCC;
+        var holder = Item.Holder;
         var slice = Slice(SlicePart.Bottom);
-        slice.DepthSorting.AttachToParentDepthSorter(holder?.Node);
+        slice.AttachTo(holder?.Node);
         FoodPoof.Plain(slice);
         return true;
     }
@@ -114,15 +114,15 @@ public sealed class Combineable : VornComponent
     /// <summary>Puts a thing where this food was: on its surface, in its pot or in its hand.</summary>
     internal void GivePlaceTo(Item successor)
     {
-        var holder = Item.DepthSorting.ParentCC;
+        var holder = Item.Holder;
         var place = Node.Position2D;
-        successor.DepthSorting.DetachFromParentDepthSorter();
-        Item.DepthSorting.DetachFromParentDepthSorter();
+        successor.Detach();
+        Item.Detach();
         successor.Node.Position2D = place;
         successor.Node.LocalAngle = 0f;
 
         if (Item.IsInTheAir || Item.IsInWater) successor.BoxCastDown();
-        else if (holder is not null) successor.DepthSorting.AttachToParentDepthSorter(holder.Node);
+        else if (holder is not null) successor.AttachTo(holder.Node);
         else successor.DepthSorting.Sort();
         successor.CookableComponent.OnMove(); // The place may be over a fire.
     }
@@ -145,7 +145,7 @@ public sealed class Combineable : VornComponent
         SliceCombo is null
         && Item is { IsInWater: false, DispensedComponent.IsWaiting: false }
         && Node.GetInParents<CropGrower>() is null
-        && Item.DepthSorting.ParentCC is not (Container { AllowsCombining: false } or WorldSurface { AllowFoodCombining: false })
+        && Item.Holder is not (Container { AllowsCombining: false } or WorldSurface { AllowFoodCombining: false })
         && !SceneBlocker.DoesOverlapWithSceneBlockers(Item.WorldCollisionDetector.GroundCollisionBox!, Node.Z, Node);
 
     Item MakeDish(Template recipe, Item target)
@@ -161,7 +161,7 @@ public sealed class Combineable : VornComponent
 
     void HideIn(Item food)
     {
-        Item.DepthSorting.AttachToParentDepthSorter(food.Node);
+        Item.AttachTo(food.Node);
         Node.LocalXY = Vector2.Zero;
         Node.Active = false;
     }

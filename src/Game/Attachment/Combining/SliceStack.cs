@@ -45,7 +45,7 @@ public sealed class SliceStack(Item combo)
 
     internal void TakeOff(Item top)
     {
-        top.DepthSorting.DetachFromParentDepthSorter();
+        top.Detach();
         Release(top);
         CalculateAreasAndDepthSort();
     }
@@ -92,7 +92,7 @@ public sealed class SliceStack(Item combo)
     {
         var below = Slices.LastOrDefault();
         slice.StopAllRoutinesAndCleanDelegates();
-        slice.DepthSorting.AttachToParentDepthSorter(below?.Node ?? Body);
+        slice.AttachTo(below?.Node ?? Body);
         slice.Node.LocalXY = new(0f, below is null ? 0f : BoxOf(below).Max.Y - Overlap);
         slice.Node.LocalAngle = slice.SurfaceRotation = 0f;
         slice.Node.LocalScale = Vector3.One;

@@ -50,7 +50,7 @@ sealed class ContainerArrivals(Container container)
     public IEnumerator<Wait> LetFallThroughAfterLoad(Item item)
     {
         yield return Wait.NextStep;
-        if (item.DepthSorting.ParentCC != container) yield break;
+        if (item.Holder != container) yield break;
 
         Release(item); // Behind the loading screen there is no bounce to wait for.
         LetFallThrough(item);
@@ -58,9 +58,9 @@ sealed class ContainerArrivals(Container container)
 
     void Release(PlaysetObject thing)
     {
-        if (thing.DepthSorting.ParentCC != container) return;
+        if (thing.Holder != container) return;
 
-        thing.DepthSorting.DetachFromParentDepthSorter();
+        thing.Detach();
         thing.DepthSorting.Sort();
     }
 

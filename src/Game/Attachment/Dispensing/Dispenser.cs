@@ -65,7 +65,7 @@ public class Dispenser : ComponentContainer
         var isNew = item is null;
         var place = isNew && NumberOfDispenseObjects == 1 ? LastItemDispenseTransform ?? Point : Point;
         item ??= GetNewDispensible(place.Node.Position2D);
-        item.DepthSorting.AttachToParentDepthSorter(place.Node);
+        item.AttachTo(place.Node);
         item.Node.LocalXY = Vector2.Zero;
         SetWaiting(item, true);
         ShowStock();
@@ -83,7 +83,7 @@ public class Dispenser : ComponentContainer
         {
             if (!target.HasRoomForSomething || !ContainerSearch.Accepts(target, item)) return;
 
-            item.DepthSorting.AttachToParentDepthSorter(target.Node);
+            item.AttachTo(target.Node);
         }
         Automatic.DueAt = Game.Time.Now + CoolDownTime;
         item.DispensedComponent.OnFirstTouch();
@@ -97,7 +97,7 @@ public class Dispenser : ComponentContainer
         var item = GetNewDispensible(spawnPosition);
         item.DispensedComponent.DispenseNewOnFirstTouch = false;
         if (container is null) item.FallInView();
-        else item.DepthSorting.AttachToParentDepthSorter(container.Node);
+        else item.AttachTo(container.Node);
         ShowStock();
         PlayDispense(item);
     }

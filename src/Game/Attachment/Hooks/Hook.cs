@@ -76,6 +76,6 @@ public class Hook : ComponentContainer, IAttachTarget
     IEnumerator<Wait> SoundWhenHanging(Item item)
     {
         while (item.Exists() && item.Falling) yield return Wait.NextStep;
-        if (item.DepthSorting.ParentCC == this) OnHangSound.Play();
+        if (item.Holder == this) OnHangSound.Play();
     }
 }

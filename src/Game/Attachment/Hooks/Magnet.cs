@@ -32,7 +32,7 @@ public class Magnet : ComponentContainer, IAttachTarget
     void IAttachTarget.Take(AttachableComponent thing)
     {
         if (!IsVacant) LetGo(Node.Children[0].Need<PlaysetObject>());
-        thing.Owner.DepthSorting.AttachToParentDepthSorter(Node, processLater: true);
+        thing.Owner.AttachTo(Node, processLater: true);
     }
 
     protected virtual void AttachObject(ComponentContainer newObject)
@@ -47,8 +47,7 @@ public class Magnet : ComponentContainer, IAttachTarget
 
     protected virtual void DetachObject(ComponentContainer obj)
     {
-        if (obj is PlaysetObject { DepthSorting.ParentCC: not Magnet } left)
-            left.Attachment?.Magnimate(ItemAnimator.StateEnum.Default);
+        if (obj is PlaysetObject { Holder: not Magnet } left) left.Attachment?.Magnimate(ItemAnimator.StateEnum.Default);
     }
 
     protected override void Created()
@@ -63,7 +62,7 @@ public class Magnet : ComponentContainer, IAttachTarget
     void LetGo(PlaysetObject replaced)
     {
         var offset = replaced.WorldCollisionDetector.Footprint.Center.X - Node.X;
-        replaced.DepthSorting.DetachFromParentDepthSorter();
+        replaced.Detach();
         replaced.Node.X += 2f * offset; // A length further out, or the two items would hide each other.
         replaced.BoxCastDown();
     }

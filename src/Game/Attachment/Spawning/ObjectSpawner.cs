@@ -102,7 +102,7 @@ public sealed partial class ObjectSpawner : VornComponent
     {
         if (UseInstances)
         {
-            item.DepthSorting.AttachToParentDepthSorter(Node);
+            item.AttachTo(Node);
             item.Node.Active = false;
             OnRestocked();
         }
@@ -211,7 +211,7 @@ public sealed partial class ObjectSpawner : VornComponent
     {
         var item = SpawnObjectInstances[0];
         item.Node.Active = true;
-        item.DepthSorting.DetachFromParentDepthSorter();
+        item.Detach();
         item.Node.Position2D = GetSpawnPosition();
         return item;
     }
@@ -236,7 +236,7 @@ public sealed partial class ObjectSpawner : VornComponent
             return;
         }
 
-        item.DepthSorting.AttachToParentDepthSorter(holder.Node);
+        item.AttachTo(holder.Node);
         if (holder is WorldSurface surface && RoomBeside.Near(item.Node.Position2D, item, surface) is { } room)
             item.Node.Position2D = room;
     }

@@ -39,7 +39,7 @@ public class Trash : ComponentContainer, IAttachTarget, ISwallower
 
     public void Swallow(Item item)
     {
-        item.DepthSorting.AttachToParentDepthSorter(Node);
+        item.AttachTo(Node);
         Ate(item, SecondsToGulp);
         var height = MathF.Abs(item.WorldCollisionDetector.GetOffsetYToTransformWorldPosY()) + ArcHeight;
         TemporaryFlyingObject.ArcCopyToTrash(item.Node, Node, FlyTime, height, zeroZ: true);

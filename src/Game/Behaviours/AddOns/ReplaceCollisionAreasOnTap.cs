@@ -10,7 +10,7 @@ public sealed class ReplaceCollisionAreasOnTap : Component
     Shape shapeWhileOff, shapeWhileOn;
 
     // In a hand, in a container or on a hook, the holder decides where the item is.
-    bool StandsByItself => item.DepthSorting.ParentCC is null or WorldSurface;
+    bool StandsByItself => item.Holder is null or WorldSurface;
 
     /// <summary>Whether the shape that the item would take is too wide for the container that it lies in.</summary>
     public bool IsTooWideToSwitch(bool on) =>

@@ -44,7 +44,7 @@ public sealed class SetTappableStateOnAttach : Component
     void OnDetach(ComponentContainer holder)
     {
         // When the item goes straight from one hand to the other, the new hand is reported first.
-        if (!ShouldDoStuff(holder) || ShouldDoStuff(item.DepthSorting.ParentCC)) return;
+        if (!ShouldDoStuff(holder) || ShouldDoStuff(item.Holder)) return;
 
         if (LockTappableOnAttach) item.Tappable.MyEnabled = true;
         if (SetOppositeOnDetach) item.Tappable.SetOn(State != TappableObject.StateEnum.On, remotely: true);

@@ -10,7 +10,7 @@ sealed class BeltCargo(ConveyorBelt belt)
     /// <summary>Takes on a thing that was attached to one of the belt's surfaces.</summary>
     public void Admit(ComponentContainer attached)
     {
-        if (attached is not PlaysetObject { DepthSorting.ParentCC: WorldSurface surface } thing) return;
+        if (attached is not PlaysetObject { Holder: WorldSurface surface } thing) return;
 
         foreach (var rider in riders)
             if (rider.Thing == thing && rider.IsAboard) return; // It was only handed over.
@@ -51,7 +51,7 @@ sealed class BeltCargo(ConveyorBelt belt)
         if (Sections[next].SectionSurface is not { } surface || surface == rider.Surface) return;
 
         rider.Surface = surface;
-        rider.Thing.DepthSorting.AttachToParentDepthSorter(surface.Node);
+        rider.Thing.AttachTo(surface.Node);
     }
 
     sealed class Rider(PlaysetObject thing, WorldSurface surface, int section)
@@ -62,7 +62,7 @@ sealed class BeltCargo(ConveyorBelt belt)
 
         public int Section { get; set; } = section;
 
-        public bool IsAboard => thing.Exists() && thing.DepthSorting.ParentCC == Surface;
+        public bool IsAboard => thing.Exists() && thing.Holder == Surface;
 
         /// <summary>The point of the thing that lies on the belt's line.</summary>
         public Vector2 Foot

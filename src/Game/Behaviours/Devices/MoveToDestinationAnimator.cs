@@ -90,7 +90,7 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
     /// <summary>Called whenever the number of carried things in the <see cref="TriggerArea"/> has changed.</summary>
     protected virtual void OnObjectsInsideTriggerAreaChanged(int numOfObjects) { }
 
-    bool IsOnBelt(ComponentContainer thing) => thing.Exists() && thing.DepthSorting.ParentCC == Surface;
+    bool IsOnBelt(ComponentContainer thing) => thing.Exists() && thing.Holder == Surface;
 
     float WayLeft(ComponentContainer thing, Node to) => Vector2.Dot(to.Position2D - thing.Node.Position2D, Heading);
 

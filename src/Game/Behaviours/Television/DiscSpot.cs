@@ -105,7 +105,7 @@ public sealed class DiscSpot : ComponentContainer, IAttachTarget, ISwitchable
     void Eject(Item disc)
     {
         SetHidden(disc, false);
-        disc.DepthSorting.DetachFromParentDepthSorter();
+        disc.Detach();
         disc.Node.Position2D = (EjectSpot ?? Node).Position2D;
         disc.FallInView();
     }

@@ -30,5 +30,5 @@ public sealed class AnimateOnBobSurface : Component
         thing.OnDetachedTo -= FollowSurface;
     }
 
-    void FollowSurface(ComponentContainer _) => Animate(thing.DepthSorting.ParentCC is WorldSurface { Type: SurfaceType.BobSurface });
+    void FollowSurface(ComponentContainer _) => Animate(thing.Holder is WorldSurface { Type: SurfaceType.BobSurface });
 }

@@ -41,7 +41,7 @@ public sealed partial class Character
 
         var item = worn.TemplateReference.SpawnUnique(spot.Node.Position2D).Need<Item>();
         item.StartWrappedTemplateReference = null;
-        item.DepthSorting.AttachToParentDepthSorter(spot.Node);
+        item.AttachTo(spot.Node);
         return item.MySaveState.MyID;
     }
 

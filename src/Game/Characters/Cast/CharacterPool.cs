@@ -52,7 +52,7 @@ public sealed class CharacterPool
     /// <summary>Saves a character of the open place as one who lives nowhere.</summary>
     internal static void FileOnSidewalk(Character character)
     {
-        character.DepthSorting.DetachFromParentDepthSorter();
+        character.Detach();
         OvraSerialization.Instance.SaveCC(character);
         if (character.MySICC is SerializableCharacter record) SendToSidewalk(record);
     }

@@ -54,7 +54,7 @@ public sealed class ClothingSpot : ComponentContainer
                 $"{Node.Path} has no CurrentClothingObject\nCharacter scene: {Wearer.MySaveState.CurrentScene}");
 
         var solesWere = GroundBox.BoxTestRect.Min.Y;
-        clothes.DepthSorting.AttachToParentDepthSorter(Node);
+        clothes.AttachTo(Node);
         Wear(clothes);
         if (Wearer is { Pose: LegAnimator.LegStateEnum.Standing, IsInTheAir: false, HeldBy: null })
             Wearer.Node.Y += solesWere - GroundBox.BoxTestRect.Min.Y;
@@ -81,7 +81,7 @@ public sealed class ClothingSpot : ComponentContainer
 
         clothes.StartWrappedTemplateReference = null;
         clothes.ClothingComponent.IsWorn = true;
-        clothes.DepthSorting.AttachToParentDepthSorter(Node);
+        clothes.AttachTo(Node);
         return clothes;
     }
 
@@ -181,7 +181,7 @@ public sealed class ClothingSpot : ComponentContainer
         clothes.Node.Active = true;
         clothes.PublicStart();
         clothes.SetContainerEnabled(true);
-        clothes.DepthSorting.DetachFromParentDepthSorter();
+        clothes.Detach();
         clothes.Node.Angle = 0f;
         DropAtFeet(clothes);
     }

@@ -26,7 +26,7 @@ public sealed class TivraMouth : Mouth, INeedsRest
         base.ReactToEating(thingBeingEaten);
 
         var items = thingBeingEaten.Node.GetAllInChildren<Item>(includeInactive: true);
-        foreach (var item in items) item.DepthSorting.DetachFromParentDepthSorter();
+        foreach (var item in items) item.Detach();
 
         List<FoodPoopPair> meal = [];
         foreach (var item in items)

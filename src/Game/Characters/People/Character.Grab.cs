@@ -94,7 +94,7 @@ public sealed partial class Character
 
         SetLastPlayedWithNow();
         RemoveFromSideWalk();
-        DepthSorting.DetachFromParentDepthSorter();
+        Detach();
         WakeUpRemotely();
         Reactions.OnLifted();
     }

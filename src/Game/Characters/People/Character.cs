@@ -232,7 +232,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
 
     protected internal override void OnHitSurface()
     {
-        if (DepthSorting.ParentCC is WorldSurface { SurfaceCollider.IsSeat: true } seat) Lap.TakeFrom(seat, this);
+        if (Holder is WorldSurface { SurfaceCollider.IsSeat: true } seat) Lap.TakeFrom(seat, this);
     }
 
     internal void NoteRestyled(CharacterFeatureSet change)

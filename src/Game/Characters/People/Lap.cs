@@ -24,7 +24,7 @@ static class Lap
     }
 
     static bool LiesOnSeatOf(ComponentContainer furniture, Item item) =>
-        item.DepthSorting.ParentCC is WorldSurface { SurfaceCollider.IsSeat: true } seat && seat.GetBaseObject() == furniture;
+        item.Holder is WorldSurface { SurfaceCollider.IsSeat: true } seat && seat.GetBaseObject() == furniture;
 
     static bool StandsBehind(ComponentContainer furniture, Item item) =>
         item is { DepthSorting.IsAttached: false, IsInTheAir: false } && item != furniture
@@ -45,7 +45,7 @@ static class Lap
         // The hand towards the middle first: the other may be behind a cabin's frame.
         var inner = furniture.Node.X < sitter.Node.X ? DirectionX.Left : DirectionX.Right;
         var hand = sitter.Arms.On(inner)?.Hand is { IsVacant: true } free ? free : sitter.Arms.VacantHand;
-        if (hand is not null && CanHold(hand, item)) item.DepthSorting.AttachToParentDepthSorter(hand.Node);
+        if (hand is not null && CanHold(hand, item)) item.AttachTo(hand.Node);
         else item.Fall.BeginBefore(furniture);
     }
 

@@ -14,5 +14,5 @@ public sealed class FacialExpressionOnMaskTap : Component
 
     protected override void TurnedOff() => Mask.StatelessTappable.OnTapped -= OnTapped;
 
-    void OnTapped() => (Mask.DepthSorting.ParentCC as MaskSpot)?.FaceAnimator?.SetExpressionTemporarily(NewExpression, Duration);
+    void OnTapped() => (Mask.Holder as MaskSpot)?.FaceAnimator?.SetExpressionTemporarily(NewExpression, Duration);
 }

@@ -38,7 +38,7 @@ public sealed class HatSpot : WearSpot
     protected override void TakeOff(Item hat)
     {
         TellWearer();
-        if (hat.DepthSorting.ParentCC is HatSpot) return; // It went straight onto another head.
+        if (hat.Holder is HatSpot) return; // It went straight onto another head.
 
         hat.Attachable.Hatimate(ItemAnimator.StateEnum.Default);
         hat.TouchParser?.ActivateDefaultTouchArea();

@@ -77,7 +77,7 @@ public sealed class MaskSpot : WearSpot
     protected override void TakeOff(Item mask)
     {
         if (mask == CurrentMask) SetCurrentMask(null);
-        if (mask.DepthSorting.ParentCC is not MaskSpot) mask.Attachable.ShowAsMask(isWorn: false);
+        if (mask.Holder is not MaskSpot) mask.Attachable.ShowAsMask(isWorn: false);
         Character?.FrontHairSpot.SetHairAndEarsVisibleByMask(ThingsToShow);
         RaiseHatSpot();
     }

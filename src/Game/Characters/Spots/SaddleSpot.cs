@@ -26,7 +26,7 @@ public sealed class SaddleSpot : WearSpot
     protected override void TakeOff(Item saddle)
     {
         saddle.Attachable.Saddlemate(ItemAnimator.StateEnum.Default);
-        if (saddle.DepthSorting.ParentCC is not SaddleSpot) saddle.TouchParser?.ActivateDefaultTouchArea();
+        if (saddle.Holder is not SaddleSpot) saddle.TouchParser?.ActivateDefaultTouchArea();
     }
 
     void Buckle(AttachableComponent saddle)

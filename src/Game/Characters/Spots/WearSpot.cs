@@ -74,10 +74,10 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
     /// <summary>Lets all else that is worn here fall to the ground.</summary>
     protected void DropAllBut(Item item)
     {
-        foreach (var old in worn.FindAll(other => other != item && other.DepthSorting.ParentCC == this))
+        foreach (var old in worn.FindAll(other => other != item && other.Holder == this))
         {
             old.StopAllRoutinesAndCleanDelegates();
-            old.DepthSorting.DetachFromParentDepthSorter();
+            old.Detach();
             old.Attachable.SafeAnimate(ItemAnimator.StateEnum.Default);
             old.BoxCastDown();
         }
@@ -133,7 +133,7 @@ public abstract class WearSpot : ComponentContainer, IAttachTarget
         if (thing is not Item item || !worn.Remove(item)) return;
 
         item.OnDestroyDelegate -= OnDestroyed;
-        if (item.DepthSorting.ParentCC is not WearSpot) Brighten(item, 0f);
+        if (item.Holder is not WearSpot) Brighten(item, 0f);
         TakeOff(item);
     }
 

@@ -54,7 +54,7 @@ public sealed class AvatarItem
     /// <summary>Puts it at a node's origin, in that node's size.</summary>
     public void AttachTo(Node parent)
     {
-        Item.DepthSorting.AttachToParentDepthSorter(parent);
+        Item.AttachTo(parent);
         Item.Node.LocalPosition = Vector3.Zero;
         Item.Node.LocalAngle = 0f;
         Item.Node.LocalScale = Vector3.One;

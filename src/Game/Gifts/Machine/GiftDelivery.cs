@@ -111,7 +111,7 @@ public sealed class GiftDelivery : Component
         item.LoadOnto(SpawnOwner.Node);
         GiftSerializationManager.Instance.MarkGiftAsActive(gift.Name);
         item.PublicStart();
-        return item.DepthSorting.ParentCC as Item ?? item;
+        return item.Holder as Item ?? item;
     }
 
     // The rightmost spot with room for a gift; on a full mat, the middle of the widest gap.

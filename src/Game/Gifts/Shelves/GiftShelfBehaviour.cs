@@ -37,7 +37,7 @@ public sealed class GiftShelfBehaviour : WorldSurface
     public static void Put(PlaysetObject thing, ComponentContainer holder, Vector2 place, float angle)
     {
         thing.Node.Active = true;
-        thing.DepthSorting.AttachToParentDepthSorter(holder.Node);
+        thing.AttachTo(holder.Node);
         thing.Node.LocalXY = place;
         thing.Node.LocalAngle = angle;
     }
@@ -48,7 +48,7 @@ public sealed class GiftShelfBehaviour : WorldSurface
         currentSaveData = saveData;
         openedInStep = Game.Time.StepNumber;
         foreach (var (id, place, angle) in saveData.Items)
-            if (OvraSerialization.Instance.FindInPlay(id) is PlaysetObject thing && thing.DepthSorting.ParentCC == pool)
+            if (OvraSerialization.Instance.FindInPlay(id) is PlaysetObject thing && thing.Holder == pool)
                 Put(thing, this, place, angle);
 
         AddLostGifts(saveData, step);

@@ -12,7 +12,7 @@ public sealed partial class AmusementParkClawMachine
     const float CarrySecondsPerUnit = 0.45f;
     const float SwungOut = 90f;
 
-    Node Holder => GrabbedItemContainer.Node;
+    Node Grip => GrabbedItemContainer.Node;
 
     static CollisionArea? BoxOf(Item item) => item.WorldCollisionDetector.GroundCollisionBox;
 
@@ -54,7 +54,7 @@ public sealed partial class AmusementParkClawMachine
         foreach (var (sunk, opened) in ZeroToOne(2f, 0.6f))
         {
             SetClawSpacing(Ease.QuadOut.At(opened));
-            var hasArrived = FindClosestItemBelowClaw() is { } prize && BoxOf(prize)!.GetTopCenterWorldPoint().Y >= Holder.Y;
+            var hasArrived = FindClosestItemBelowClaw() is { } prize && BoxOf(prize)!.GetTopCenterWorldPoint().Y >= Grip.Y;
             if (!hasArrived) ClawArm.LocalY = Maths.Lerp(clawHighestYPos, ClawLowestYPos, sunk);
             else if (opened == 1f) yield break;
             yield return Wait.NextStep;
@@ -67,7 +67,7 @@ public sealed partial class AmusementParkClawMachine
         motorVolume = 0f;
         GrabSfx.Play();
         prize?.StopAllRoutinesAndCleanDelegates(); // It may still be hopping into the basket.
-        prize?.DepthSorting.AttachToParentDepthSorter(Holder);
+        prize?.AttachTo(Grip);
 
         var low = ClawArm.LocalY;
         var offCentre = prize?.Node.LocalX ?? 0f;
@@ -118,7 +118,7 @@ public sealed partial class AmusementParkClawMachine
 
         if (IsItemStillInsideClaw(prize))
         {
-            prize.DepthSorting.DetachFromParentDepthSorter();
+            prize.Detach();
             prize.FallInView();
         }
         DropSfx.Play();
@@ -166,7 +166,7 @@ public sealed partial class AmusementParkClawMachine
         {
             if (BoxOf(item) is not { } box) continue;
 
-            var distance = MathF.Abs(box.GetTopCenterWorldPoint().X - Holder.X);
+            var distance = MathF.Abs(box.GetTopCenterWorldPoint().X - Grip.X);
             if (distance < ReachFor(box) && distance < least) (closest, least) = (item, distance);
         }
         return closest;
@@ -175,5 +175,5 @@ public sealed partial class AmusementParkClawMachine
     static float ReachFor(CollisionArea box) =>
         MathF.Max(LeastReach, (box.GetRightmostWorldPoint().X - box.GetLeftmostWorldPoint().X) / 2f - EdgeMargin);
 
-    bool IsItemStillInsideClaw(Item? item) => item.Exists() && item.Node.Parent == Holder;
+    bool IsItemStillInsideClaw(Item? item) => item.Exists() && item.Node.Parent == Grip;
 }

@@ -110,8 +110,8 @@ public sealed class FishingRodBehaviour : FishingBehaviour, IUpdate
     {
         var caught = template.SpawnUnique(swallowed.Node.Position2D).Need<Item>();
         caught.PublicStart();
-        caught.DepthSorting.AttachToParentDepthSorter(Hook.Node); // The hook turns it to hang by its mouth.
-        swallowed.DepthSorting.AttachToParentDepthSorter(caught.Node);
+        caught.AttachTo(Hook.Node); // The hook turns it to hang by its mouth.
+        swallowed.AttachTo(caught.Node);
         swallowed.Node.Active = false;
         lure = null;
         fish = null;

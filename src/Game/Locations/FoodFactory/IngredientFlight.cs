@@ -42,7 +42,7 @@ sealed class IngredientFlight(Item item, FoodProductRecipeMatch match, Item prod
 
     void FinalizeIngredientItemAndChildToProduce(Item ingredient)
     {
-        ingredient.DepthSorting.AttachToParentDepthSorter(product.Node);
+        ingredient.AttachTo(product.Node);
         ingredient.Node.LocalXY = Vector2.Zero;
         ingredient.Node.Active = false;
     }

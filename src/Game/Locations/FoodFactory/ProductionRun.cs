@@ -111,7 +111,7 @@ public sealed class ProductionRun : CountedBehaviour, IChecksContent, INeedsRest
         if (isDelivered || ProducedItem.OrNull() is not { } product) return;
 
         isDelivered = true;
-        product.DepthSorting.AttachToParentDepthSorter(ConveyorBeltSurface.Node);
+        product.AttachTo(ConveyorBeltSurface.Node);
         product.Node.Active = true;
         product.DepthSorting.CalculateBaseThickness();
         sparkling?.Stop();

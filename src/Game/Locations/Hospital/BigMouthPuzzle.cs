@@ -69,7 +69,7 @@ public sealed class BigMouthPuzzle : ComponentContainer, IUpdate
     }
 
     void Lather(CollisionArea tooth) => Foam.Instantiate(prepare: foam => foam.Position = tooth.Node.Position)
-        .Need<ComponentContainer>().DepthSorting.AttachToParentDepthSorter(tooth.Node);
+        .Need<ComponentContainer>().AttachTo(tooth.Node);
 
     // Start and End each last one step.
     void UpdateBrushPhase(bool isTouched)

@@ -92,8 +92,8 @@ public sealed class FrontFacingBed : Component
     // Waking ends all of a character's motions, so one that is still falling into bed would stay in the air.
     IEnumerator<Wait> WakeOnceLanded(Character character)
     {
-        var place = character.DepthSorting.ParentCC;
+        var place = character.Holder;
         while (character.Exists() && character.Falling) yield return Wait.NextStep;
-        if (character.Exists() && character.DepthSorting.ParentCC == place && !ShouldSleep) character.WakeUpRemotely();
+        if (character.Exists() && character.Holder == place && !ShouldSleep) character.WakeUpRemotely();
     }
 }

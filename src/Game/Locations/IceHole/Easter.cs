@@ -22,9 +22,9 @@ public sealed class Easter
 
         var hole = item.Node.Parent!;
         var hat = Hat.SpawnUnique(item.Node.Position2D).Need<Item>();
-        item.DepthSorting.DetachFromParentDepthSorter();
+        item.Detach();
         OvraDestroyer.Destroy(item);
-        hat.DepthSorting.AttachToParentDepthSorter(hole);
+        hat.AttachTo(hole);
 
         Particles?.BurstAt(hole.Position2D + Vector2.UnitY);
         if (Sound is not null) AudioManager.Play(AudioParams.Create(Sound, hole));

@@ -20,7 +20,7 @@ public sealed class FrostHat : Component, IUpdate
 
     public void Update(float dt)
     {
-        var now = (Hat.DepthSorting.ParentCC as HatSpot)?.Owner as Character;
+        var now = (Hat.Holder as HatSpot)?.Owner as Character;
         if (now != wearer)
         {
             TakeOff(react: true);
@@ -35,7 +35,7 @@ public sealed class FrostHat : Component, IUpdate
     protected override void TurnedOff() => TakeOff(react: false);
 
     static bool CanFreeze(Item item) =>
-        item.IsLive && item.DepthSorting.ParentCC is null or Hand or WorldSurface or Container && item.CanBeWrapped;
+        item.IsLive && item.Holder is null or Hand or WorldSurface or Container && item.CanBeWrapped;
 
     void PutOn(Character character)
     {

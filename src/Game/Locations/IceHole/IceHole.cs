@@ -47,7 +47,7 @@ public sealed class IceHole : Container, ILateUpdate
     {
         var isLoading = item.IsLoading;
         base.AddContent(item);
-        if (item.DepthSorting.ParentCC != this) return;
+        if (item.Holder != this) return;
 
         CutOffAtWater(item);
         if (item != lastCreatedWrapper && !item.IsSettling) StartCountedRoutine(Splash(item));
@@ -87,7 +87,7 @@ public sealed class IceHole : Container, ILateUpdate
         {
             before = BottomOf(item);
             yield return Wait.NextStep;
-            if (!item.Exists() || item.DepthSorting.ParentCC != this) yield break;
+            if (!item.Exists() || item.Holder != this) yield break;
         }
         while (BottomOf(item) > before || (BottomOf(item) > WaterLine && item.Falling));
 
@@ -102,7 +102,7 @@ public sealed class IceHole : Container, ILateUpdate
     IEnumerator<Wait> FreezeAfterLoad(Item item)
     {
         yield return Wait.While(() => item.Exists() && item.IsLoading);
-        if (item.Exists() && item.DepthSorting.ParentCC == this) PostArc(item);
+        if (item.Exists() && item.Holder == this) PostArc(item);
     }
 
     void PostArc(PlaysetObject thing)

@@ -102,6 +102,6 @@ public sealed class SkiLift : ComponentContainer, IUpdate
         gondola.CurrentSection = (gondola.CurrentSection + 1) % LiftSections.Length;
         var point = LiftSections[gondola.CurrentSection];
         if (gondola.CurrentSection is FirstPillar or SecondPillar && !Place.IsSettling) PassPillarSound.PlayAt(point);
-        gondola.CC.DepthSorting.AttachToParentDepthSorter(point);
+        gondola.CC.AttachTo(point);
     }
 }

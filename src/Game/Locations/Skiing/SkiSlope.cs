@@ -130,7 +130,7 @@ public sealed class SkiSlope : WorldSurface, IUpdate
         skier.Stop();
         if (!skier.IsOnSlope) return;
 
-        skier.Thing.DepthSorting.DetachFromParentDepthSorter();
+        skier.Thing.Detach();
         skier.Thing.MoveToCollider(skier.Foot, EndSurface.SurfaceCollider);
     }
 }

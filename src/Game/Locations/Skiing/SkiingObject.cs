@@ -33,7 +33,7 @@ sealed class SkiingObject(SkiSlope slope, PlaysetObject thing)
     /// <summary>Where it will stop. Chosen when it reaches the last edge.</summary>
     public float? StopX { get; private set; }
 
-    public bool IsOnSlope => thing.Exists() && thing.DepthSorting.ParentCC == slope && !thing.HoldStart;
+    public bool IsOnSlope => thing.Exists() && thing.Holder == slope && !thing.HoldStart;
 
     bool IsFastMover => thing.HasTag(Tag.FastScroller)
         || (thing.HasTag(Tag.FastScrollerWhenTappableOn) && thing is Item { Tappable.IsOn: true });

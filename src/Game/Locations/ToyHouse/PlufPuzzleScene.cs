@@ -115,7 +115,7 @@ public sealed class PlufPuzzleScene : Component, ILateUpdate, IChecksContent
     void Give(Item reward, Vector2 place, SoundClip? sound)
     {
         reward.Node.Active = true;
-        reward.DepthSorting.DetachFromParentDepthSorter();
+        reward.Detach();
         reward.Node.Position2D = place;
         reward.BoxCastDown();
         RewardParticleSystem?.BurstAt(place);

@@ -77,8 +77,7 @@ public sealed class OpenPlayOnboardingBehaviour : Component
     void HandOver(ComponentContainer? controller, ComponentContainer? holder)
     {
         controller?.Node.Active = true;
-        if (holder is Character { Arms.Left.Hand: { IsVacant: true } hand })
-            controller?.DepthSorting.AttachToParentDepthSorter(hand.Node);
+        if (holder is Character { Arms.Left.Hand: { IsVacant: true } hand }) controller?.AttachTo(hand.Node);
         Show(controller, ControllerSpawnParticles, 0f);
     }
 

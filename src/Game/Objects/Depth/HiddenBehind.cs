@@ -48,10 +48,9 @@ readonly struct HiddenBehind
 
     /// <summary>Whether something on a rug or a seat hides others just as things on the floor do.</summary>
     static bool StandsOrSits(ComponentContainer carried) =>
-        carried.DepthSorting.ParentCC is WorldSurface { Type: SurfaceType.Normal } || (IsOnSeat(carried) && carried is IPerson);
+        carried.Holder is WorldSurface { Type: SurfaceType.Normal } || (IsOnSeat(carried) && carried is IPerson);
 
-    static bool IsOnSeat(ComponentContainer carried) =>
-        carried.DepthSorting.ParentCC is WorldSurface { SurfaceCollider.IsSeat: true };
+    static bool IsOnSeat(ComponentContainer carried) => carried.Holder is WorldSurface { SurfaceCollider.IsSeat: true };
 
     bool Note(DepthSort other, ICollection<CollisionArea>? hiders)
     {

@@ -40,7 +40,7 @@ public sealed class ContactShadow : Component, ILateUpdate
         isPlaced = false;
     }
 
-    static bool RestsOnFloor(PlaysetObject thing) => !thing.IsInTheAir && !thing.IsInWater && thing.DepthSorting.ParentCC switch
+    static bool RestsOnFloor(PlaysetObject thing) => !thing.IsInTheAir && !thing.IsInWater && thing.Holder switch
     {
         null or SideWalkCharacterFloor or WorldSurface { Type: SurfaceType.Normal or SurfaceType.CharacterFloor } => true,
         TractorSpot hitch => hitch.GetBaseObject() is PlaysetObject tractor && RestsOnFloor(tractor),

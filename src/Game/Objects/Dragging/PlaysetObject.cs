@@ -75,7 +75,7 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     public bool IsInTheAir => HoldStart || Falling;
 
     /// <summary>The hand, of a character or a prop, that holds the thing.</summary>
-    public Hand? HeldBy => DepthSorting.ParentCC as Hand;
+    public Hand? HeldBy => Holder as Hand;
 
     /// <summary>What may take the thing, and how it is held; null for a thing that only stands on surfaces.</summary>
     public virtual AttachableComponent? Attachment => null;

@@ -12,7 +12,7 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
         if (thing.WorldCollisionDetector.GroundCollisionBox is not { WorldRect: var body }) return null;
 
         var foot = body.Center with { Y = body.Min.Y };
-        var holder = thing.DepthSorting.ParentCC ?? FloorAt(foot);
+        var holder = thing.Holder ?? FloorAt(foot);
         return holder is null ? null : new(holder, thing.Node.Position2D, foot);
     }
 

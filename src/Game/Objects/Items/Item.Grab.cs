@@ -138,7 +138,7 @@ public partial class Item
         OnGrabbed?.Invoke();
         if (!Drag.Enabled) return;
 
-        DepthSorting.DetachFromParentDepthSorter();
+        Detach();
         StopAllRoutinesAndCleanDelegates();
         if (!IsInWater) TurnAsCarried();
     }

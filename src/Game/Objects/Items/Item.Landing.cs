@@ -21,7 +21,7 @@ public partial class Item
         if (surface.Type == SurfaceType.Container)
         {
             StopAllRoutinesAndCleanDelegates();
-            DepthSorting.AttachToParentDepthSorter(surface.Node);
+            AttachTo(surface.Node);
             return;
         }
 
@@ -41,8 +41,7 @@ public partial class Item
     {
         OnHitSurfaceSound.Play();
         // Behind an aquarium's glass things bob without being in the water.
-        if (DepthSorting.ParentCC is WorldSurface { Type: SurfaceType.BobSurface, WaterContents.AllAmount: > 0 } tank)
-            OnAttachToWater(tank);
+        if (Holder is WorldSurface { Type: SurfaceType.BobSurface, WaterContents.AllAmount: > 0 } tank) OnAttachToWater(tank);
     }
 
     protected internal override void OnAttachToWater(WorldSurface water)

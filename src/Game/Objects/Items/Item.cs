@@ -192,7 +192,7 @@ public partial class Item : PlaysetObject, ISwitchable
     protected override void Removed()
     {
         LiquidHolder.OnDestroy();
-        if (DepthSorting.ParentCC is Container holder && !World.Scenes.IsUnloading) holder.RemoveContent(this);
+        if (Holder is Container holder && !World.Scenes.IsUnloading) holder.RemoveContent(this);
         base.Removed();
         if (OvraDestroyer.IsPlaceClosing || DestroyedBySidewalk) return;
 

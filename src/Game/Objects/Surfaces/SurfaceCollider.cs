@@ -92,7 +92,7 @@ public sealed class SurfaceCollider : VornComponent
     public bool Bears(PlaysetObject thing)
     {
         const float JustInside = 0.002f;
-        if (thing.DepthSorting.ParentCC is { } holder) return holder == Owner;
+        if (thing.Holder is { } holder) return holder == Owner;
 
         var detector = thing.WorldCollisionDetector;
         var box = detector.UprightFootprint;

@@ -61,7 +61,7 @@ public sealed class ToggleableItemSurface : WorldSurface
         if (HasLoad) return;
 
         OwnerItem!.TouchParser?.SetTouchBusy(this, false);
-        TrySetEnabledState(OwnerItem.DepthSorting.ParentCC); // The load may have kept it on in a hand.
+        TrySetEnabledState(OwnerItem.Holder); // The load may have kept it on in a hand.
     }
 
     public override void OnOwnerItemAttachedToCC(ComponentContainer place)

@@ -93,7 +93,7 @@ public sealed class SideWalkCharacterFloor : ComponentContainer, IUpdate
         List.InsertCharacterIntoChunk((SerializableCharacter)person.MySICC!, slot);
         standing.Add(person);
         person.IsOnSideWalk = true;
-        person.DepthSorting.AttachToParentDepthSorter(Node);
+        person.AttachTo(Node);
         person.StartCountedRoutine(GlideToSpot(person));
         ReorganizeCharacters();
     }

@@ -101,9 +101,9 @@ public sealed class CropCollector : Component, IChecksContent
             if (produce.IsBeingTouched || (!JustCollectThePlant && !CollectContainer!.HasRoomFor(produce))) continue;
 
             produce.OnFirstTouch.OnTouch();
-            produce.DepthSorting.DetachFromParentDepthSorter();
+            produce.Detach();
             if (JustCollectThePlant) produce.BoxCastDown();
-            else produce.DepthSorting.AttachToParentDepthSorter(CollectContainer!.Node);
+            else produce.AttachTo(CollectContainer!.Node);
             hasCollected = true;
         }
         if (hasCollected) OnCollectParticles?.BurstAt(crop.Node.Position2D);

@@ -201,7 +201,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
         foreach (var slot in ProduceTransforms.Take(crop.ProduceTransforms.Length))
         {
             var produce = crop.ProduceTemplateReference!.SpawnUnique(slot.Node.Position2D, slot.Node.Angle).Need<Item>();
-            produce.DepthSorting.AttachToParentDepthSorter(slot.Node);
+            produce.AttachTo(slot.Node);
             if (withEffects) Package?.Pfx_SpawnProduce?.BurstAt(slot.Node.Position2D);
             if (seed is not { IsSpawnedFromOther: true }) continue;
 
@@ -223,7 +223,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
         }
 
         // The last produce was lifted and put back, but its plant has gone meanwhile.
-        produce.DepthSorting.DetachFromParentDepthSorter();
+        produce.Detach();
         produce.BoxCastDown();
     }
 

@@ -24,7 +24,7 @@ sealed class FishingJar(LiquidContainer holder)
         }
 
         var caught = creature.SpawnUnique(place).Need<Item>();
-        caught.DepthSorting.AttachToParentDepthSorter(parent);
+        caught.AttachTo(parent);
         caught.Node.LocalAngle = 0f;
     }
 

@@ -46,7 +46,7 @@ public sealed class SlimeItem : Item
     protected override void Start()
     {
         base.Start();
-        ChangeShape(ShapeGivenBy(DepthSorting.ParentCC) ?? InitializeWithShape); // A load attaches it before it starts.
+        ChangeShape(ShapeGivenBy(Holder) ?? InitializeWithShape); // A load attaches it before it starts.
     }
 
     static ShapeEnum? ShapeGivenBy(ComponentContainer? holder) =>

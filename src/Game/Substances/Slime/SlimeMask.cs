@@ -34,7 +34,7 @@ public sealed class SlimeMask : Component, IUpdate
     {
         MaskItem.OnAttachedTo += OnAttachToAnything;
         MaskItem.OnDetachedTo += OnDetachFromAnything;
-        if (MaskItem.DepthSorting.ParentCC is MaskSpot spot) PutOn(spot, silently: true);
+        if (MaskItem.Holder is MaskSpot spot) PutOn(spot, silently: true);
     }
 
     protected override void TurnedOff()
@@ -104,7 +104,7 @@ public sealed class SlimeMask : Component, IUpdate
             yield return Wait.Seconds(TimeBeforeWrapHeldObject);
 
             // Meanwhile it may have been eaten, or be under a finger again.
-            if (item.Exists() && item.CanBeWrapped && item.DepthSorting.ParentCC is Hand hand && hands.Contains(hand))
+            if (item.Exists() && item.CanBeWrapped && item.Holder is Hand hand && hands.Contains(hand))
                 WrappingSpot.CreateWrapper(item, wrapping, delayed: false, useItemRotation: false, playFx: true);
         }
         finally

@@ -39,7 +39,7 @@ public sealed class Wrapping : VornComponent
     public void Enclose(Item item)
     {
         item.StopAllRoutinesAndCleanDelegates(); // A hop would end at a place that is measured in the old holder.
-        item.DepthSorting.AttachToParentDepthSorter(Node);
+        item.AttachTo(Node);
         item.Node.Active = false;
     }
 
@@ -56,13 +56,13 @@ public sealed class Wrapping : VornComponent
     /// <summary>Puts the contents where the present is, and removes it. Refused on a wrapping table and under a load.</summary>
     public bool UnWrap()
     {
-        var holder = Present.DepthSorting.ParentCC;
+        var holder = Present.Holder;
         if (!Enabled || holder is WrappingSpot || HasLoad) return false;
 
         var leavesScrap = WrappingTrashCounter.IsSpawnAllowed(Present.HeldBy?.Owner as Character);
         var foot = Present.WorldCollisionDetector.Footprint;
         var contents = ContainedItems;
-        foreach (var item in contents) item.DepthSorting.DetachFromParentDepthSorter();
+        foreach (var item in contents) item.Detach();
         OvraDestroyer.Destroy(Present);
         Node.Active = false; // Or the contents might land on the present before it is gone.
 
@@ -83,9 +83,9 @@ public sealed class Wrapping : VornComponent
         if (holder is WorldSurface surface && SurfaceChoice.Takes(item, surface, foot))
             item.MoveToCollider(foot, surface.SurfaceCollider);
         else if (holder is Hand hand && HandSearch.CanAttachToHand(item.Attachable) && HandSearch.Accepts(hand, item.Attachable))
-            item.DepthSorting.AttachToParentDepthSorter(hand.Node, processLater: true);
+            item.AttachTo(hand.Node, processLater: true);
         else if (holder is Container box && item.Attachable.AttachToContainer && ContainerSearch.Accepts(box, item))
-            item.DepthSorting.AttachToParentDepthSorter(box.Node, processLater: true);
+            item.AttachTo(box.Node, processLater: true);
         else item.BoxCastDown();
     }
 

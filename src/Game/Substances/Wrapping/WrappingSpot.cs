@@ -37,7 +37,7 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
     /// <summary>Wraps an item that has come to rest on this table.</summary>
     public void CreateWrapper(PlaysetObject thing)
     {
-        if (thing is not Item item || item.DepthSorting.ParentCC != this) return;
+        if (thing is not Item item || item.Holder != this) return;
 
         var wrapper = (item.BringsPet ? PetSpecificWrappingTemplateReference : null) ?? Game.Random.Pick(WrappingTemplateReferences);
         var present = Wrap(item, wrapper, useItemRotation: false, playFx: true);
@@ -64,7 +64,7 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
         var item = (Item)thing.Owner;
         var top = SurfaceCollider.Collider;
         item.SurfaceRotation = item.OnGroundRotation;
-        item.DepthSorting.AttachToParentDepthSorter(Node);
+        item.AttachTo(Node);
         var middle = item.StandingPlace(top, top.Bounds.Max) with { X = top.Bounds.Center.X };
         var goal = RoomBeside.Near(middle, item, this) ?? middle;
         item.Motions.LerpAngle(item.SurfaceRotation, item.RotateLerpTime);
@@ -89,11 +89,11 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
         present.Node.Z = item.Node.Z;
         if (playFx) present.WrappingComponent.PlayWrapping();
 
-        var holder = item.DepthSorting.ParentCC;
+        var holder = item.Holder;
         var place = item.Node.SiblingIndex;
         present.WrappingComponent.Enclose(item);
         if (holder is null) present.BoxCastDown();
-        else present.DepthSorting.AttachToParentDepthSorter(holder.Node, processLater: true, siblingIndex: place);
+        else present.AttachTo(holder.Node, processLater: true, siblingIndex: place);
         return present;
     }
 }

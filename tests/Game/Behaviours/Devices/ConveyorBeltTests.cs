@@ -82,7 +82,7 @@ public sealed class ConveyorBeltTests
         home.Play.WaitUntil("the teddy is on the ramp", () => Foot.Y > -2.7f && Foot.X > 10.2f);
         home.Do("restart; goto 'House'; wait 7; expect 'Teddy' at 15 -1; wait 1; expect 'Teddy' at 15 -1");
 
-        Assert.Equal("High", Thing("Teddy").DepthSorting.ParentCC!.Node.Name);
+        Assert.Equal("High", Thing("Teddy").Holder!.Node.Name);
     }
 
     [Fact]

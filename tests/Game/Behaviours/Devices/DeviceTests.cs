@@ -13,7 +13,7 @@ public sealed class DeviceTests
     {
         var (item, top) = (game.Get<Item>(name), game.Find("Checkout/Body/Top"));
         item.Node.Position2D = new(x, top.Y);
-        item.DepthSorting.AttachToParentDepthSorter(top);
+        item.AttachTo(top);
         return item;
     }
 
@@ -67,7 +67,7 @@ public sealed class DeviceTests
         var apple = PutOnBelt(game, "Apple", start);
 
         game.WaitUntil("it is inside for the second time", () => belt.Counts.Count == 3);
-        apple.DepthSorting.DetachFromParentDepthSorter();
+        apple.Detach();
         game.Step();
 
         Assert.Equal([1, 0, 1, 0], belt.Counts);

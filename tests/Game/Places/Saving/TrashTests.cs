@@ -22,7 +22,7 @@ public sealed class TrashTests
         world.Put(name, null, 8, 1);
         world.Put("Cup", name == "Tray" ? "Spoon/Inside" : "Lower", 8, 2);
         var spawned = Game.Content.Template("Test cup").SpawnUnique().Need<Item>();
-        spawned.DepthSorting.AttachToParentDepthSorter(world["Cup/Inside"].Node);
+        spawned.AttachTo(world["Cup/Inside"].Node);
         OvraDestroyer.Destroy(world[name]);
         OvraSerialization.Instance.SaveWorld(isPause: true); // The doomed nodes are still there.
         world.Step();

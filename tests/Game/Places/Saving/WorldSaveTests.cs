@@ -14,7 +14,7 @@ public sealed class WorldSaveTests : IDisposable
         Assert.Equal(new(12, -2), world["Jug"].Node.Position2D);
         Assert.Null(world["Jug"].Node.Parent);
         Assert.Equal((world["Upper"], new(-2.5f, 2), 20f),
-            (world["Mug"].DepthSorting.ParentCC, world["Mug"].Node.Position2D, world["Mug"].Node.Angle));
+            (world["Mug"].Holder, world["Mug"].Node.Position2D, world["Mug"].Node.Angle));
         Assert.Equal([world["Spoon"]], world["Tray"].DepthSorting.AttachedBases);
         Assert.All(SavedWorld.Things, thing => Assert.Equal(LoadType.LOADED, thing.LoadedThis));
     }
@@ -109,7 +109,7 @@ public sealed class WorldSaveTests : IDisposable
         Assert.Null(world.Records.Sidewalk.Find(id));
         Assert.NotNull(world.Records["Kitchen"].Find(id));
         world.Enter("Kitchen");
-        Assert.Equal(world["Lower"], world["Cup"].DepthSorting.ParentCC);
+        Assert.Equal(world["Lower"], world["Cup"].Holder);
     }
 
     [Fact]
@@ -149,7 +149,7 @@ public sealed class WorldSaveTests : IDisposable
 
         Assert.True(SavedWorld.Has("Vase") && SavedWorld.Has("Shelf"));
         Assert.False(SavedWorld.Has("Jug"));
-        Assert.Equal(world["Spoon/Inside"], world["Mug"].DepthSorting.ParentCC);
+        Assert.Equal(world["Spoon/Inside"], world["Mug"].Holder);
         Assert.False(world["Cup"].DepthSorting.IsAttached);
         Assert.InRange(world["Cup"].Node.X, 11.5f, 12.5f);
     }
@@ -177,7 +177,7 @@ public sealed class WorldSaveTests : IDisposable
         world.Put("Cup", "Hold", 7, -2);
         world.Author(SavedWorld.Kitchen, SavedWorld.Templates + box.Replace("Hold:", "Knob: { ComponentContainer: {} }, Hold:"));
         world.Start();
-        Assert.Equal(world["Hold"], world["Cup"].DepthSorting.ParentCC);
+        Assert.Equal(world["Hold"], world["Cup"].Holder);
     }
 
     [Fact]

@@ -39,7 +39,7 @@ public sealed class ParadeCrop : Component
         var width = HeapWidth - layer * LayerNarrowing;
         for (var i = 0; i < Fruits.Length; i++)
         {
-            Fruits[i].DepthSorting.AttachToParentDepthSorter(heap);
+            Fruits[i].AttachTo(heap);
             Run(Hop(Fruits[i].Node, new(((i + 0.5f) / Fruits.Length - 0.5f) * width, layer * LayerHeight)));
         }
     }
@@ -71,7 +71,7 @@ public sealed class ParadeCrop : Component
         {
             fruit.Node.StopTweens();
             fruit.Node.LocalScaleXY = Vector2.One;
-            fruit.DepthSorting.AttachToParentDepthSorter(Node);
+            fruit.AttachTo(Node);
             fruit.Node.LocalXY = place;
             fruit.Node.LocalScaleXY = Vector2.Zero;
         }

@@ -68,7 +68,7 @@ public abstract class ParadeMember : Component, IUpdate, ILateUpdate
     /// <summary>Takes the thing off whatever carries it, and stands it upright at the start of the lane.</summary>
     protected void Park(PlaysetObject thing)
     {
-        thing.DepthSorting.DetachFromParentDepthSorter();
+        thing.Detach();
         thing.Node.SetParent(Node);
         thing.Node.LocalAngle = 0f;
         Place(thing, StartPosition.X);

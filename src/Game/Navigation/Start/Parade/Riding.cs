@@ -7,7 +7,7 @@ static class Riding
     {
         var surface = mount.Node.GetInChildren<WorldSurface>()!;
         var collider = surface.SurfaceCollider.Collider;
-        rider.DepthSorting.AttachToParentDepthSorter(surface.Node);
+        rider.AttachTo(surface.Node);
         rider.Node.LocalAngle = 0f;
         var top = collider.Bounds.Center with { Y = collider.Bounds.Max.Y };
         var headEnd = top with { X = surface.BedHeadSide == DirectionX.Left ? collider.Bounds.Min.X : collider.Bounds.Max.X };
@@ -26,6 +26,6 @@ static class Riding
     public static void PutOn(this WearSpot spot, Item item)
     {
         item.Node.Position2D = spot.Node.Position2D;
-        item.DepthSorting.AttachToParentDepthSorter(spot.Node);
+        item.AttachTo(spot.Node);
     }
 }

@@ -128,7 +128,7 @@ public sealed class StartScreenCharacters : ParadeMember, IHasPoofVolume
 
     void Give(Template? item, ComponentContainer? spot)
     {
-        if (item is not null && spot is not null) Copy<Item>(item).DepthSorting.AttachToParentDepthSorter(spot.Node);
+        if (item is not null && spot is not null) Copy<Item>(item).AttachTo(spot.Node);
     }
 
     Character? Send(float x)
@@ -149,7 +149,7 @@ public sealed class StartScreenCharacters : ParadeMember, IHasPoofVolume
 
         heldProps[walker] = prop;
         prop.Node.Position2D = hand.Node.Position2D;
-        prop.DepthSorting.AttachToParentDepthSorter(hand.Node);
+        prop.AttachTo(hand.Node);
     }
 
     void RecycleArrivals()

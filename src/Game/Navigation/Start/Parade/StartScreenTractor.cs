@@ -34,7 +34,7 @@ public sealed class StartScreenTractor : ParadeMember
 
     protected override void Begin()
     {
-        harvester.DepthSorting.AttachToParentDepthSorter(hitch.Node);
+        harvester.AttachTo(hitch.Node);
         tractor.Carry(driver);
     }
 

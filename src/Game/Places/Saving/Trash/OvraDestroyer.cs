@@ -18,11 +18,11 @@ public static class OvraDestroyer
         var riders = node.GetAllInChildren<Character>().FindAll(person => IsRider(person, node));
         foreach (var rider in riders)
         {
-            rider.DepthSorting.DetachFromParentDepthSorter();
+            rider.Detach();
             rider.DepthSorting.ReportDetachments(); // Now, while there is still a seat that can undo its pose.
             rider.WakeUpRemotely();
         }
-        node.Get<ComponentContainer>()?.DepthSorting.DetachFromParentDepthSorter();
+        node.Get<ComponentContainer>()?.Detach();
 
         foreach (var thing in node.GetAllInChildren<ComponentContainer>(includeInactive: true))
             if (thing.MySaveState.IsSaved && !thing.DestroyedBySidewalk && !IsPlaceClosing) TrashRecordOf(thing);

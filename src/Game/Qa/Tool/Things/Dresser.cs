@@ -52,7 +52,7 @@ public sealed class Dresser
     {
         foreach (var old in spot.Worn.ToArray()) OvraDestroyer.Destroy(old);
         var item = template.SpawnUnique(spot.Node.Position2D).Need<Item>();
-        Spawning.AtEndOfFrame(item, () => item.DepthSorting.AttachToParentDepthSorter(spot.Node));
+        Spawning.AtEndOfFrame(item, () => item.AttachTo(spot.Node));
     }
 
     static void PutClothingOn(ClothingSpot spot, Template template)

@@ -15,14 +15,14 @@ public static class Heaps
         else if (hand is null) Log.Warning("Nobody has a free hand.");
         else
         {
-            carrier.DepthSorting.DetachFromParentDepthSorter();
+            carrier.Detach();
             foreach (var item in load)
             {
-                item.DepthSorting.DetachFromParentDepthSorter();
-                item.DepthSorting.AttachToParentDepthSorter(carrier.Node);
+                item.Detach();
+                item.AttachTo(carrier.Node);
                 item.Node.Position2D = carrier.Node.Position2D + new Vector2(0f, HeightOverCarrier);
             }
-            carrier.DepthSorting.AttachToParentDepthSorter(hand.Node);
+            carrier.AttachTo(hand.Node);
         }
     }
 

@@ -29,7 +29,7 @@ public static class PropSwitcher
     {
         foreach (var content in item.Tappable.ToggleContainer?.Contents.ToArray() ?? [])
         {
-            content.DepthSorting.DetachFromParentDepthSorter();
+            content.Detach();
             content.Node.Active = true;
             content.BoxCastDown();
         }

@@ -49,7 +49,7 @@ public static class Spawning
     {
         foreach (var thing in things)
         {
-            thing.DepthSorting.DetachFromParentDepthSorter();
+            thing.Detach();
             thing.Node.Position2D = GetSpawnPosition();
             thing.BoxCastDown();
         }
