@@ -132,6 +132,9 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <inheritdoc cref="DepthSort.DetachFromParentDepthSorter"/>
     public void Detach() => DepthSorting.DetachFromParentDepthSorter();
 
+    /// <inheritdoc cref="DepthSort.CalculateBaseThickness"/>
+    public void Restack() => DepthSorting.CalculateBaseThickness();
+
     /// <summary>The nearest base object at or above this, through an unbroken chain of containers.</summary>
     public ComponentContainer? GetBaseObject() => IsBaseObject ? this : Node.Parent?.Get<ComponentContainer>()?.GetBaseObject();
 

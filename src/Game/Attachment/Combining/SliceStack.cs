@@ -72,7 +72,7 @@ public sealed class SliceStack(Item combo)
         combo.Trashable.FoodSecondary = slices[0].Trashable.FoodSecondary;
         combo.Trashable.Cashable = slices.Exists(slice => slice.Trashable.Cashable);
         combo.Trashable.Edible = slices.Exists(slice => slice.IsEdible);
-        combo.DepthSorting.CalculateBaseThickness();
+        combo.Restack();
     }
 
     static SliceStack Begin(Item food)

@@ -110,7 +110,7 @@ public partial class Container : ComponentContainer, IAttachTarget
     {
         hidesContents = !active;
         for (var i = 0; i < content.Count; i++) ShowOrHide(content[i]);
-        DepthSorting.CalculateBaseThickness();
+        Restack();
         if (andSetTheContainer) SetEnabled(active);
         OnItemsActiveStateChanged?.Invoke(this, active);
     }
@@ -212,7 +212,7 @@ public partial class Container : ComponentContainer, IAttachTarget
 
     void OnLanded(Item item)
     {
-        DepthSorting.CalculateBaseThickness(); // Other things may have come or gone during the hop.
+        Restack(); // Other things may have come or gone during the hop.
         if (DropContentOnReceive) arrivals.LetFallThrough(item);
         if (IsCookingContainer && CookingOn) TurnOnCooking(true);
         effects.OnLanded(item);

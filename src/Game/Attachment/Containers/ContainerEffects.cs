@@ -81,7 +81,7 @@ sealed class ContainerEffects(Container container)
             particles.Position2D = point with { Y = MathF.Max(point.Y, rim) };
         }
         particles.Get<ParticleSystem>()?.Play();
-        container.DepthSorting.CalculateBaseThickness();
+        container.Restack();
     }
 
     static bool CanCookOrBoil(Item item) => item.CookableComponent.Enabled || item.LiquidHolder.Enabled;

@@ -21,7 +21,7 @@ sealed class SpawnerDisplay(ObjectSpawner spawner)
         foreach (var node in spawner.ExtraHideWhenEmptyTransforms) node.Active = count > 0;
         foreach (var node in spawner.ShowWhenEmptyTransforms) node.Active = count == 0;
         foreach (var (i, dummy) in spawner.DummySpawnables.Index()) dummy.Active = i < count;
-        spawner.Owner.DepthSorting.CalculateBaseThickness();
+        spawner.Owner.Restack();
     }
 
     /// <summary>One more tap on a spawner that is tapped through.</summary>

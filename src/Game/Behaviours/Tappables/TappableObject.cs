@@ -211,7 +211,7 @@ public sealed partial class TappableObject : VornComponent
 
         OffObject?.Active = !on;
         OnObject?.Active = on;
-        Owner.DepthSorting.CalculateBaseThickness();
+        Owner.Restack();
     }
 
     void SwitchMachines(bool on, bool silently)

@@ -8,6 +8,6 @@ public static class NodeShowing
         if (node.Active == active) return;
 
         node.Active = active;
-        node.GetInParents<ComponentContainer>()?.DepthSorting.CalculateBaseThickness();
+        node.GetInParents<ComponentContainer>()?.Restack();
     }
 }

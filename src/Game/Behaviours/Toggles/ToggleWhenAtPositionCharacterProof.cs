@@ -15,7 +15,7 @@ public sealed class ToggleWhenAtPositionCharacterProof : PositionWatcher
             if (!thing.Exists() || isAtPosition == thing.Node.LocalPosition.X > ParkedBeyond) continue;
 
             thing.Node.LocalXY = new(isAtPosition ? ParkedAt : 0f);
-            thing.DepthSorting.CalculateBaseThickness();
+            thing.Restack();
         }
     }
 }

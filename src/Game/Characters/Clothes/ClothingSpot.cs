@@ -163,7 +163,7 @@ public sealed class ClothingSpot : ComponentContainer
 
         Wearer.PartHelper.SetClothes(ShouldApplyClothingAnimations(clothes) ? clothes.Outfit : null, HasArms);
         PutOnSkates(clothes.ClothesTag == ClothesTagEnum.IceSkates);
-        DepthSorting.CalculateBaseThickness();
+        Restack();
     }
 
     // The ground box follows from what is worn, so that a load gives the same height as dressing did.

@@ -185,14 +185,14 @@ public sealed class HairSpot : ComponentContainer
         Parts.SetFeature(Category.Hair, hair);
         Parts.SetFeature(Category.Beard, beard);
         ShowColors();
-        DepthSorting.CalculateBaseThickness();
+        Restack();
     }
 
     void Cover()
     {
         var hatShowsHair = hat?.ShouldHatShowHairAndEars ?? true;
         Parts.CoverHead(hatShowsHair ? shownByMasks : shownByMasks & ~ThingsToShow.Hair, isUnderHat: hat is not null);
-        DepthSorting.CalculateBaseThickness();
+        Restack();
     }
 
     void BringBack(Dye earlier)

@@ -52,7 +52,7 @@ sealed class Disease(HealthState id, Color? skinColor, Template? particleTemplat
         particleRoot.Position2D = body.GetBodyPart(bodyPartPosition).Position2D;
         particleRoot.LocalScaleXY = new(size);
         foreach (var system in particleRoot.GetAllInChildren<ParticleSystem>()) system.Birth.Size *= size;
-        particleRoot.Get<ComponentContainer>()?.DepthSorting.CalculateBaseThickness();
+        particleRoot.Get<ComponentContainer>()?.Restack();
     }
 
     public void StopParticles() => Particles?.Stop();

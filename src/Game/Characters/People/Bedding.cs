@@ -56,7 +56,7 @@ public sealed class Bedding : Component
     {
         Blanket.Jump(isHumped ? HumpedFrame : FlatFrame);
         Cover?.Node.LocalY = flatCoverY + (isHumped ? HumpHeight : 0f);
-        mattress.DepthSorting.CalculateBaseThickness();
+        mattress.Restack();
     }
 
     void ClearPillow(ComponentContainer thing)

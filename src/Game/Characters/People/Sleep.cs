@@ -117,6 +117,6 @@ public sealed class Sleep : VornComponent
         SleepBubble?.Active = Game.Random.Value < ChanceOfDream;
         Overhead.Active = true;
         SleepParticles?.Play();
-        Owner.DepthSorting.CalculateBaseThickness();
+        Owner.Restack();
     }
 }

@@ -23,7 +23,7 @@ public sealed class Snoring : VornComponent
         Resume();
         spawnedParticles = Makeover.Show(SleepParticles, Pet.MyMouth?.Node ?? Node);
         SleepBubble?.Active = Game.Random.Value < Sleep.ChanceOfDream && Pet.HeldBy is null;
-        Owner.DepthSorting.CalculateBaseThickness();
+        Owner.Restack();
     }
 
     /// <summary>A dream would hide the face of whoever takes the pet into their arms.</summary>

@@ -19,6 +19,6 @@ public sealed class HasPendingGiftsToggle : Component, IUpdate
         hasUnlockableGifts = GiftServiceManager.Instance.HasUnlockableGifts;
         foreach (var node in EnableWhenGiftsAvailable) node.Active = hasUnlockableGifts;
         foreach (var node in EnableWhenNoGiftsAvailable) node.Active = !hasUnlockableGifts;
-        if (HasStarted) Node.Get<ComponentContainer>()?.DepthSorting.CalculateBaseThickness();
+        if (HasStarted) Node.Get<ComponentContainer>()?.Restack();
     }
 }

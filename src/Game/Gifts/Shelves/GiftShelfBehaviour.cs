@@ -53,7 +53,7 @@ public sealed class GiftShelfBehaviour : WorldSurface
 
         AddLostGifts(saveData, step);
         SvgComponent.SetMesh(graphics);
-        DepthSorting.CalculateBaseThickness();
+        Restack();
     }
 
     /// <summary>Writes down what stands on the board, in the shelf that it shows.</summary>

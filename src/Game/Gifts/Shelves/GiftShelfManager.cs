@@ -142,7 +142,7 @@ public sealed class GiftShelfManager : ComponentContainer, IUpdate
     void UpdateShelfDepthSorting()
     {
         foreach (var (row, board) in Shelves.Index()) board.Node.SiblingIndex = row;
-        DepthSorting.CalculateBaseThickness();
+        Restack();
     }
 
     float HeightOf(int row) => (Shelves.Count / 2 - row) * ShelfSpacing;

@@ -123,7 +123,7 @@ public sealed class NumberCombinationSafe : ComponentContainer
         DoorLock.Node.Active = !isUnlocked;
         Door.Node.Active = isUnlocked;
         Contents.Node.LocalY = isUnlocked ? 0f : OutOfReach;
-        Contents.DepthSorting.CalculateBaseThickness();
+        Contents.Restack();
     }
 
     static bool IsPlaying(EffectObject part, PlayRandomClip sound) => part.Tappable.Animator is { IsPlaying: true } || sound.IsPlaying;

@@ -88,7 +88,7 @@ public sealed class WaterShooterLane
         }
         Points = 0;
         Balloon.Node.Active = true;
-        Balloon.Node.Need<ComponentContainer>().DepthSorting.CalculateBaseThickness();
+        Balloon.Node.Need<ComponentContainer>().Restack();
         ShowFrame(0);
     }
 

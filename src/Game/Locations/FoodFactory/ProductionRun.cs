@@ -113,7 +113,7 @@ public sealed class ProductionRun : CountedBehaviour, IChecksContent, INeedsRest
         isDelivered = true;
         product.AttachTo(ConveyorBeltSurface.Node);
         product.Node.Active = true;
-        product.DepthSorting.CalculateBaseThickness();
+        product.Restack();
         sparkling?.Stop();
         sparkling = Run(DelayedConveyorbeltVFX(product));
     }

@@ -106,7 +106,7 @@ public sealed class RecipePanel : Component
         Restack();
     }
 
-    void Restack() => Node.GetInParents<ComponentContainer>()?.DepthSorting.CalculateBaseThickness();
+    void Restack() => Node.GetInParents<ComponentContainer>()?.Restack();
 
     IEnumerator<Wait> RecipeButtonsBlinkRoutine()
     {

@@ -114,7 +114,7 @@ public sealed partial class WaterfallPuzzle : ComponentContainer
         else KeepWaterRunning();
         isTransitioningBetweenPuzzleStates = false;
         CurrentPuzzleState = state;
-        DepthSorting.CalculateBaseThickness();
+        Restack();
         CheckSpotsForMatches(withShow: !Place.IsSettling); // The spots may have changed meanwhile.
     }
 

@@ -55,7 +55,7 @@ public sealed class OuijaBoard : ObjectTrigger, ILateUpdate, INeedsRest
         if (HideTransform.LocalXY == place) return;
 
         HideTransform.LocalXY = place;
-        Board.DepthSorting.CalculateBaseThickness();
+        Board.Restack();
     }
 
     protected override void TurnedOn()

@@ -138,7 +138,7 @@ public sealed class WashingMachine : EffectObject
     {
         Shake.StopShaking(silently: true);
         Drum.Active = true;
-        DepthSorting.CalculateBaseThickness();
+        Restack();
     }
 
     void PutDrum(float y, Vector3 scale)

@@ -98,7 +98,7 @@ public sealed class RediZerar : Component
         var isFolded = robot.Tappable.IsOn;
         Pose(HandRight, isFolded ? HandRightFoldedPos : HandRightUnfoldedPos);
         Pose(HandLeft, isFolded ? HandLeftFoldedPos : HandLeftUnfoldedPos);
-        robot.DepthSorting.CalculateBaseThickness();
+        robot.Restack();
 
         void Pose(Hand hand, Vector2 place)
         {

@@ -137,7 +137,7 @@ public sealed class MallDisplayPuzzle : Component, IUpdate, IChecksContent
     void ShowSurfaces()
     {
         SurfacesParentObject.Node.LocalXY = Vector2.Zero;
-        SurfacesParentObject.DepthSorting.CalculateBaseThickness();
+        SurfacesParentObject.Restack();
     }
 
     void HideSurfaces() => SurfacesParentObject.Node.LocalXY = OutOfSight;

@@ -55,6 +55,6 @@ public sealed class DanceStudioBackgroundCurtain : EffectObject
     {
         CurrentBackgroundIndex = index;
         for (var i = 0; i < Backgrounds.Length; i++) Backgrounds[i].Node.Active = i == index;
-        DepthSorting.CalculateBaseThickness();
+        Restack();
     }
 }

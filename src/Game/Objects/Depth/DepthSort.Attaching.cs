@@ -107,7 +107,7 @@ public sealed partial class DepthSort
         DetachOverrideSortParent();
         OverrideSortParent = adopter;
         adopter.DepthSorting.OverrideSortChildren.Add(this);
-        adopter.DepthSorting.Restack();
+        adopter.DepthSorting.RestackAndSort();
     }
 
     public void DetachOverrideSortParent()
@@ -116,8 +116,8 @@ public sealed partial class DepthSort
 
         adopter.OverrideSortChildren.Remove(this);
         OverrideSortParent = null;
-        adopter.Restack();
-        Restack();
+        adopter.RestackAndSort();
+        RestackAndSort();
     }
 
     public bool HasAdoptedChildren() => OverrideSortChildren.Count > 0;
@@ -198,7 +198,7 @@ public sealed partial class DepthSort
         }
     }
 
-    void Restack()
+    void RestackAndSort()
     {
         CalculateBaseThickness();
         Sort();

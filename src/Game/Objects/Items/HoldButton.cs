@@ -24,7 +24,7 @@ public sealed class HoldButton : PlaysetObject
         base.OnPick(touch, insideTouchArea);
         StartSound.Play();
         ObjectActiveWhenHeld?.Active = true;
-        DepthSorting.CalculateBaseThickness();
+        Restack();
     }
 
     protected override void OnHold(Touch touch, bool insideTouchArea)

@@ -57,8 +57,7 @@ sealed class SurfaceEffects(WorldSurface surface)
         particles.Angle = 0f;
         if (surface.MoveParticlesTo != WorldSurface.MoveParticlesEnum.None)
             particles.LocalScale = particles.LocalScale with { X = foot.Width };
-        if (parent.Get<ComponentContainer>() is { } holder && holder.GetBasiestObject() is not null)
-            holder.DepthSorting.CalculateBaseThickness();
+        if (parent.Get<ComponentContainer>() is { } holder && holder.GetBasiestObject() is not null) holder.Restack();
         particles.GetInChildren<ParticleSystem>()?.Play();
     }
 

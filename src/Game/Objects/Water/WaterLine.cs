@@ -36,7 +36,7 @@ sealed class WaterLine
 
         var node = template.Instantiate(thing.Node);
         if (water.IsShallow) node.Need<ComponentContainer>().DepthSorting.SortInHierarchy = DepthSort.SortOrder.AheadParent;
-        thing.DepthSorting.CalculateBaseThickness();
+        thing.Restack();
         return new(thing, package, node);
     }
 
@@ -84,6 +84,6 @@ sealed class WaterLine
         if (Node.Active == isShown) return;
 
         Node.Active = isShown;
-        thing.DepthSorting.CalculateBaseThickness();
+        thing.Restack();
     }
 }

@@ -73,7 +73,7 @@ public sealed class Silhouettes
             figure.Node.Need<SvgMeshInterface>().SetMesh(DrawingFor(record));
             figure.Node.LocalXY = new(x + MathF.CopySign(VisibilityOffset, x), SideWalkCharacterFloor.RowY);
             figure.Node.Active = true;
-            Holder.DepthSorting.CalculateBaseThickness();
+            Holder.Restack();
         }
         figure.SidewalkPosition = x;
     }

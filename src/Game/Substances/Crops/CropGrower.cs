@@ -190,7 +190,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
         CropAnimator.Hold(crop.Animation!, frame);
         foreach (var (slot, place) in ProduceTransforms.Zip(crop.ProduceTransforms))
             (slot.Node.LocalXY, slot.Node.LocalAngle) = (place.LocalPosition, place.LocalRotation);
-        DepthSorting.CalculateBaseThickness();
+        Restack();
     }
 
     void SpawnProduce(bool withEffects)
@@ -248,6 +248,6 @@ public sealed class CropGrower : ComponentContainer, IDiggable
         CropCacheIndex = CurrentGrowthStage = None;
         HasProduce = false;
         CropAnimator.Node.Active = false;
-        DepthSorting.CalculateBaseThickness();
+        Restack();
     }
 }

@@ -28,7 +28,7 @@ public sealed class WorldSaveTests : IDisposable
         world.Put("Mug", "Lower", -3.2f, 0.2f);
         world.Put("Stool", null, 4, -3);
         world["Cup"].Node.SiblingIndex = -1;
-        world["Cup"].DepthSorting.CalculateBaseThickness();
+        world["Cup"].Restack();
         made.Find("Inside/Spoon")!.Name = "Test cup(Clone)";
         Game.MainCamera!.Node.X = 5f;
         world.Step();

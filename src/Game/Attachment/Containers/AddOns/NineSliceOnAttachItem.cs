@@ -45,6 +45,6 @@ public sealed class NineSliceOnAttachItem : Component
         picture.MakeVisualCopy(thing);
         picture.LocalZ = depth;
         picture.LocalScaleZ = Flat;
-        VisualCopyParent.DepthSorting.CalculateBaseThickness();
+        VisualCopyParent.Restack();
     }
 }

@@ -81,6 +81,6 @@ public sealed class ParadeCrop : Component
         foreach (var fruit in Fruits) fruit.Node.TweenScale(Vector3.One, SecondsToPop).With(Ease.BackOut);
         yield return Wait.Seconds(SecondsToPop);
         IsFullyGrown = true;
-        Node.Need<ComponentContainer>().DepthSorting.CalculateBaseThickness();
+        Node.Need<ComponentContainer>().Restack();
     }
 }

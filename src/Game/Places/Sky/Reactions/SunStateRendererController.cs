@@ -65,7 +65,7 @@ public sealed class SunStateRendererController : Component, IUpdate, IChecksCont
         }
         if (Lerps && Sun.GetInstance() is { IsRotating: true }) return;
 
-        Node.Get<ComponentContainer>()?.DepthSorting.CalculateBaseThickness();
+        Node.Get<ComponentContainer>()?.Restack();
         SetGlow();
         isPending = false;
     }
