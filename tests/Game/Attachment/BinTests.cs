@@ -41,7 +41,7 @@ public sealed class BinTests : IDisposable
     {
         var hat = Thing("Sunhat");
         hat.Node.Position2D += new Vector2(10f + aside, Bin.Surface.Collider.Bounds.Max.Y + height)
-            - hat.WorldCollisionDetector.Footprint.Center with { Y = hat.WorldCollisionDetector.Footprint.Min.Y };
+            - hat.Footprint.Center with { Y = hat.Footprint.Min.Y };
         hat.BoxCastDown();
         home.Play.Step();
 

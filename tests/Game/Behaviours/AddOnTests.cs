@@ -163,7 +163,7 @@ public sealed class AddOnTests
             Assert.Equal(-3.4f, Foot(), 0.01f);
         }
 
-        float Foot() => game.Get<Item>("Thing").WorldCollisionDetector.Footprint.Min.Y;
+        float Foot() => game.Get<Item>("Thing").Footprint.Min.Y;
     }
 
     [Theory]

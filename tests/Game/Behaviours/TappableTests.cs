@@ -117,7 +117,7 @@ public sealed class TappableTests
         using var game = PropScene.With($"Toy: {{ is: {toy}, at: [0, -5] }}");
         var (item, fingers) = (game.Get<Item>("Toy"), new Fingers(game.Session));
 
-        fingers.Down(1, Game.MainCamera!.WorldToScreen(item.WorldCollisionDetector.Footprint.Center));
+        fingers.Down(1, Game.MainCamera!.WorldToScreen(item.Footprint.Center));
         fingers.Move(1, () => fingers.PlaceOf(1) + Vector2.UnitX, seconds: 0.05f);
         fingers.Up(1);
 

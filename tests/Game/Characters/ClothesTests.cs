@@ -71,7 +71,7 @@ public sealed class ClothesTests
         {
             home.Do($"{script}; wait 1");
             Assert.Equal(Floor + lift, home["Mina"].Node.Y, 0.001f);
-            Assert.Equal(Floor, home["Mina"].WorldCollisionDetector.Footprint.Min.Y, 0.001f);
+            Assert.Equal(Floor, home["Mina"].Footprint.Min.Y, 0.001f);
         }
     }
 

@@ -68,7 +68,7 @@ public sealed class HandTests
     {
         using var home = With("Albert", "MoveHoldTransformToKeepItemGrounded: true, ForceLimbMovementFrozen: true");
         home.Do("drag 'Toy' 'Kim'; wait 1.5");
-        Assert.Equal(Floor, Thing("Toy").WorldCollisionDetector.Footprint.Min.Y, 0.02f);
+        Assert.Equal(Floor, Thing("Toy").Footprint.Min.Y, 0.02f);
 
         home.Do("down 1 'Kim'; move 1 0.8 0.6 0.3");
         var arm = home["Kim"].Arms.Right!.FollowLimb;
@@ -128,7 +128,7 @@ public sealed class HandTests
         {
             home.Do($"{script}; wait 1");
             Assert.Equal((left, right), (home["Ada"].Arms.Left!.IsHugging, home["Ada"].Arms.Right!.IsHugging));
-            Assert.Equal(right, MathF.Abs(Thing("Book").WorldCollisionDetector.Footprint.Center.X - 10f) < 0.4f);
+            Assert.Equal(right, MathF.Abs(Thing("Book").Footprint.Center.X - 10f) < 0.4f);
         }
     }
 

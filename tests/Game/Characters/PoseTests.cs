@@ -111,7 +111,7 @@ public sealed class PoseTests
         var (mina, blanket) = (home["Mina"], Things.Find("Bed/Blanket").Need<MeshAnimator>());
         while (mina.Falling)
         {
-            Assert.True(mina.WorldCollisionDetector.Footprint.Min.Y > -5f, "She comes from under the floor.");
+            Assert.True(mina.Footprint.Min.Y > -5f, "She comes from under the floor.");
             Assert.Equal((0, true), (blanket.CurrentFrame, mina.PartHelper.Rig[BodyPart.LeftPant]!.SvgMeshInterface.On));
             home.Play.Step();
         }
@@ -133,7 +133,7 @@ public sealed class PoseTests
         {
             home.Do(script);
             var mattress = home["Ada"].Node.Parent!;
-            Assert.True(Thing("Teddy").WorldCollisionDetector.Footprint.Min.Y > mattress.Y);
+            Assert.True(Thing("Teddy").Footprint.Min.Y > mattress.Y);
         }
 
         home.Do("drag 'Teddy' world 17 -5; expect 'Teddy' at 17 -5; expect 'Ada' state IsAsleep true");

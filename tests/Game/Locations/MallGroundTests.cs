@@ -55,7 +55,7 @@ public sealed class MallGroundTests : IDisposable
         Do($"drag 'Crumpet' 'Waiter/Head/Slot' 1; {then}; wait 0.1");
 
         var floor = The<Container>("Waiter/Head/Slot").Floor.Bounds.Max.Y;
-        Assert.Equal(-0.4f, crumpet.WorldCollisionDetector.Footprint.Min.Y - floor, 0.01f);
+        Assert.Equal(-0.4f, crumpet.Footprint.Min.Y - floor, 0.01f);
     }
 
     [Fact]

@@ -68,7 +68,7 @@ public sealed class DroppingTests
             Stool: { is: Ledge, width: 0.5, at: [0, -5], WorldSurface: { SurfaceCollider: { Reach: 0.4 } } }
             """);
 
-        Assert.Equal(-4.2f, room.Drop("Book", 0.4f, 3f).WorldCollisionDetector.Footprint.Min.Y, 0.01f);
+        Assert.Equal(-4.2f, room.Drop("Book", 0.4f, 3f).Footprint.Min.Y, 0.01f);
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public sealed class DroppingTests
             Table: { is: Ledge, scale: [-1, 1] }
             """);
 
-        Assert.InRange(room.Drop("Book", 1.9f, 3f).WorldCollisionDetector.Footprint.Max.X, 1f, 2f);
+        Assert.InRange(room.Drop("Book", 1.9f, 3f).Footprint.Max.X, 1f, 2f);
     }
 
     [Fact]

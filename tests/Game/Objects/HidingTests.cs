@@ -88,7 +88,7 @@ public sealed class HidingTests
         foreach (var thing in things) home.Do($"drag '{thing}' world 10 -2; wait 1.5");
 
         foreach (var thing in things.Select(Household.Thing))
-            Assert.InRange(Drawn.ShareInView((thing.DepthSorting.ParentCC as Item ?? thing).Node), 0.35f, 1f);
+            Assert.InRange(Drawn.ShareInView((thing.Holder as Item ?? thing).Node), 0.35f, 1f);
     }
 
     [Theory]

@@ -20,7 +20,7 @@ public sealed class HomeTests : IDisposable
         {
             if (item.Holder is not WorldSurface { SurfaceCollider.Collider.Bounds: var top }) return;
 
-            var foot = item.WorldCollisionDetector.Footprint;
+            var foot = item.Footprint;
             Assert.InRange(foot.Center.X, top.Min.X, top.Max.X);
             Assert.InRange(foot.Min.Y, top.Min.Y - 0.02f, top.Max.Y + 0.02f);
         });

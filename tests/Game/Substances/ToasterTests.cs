@@ -15,7 +15,7 @@ public sealed class ToasterTests : IDisposable
 
     static float Glow => Things.Find("Toaster").Need<HeatGlowBehaviour>().CurrentAlpha;
 
-    static float ToastAboveRim => Thing("Toast").WorldCollisionDetector.Footprint.Min.Y - Slot.VisualBlockingArea!.WorldRect.Max.Y;
+    static float ToastAboveRim => Thing("Toast").Footprint.Min.Y - Slot.VisualBlockingArea!.WorldRect.Max.Y;
 
     [Fact]
     public void Toast_sinks_glows_and_pops_after_two_seconds_and_a_tap_browns_it_further()

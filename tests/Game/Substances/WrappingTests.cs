@@ -100,7 +100,7 @@ public sealed class WrappingTests
         }
 
         var pear = Thing("Pear").Node.DrawnBounds()!.Value.Rect;
-        Assert.Equal(pear.Width + 0.3f, Thing("Ice").WorldCollisionDetector.Footprint.Width, 2);
+        Assert.Equal(pear.Width + 0.3f, Thing("Ice").Footprint.Width, 2);
         Assert.Single(home.Play.Find("Picture").GetAllInChildren<Renderer>(), renderer => renderer.On);
     }
 }

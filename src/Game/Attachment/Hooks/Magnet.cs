@@ -61,7 +61,7 @@ public class Magnet : ComponentContainer, IAttachTarget
 
     void LetGo(PlaysetObject replaced)
     {
-        var offset = replaced.WorldCollisionDetector.Footprint.Center.X - Node.X;
+        var offset = replaced.Footprint.Center.X - Node.X;
         replaced.Detach();
         replaced.Node.X += 2f * offset; // A length further out, or the two items would hide each other.
         replaced.BoxCastDown();

@@ -64,7 +64,7 @@ public sealed class TrashableComponent : VornComponent
         if (!Enabled || !TrashOnTap) return false;
 
         var package = ResourcePackageGeneral.Instance;
-        package?.Pfx_Confetti?.BurstAt(Item.WorldCollisionDetector.Footprint.Center);
+        package?.Pfx_Confetti?.BurstAt(Item.Footprint.Center);
         AudioManager.Play(AudioParams.Create(BurstSound ?? package?.Sfx_PartyPopper));
         OvraDestroyer.Destroy(Item);
         return true;
@@ -73,7 +73,7 @@ public sealed class TrashableComponent : VornComponent
     /// <summary>Sends the item into the first bin or cash register on its way that catches it. False if there is none.</summary>
     public bool FindSpecialSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp)
     {
-        var foot = Item.WorldCollisionDetector.Footprint.Min.Y;
+        var foot = Item.Footprint.Min.Y;
         CollisionHit? first = null;
         foreach (var hit in hits)
         {

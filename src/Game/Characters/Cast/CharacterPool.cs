@@ -72,7 +72,7 @@ public sealed class CharacterPool
         var replaceable = InPlace.Where(one => one is { IsBeingTouched: false, HeldBy: null, IsLoading: false });
         if (replaceable.Reverse().MinBy(character => character.InteractedWithTimeStamp) is not { } oldest) return false;
 
-        ResourcePackageGeneral.Instance?.Pfx_PoofOnce?.BurstAt(oldest.WorldCollisionDetector.Footprint.Center);
+        ResourcePackageGeneral.Instance?.Pfx_PoofOnce?.BurstAt(oldest.Footprint.Center);
         ReturnCharacter(oldest);
         return true;
     }

@@ -49,7 +49,7 @@ public sealed class Jaws : Component, ILateUpdate
         {
             if (drag.Owner is not Item item || !IsFoodOrDrink(item)) continue;
 
-            var (food, lips) = (item.WorldCollisionDetector.Footprint, mouth.MouthArea!.WorldRect);
+            var (food, lips) = (item.Footprint, mouth.MouthArea!.WorldRect);
             var gap = Vector2.Abs(food.Center - lips.Center) - (food.Size + lips.Size) / 2f;
             if (gap is { X: < Reach, Y: < Reach }) return true;
         }

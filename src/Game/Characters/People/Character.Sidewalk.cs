@@ -80,7 +80,7 @@ public sealed partial class Character
         if (SideWalkToggleController.Instance is not { IsOpen: true, Sign.SwitchingCategory: false } shelf) return false;
 
         var area = shelf.Dragging.CharacterDetectionArea;
-        var isOver = area.Contains(WorldCollisionDetector.Footprint.Center) || (finger is { } point && area.Contains(point));
+        var isOver = area.Contains(Footprint.Center) || (finger is { } point && area.Contains(point));
         if (!isOver || !MySaveState.IsSaved) return false;
 
         if (!IsOnlyPutBack()) CharacterPool.FileOnSidewalk(this);

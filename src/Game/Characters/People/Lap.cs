@@ -35,7 +35,7 @@ static class Lap
 
     static bool Hides(Character sitter, Item item)
     {
-        var (body, thing) = (sitter.WorldCollisionDetector.Footprint, item.WorldCollisionDetector.Footprint);
+        var (body, thing) = (sitter.Footprint, item.Footprint);
         var hidden = MathF.Min(body.Max.X, thing.Max.X) - MathF.Max(body.Min.X, thing.Min.X);
         return hidden > MostHidden * thing.Width;
     }

@@ -28,10 +28,10 @@ static class SeatSearch
                 taken = Nearer(seat, taken, character);
         if (taken?.Owner.GetBaseObject() is not { } furniture) return null;
 
-        var own = character.WorldCollisionDetector.Footprint;
+        var own = character.Footprint;
         var sitters = new List<Rect>();
         foreach (var carried in furniture.DepthSorting.AttachedBases)
-            if (carried is Character { HeldBy: null, WorldCollisionDetector.Footprint: var sitter }
+            if (carried is Character { HeldBy: null, Footprint: var sitter }
                 && sitter.Min.Y < own.Max.Y && own.Min.Y < sitter.Max.Y)
                 sitters.Add(sitter);
         if (!sitters.Exists(own.Overlaps)) return null;

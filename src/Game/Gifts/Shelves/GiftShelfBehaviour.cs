@@ -120,8 +120,8 @@ public sealed class GiftShelfBehaviour : WorldSurface
         item.Node.LocalXY = new(x, item.WorldCollisionDetector.GetOffsetYToTransformWorldPosY());
         shelf.CurrentGiftSlot++;
 
-        var room = item.WorldCollisionDetector.Footprint;
-        foreach (var thing in others.Where(thing => thing.WorldCollisionDetector.Footprint.Overlaps(room)))
+        var room = item.Footprint;
+        foreach (var thing in others.Where(thing => thing.Footprint.Overlaps(room)))
             Put(thing, step, thing.Node.LocalXY, thing.Node.LocalAngle);
     }
 }

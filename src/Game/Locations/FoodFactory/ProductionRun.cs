@@ -163,7 +163,7 @@ public sealed class ProductionRun : CountedBehaviour, IChecksContent, INeedsRest
         var product = template.SpawnUnique(outlet, tilt).Need<Item>();
         product.SurfaceRotation = tilt;
         product.PublicStart();
-        product.Node.Y += outlet.Y - product.WorldCollisionDetector.Footprint.Min.Y - SinksIntoBelt;
+        product.Node.Y += outlet.Y - product.Footprint.Min.Y - SinksIntoBelt;
         product.Node.Active = false;
         return product;
     }

@@ -105,8 +105,7 @@ public sealed partial class WaterfallPuzzle
 
             var entity = HiddenEntities[i];
             thing.Node.LocalXY = thing.Node.LocalXY with { Y = entity.VisibleYPosition };
-            if (!silently && entity.PlayParticlesOnReveal)
-                package?.Pfx_MysteryPoofOnceBig?.BurstAt(thing.WorldCollisionDetector.Footprint.Center);
+            if (!silently && entity.PlayParticlesOnReveal) package?.Pfx_MysteryPoofOnceBig?.BurstAt(thing.Footprint.Center);
             if (!show) thing.Node.LocalXY -= new Vector2(0f, HidingDepth);
         }
         if (silently) return;

@@ -76,7 +76,7 @@ public sealed class IceHole : Container, ILateUpdate
 
     protected internal override void SpawnParticles(Item? arrived) { }
 
-    static float BottomOf(Item item) => item.WorldCollisionDetector.Footprint.Min.Y;
+    static float BottomOf(Item item) => item.Footprint.Min.Y;
 
     void CutOffAtWater(Item item) => WaterCut.CutBelow(item.Node, WaterLine - VisualBlockingArea!.WorldRect.Height);
 
@@ -91,7 +91,7 @@ public sealed class IceHole : Container, ILateUpdate
         }
         while (BottomOf(item) > before || (BottomOf(item) > WaterLine && item.Falling));
 
-        var size = Maths.InverseLerp(Narrow, Wide, item.WorldCollisionDetector.Footprint.Width);
+        var size = Maths.InverseLerp(Narrow, Wide, item.Footprint.Width);
         OnReceiveItemSound.Parameters.Volume = Maths.Lerp(0.5f, 1f, size);
         OnReceiveItemSound.Parameters.Pitch = Maths.Lerp(1.3f, 0.8f, size);
         base.PlayOnReceiveSound();

@@ -31,10 +31,10 @@ static class RunOut
 
         bool IsParkedInTheWay(PlaysetObject other) =>
             other.HasTag(Tag.CanUseSkiSlope) && other.Node.Parent is null && IsTooNear(other, other.Node.X)
-            && MathF.Abs(other.WorldCollisionDetector.UprightFootprint.Min.Y - stop.Y) < DepthOfLane;
+            && MathF.Abs(other.UprightFootprint.Min.Y - stop.Y) < DepthOfLane;
 
         bool IsTooNear(PlaysetObject other, float x) => MathF.Abs(x - stop.X) < (WidthOf(thing) + WidthOf(other)) / 2f + Gap;
     }
 
-    static float WidthOf(PlaysetObject thing) => thing.WorldCollisionDetector.UprightFootprint.Width;
+    static float WidthOf(PlaysetObject thing) => thing.UprightFootprint.Width;
 }

@@ -54,7 +54,7 @@ sealed class SkiingObject(SkiSlope slope, PlaysetObject thing)
     /// <returns>False where the ground goes uphill.</returns>
     public bool TryPushOff()
     {
-        var body = thing.WorldCollisionDetector.UprightFootprint;
+        var body = thing.UprightFootprint;
         pivotToFoot = new(0f, body.Min.Y - thing.Node.Y);
         wasFastMover = IsFastMover;
         if (!FindEdge()) return true; // Beside the outline, the run ends in its first step.

@@ -135,14 +135,14 @@ public class BobStuffOnSurface : Component, ILateUpdate
         var y = thing.Node.LocalY;
         if (collider is null) return y;
 
-        var aboveFoot = thing.Node.Y - thing.WorldCollisionDetector.UprightFootprint.Min.Y;
+        var aboveFoot = thing.Node.Y - thing.UprightFootprint.Min.Y;
         if (sinks) return MathF.Min(y, LocalHeight(collider.EdgeAt(thing.Node.X, Vertical.Up) + aboveFoot));
         if (BobHeight <= 0f) return y;
         if (ClampMode == ClampModeEnum.ClampToTop) return LocalHeight(collider.Bounds.Max.Y + aboveFoot);
 
         // Where the wave does not fit, the top wins.
         var (bottom, top) = (LocalHeight(collider.Bounds.Min.Y), LocalHeight(collider.Bounds.Max.Y));
-        var draught = HasDraught ? thing.WorldCollisionDetector.UprightFootprint.Height * thing.Water.WaterFloatHeight : 0f;
+        var draught = HasDraught ? thing.UprightFootprint.Height * thing.Water.WaterFloatHeight : 0f;
         return MathF.Min(MathF.Max(y, bottom + BobHeight), top - MathF.Max(BobHeight, draught));
     }
 

@@ -24,7 +24,7 @@ public sealed class ContactShadow : Component, ILateUpdate
         spread = next;
         isPlaced = true;
         spot.On = next > 0f;
-        if (spot.On) Place(thing.WorldCollisionDetector.Footprint);
+        if (spot.On) Place(thing.Footprint);
     }
 
     protected override void Created()

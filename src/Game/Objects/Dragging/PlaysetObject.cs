@@ -80,6 +80,12 @@ public class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, ICanBeInW
     /// <summary>What may take the thing, and how it is held; null for a thing that only stands on surfaces.</summary>
     public virtual AttachableComponent? Attachment => null;
 
+    /// <inheritdoc cref="CollisionDetector.Footprint"/>
+    public Rect Footprint => WorldCollisionDetector.Footprint;
+
+    /// <inheritdoc cref="CollisionDetector.UprightFootprint"/>
+    public Rect UprightFootprint => WorldCollisionDetector.UprightFootprint;
+
     /// <summary>The angle at which the thing stands, or will stand, on its current surface.</summary>
     public float SurfaceRotation { get; set; }
 

@@ -26,7 +26,7 @@ sealed class Crowd
             var pivot = thing.Node.Position2D;
             var drawn = BodyOf(thing).DrawnBounds()?.Rect ?? Rect.Around(pivot, Vector2.One);
             own = new((drawn.Min - pivot) / thing.Enlargement, (drawn.Max - pivot) / thing.Enlargement);
-            if (thing is IPerson) own = UnderHead(own, MovedBy(-pivot, thing.WorldCollisionDetector.Footprint));
+            if (thing is IPerson) own = UnderHead(own, MovedBy(-pivot, thing.Footprint));
             foot = -thing.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
         }
         var around = Rect.Around(place, 2f * (own.Size + new Vector2(reach)));
@@ -102,7 +102,7 @@ sealed class Crowd
         var drawn = BoxOf(BodyOf(thing), nearerThan);
         return thing switch
         {
-            IPerson and PlaysetObject { WorldCollisionDetector.Footprint: var foot } when drawn is { } body => UnderHead(body, foot),
+            IPerson and PlaysetObject { Footprint: var foot } when drawn is { } body => UnderHead(body, foot),
             PlaysetObject { Drag.Enabled: false, TouchParser.CBArea: { } area } when area.Node.Z < nearerThan =>
                 drawn?.Including(area.WorldRect) ?? area.WorldRect,
             _ => drawn,

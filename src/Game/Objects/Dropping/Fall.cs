@@ -40,8 +40,7 @@ public sealed class Fall(PlaysetObject thing)
 
         // Attached from the start, so that a table which is carried off meanwhile takes it along.
         var angle = Node.LocalAngle;
-        if (surface.Owner.DepthSorting.SortingType != DepthSort.SortType.None)
-            thing.DepthSorting.AttachToParentDepthSorter(surface.Owner.Node);
+        if (surface.Owner.DepthSorting.SortingType != DepthSort.SortType.None) thing.AttachTo(surface.Owner.Node);
         Node.LocalAngle = angle;
         if (!FindRoom(surface)) return;
 
@@ -70,8 +69,8 @@ public sealed class Fall(PlaysetObject thing)
         var floats = furniture is PlaysetObject { IsInWater: true };
         var foot = furniture.DepthSorting.SortArea?.GetBottomWorldPoint().Y ?? furniture.Node.Y;
         var front = MathF.Max(foot, furniture.DepthSorting.GetTheY()) - (floats ? JustInFrontAfloat : JustInFront);
-        thing.DepthSorting.DetachFromParentDepthSorter();
-        Node.Y += front - thing.WorldCollisionDetector.Footprint.Min.Y;
+        thing.Detach();
+        Node.Y += front - thing.Footprint.Min.Y;
         hopsDown = true;
         BeginInView(floats ? LayerFlags.Water : LayerFlags.Normal | LayerFlags.Ice);
         hopsDown = false;

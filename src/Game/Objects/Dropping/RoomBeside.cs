@@ -62,14 +62,14 @@ static class RoomBeside
 
         bool IsOnTable()
         {
-            var (foot, top) = (thing.WorldCollisionDetector.Footprint, ground.SurfaceCollider.Collider.Bounds);
+            var (foot, top) = (thing.Footprint, ground.SurfaceCollider.Collider.Bounds);
             return foot.Min.X >= top.Min.X && foot.Max.X <= top.Max.X
                 && SurfaceChoice.Takes(thing, ground, new(foot.Center.X, foot.Min.Y));
         }
 
         bool IsOnFreeGround()
         {
-            var (foot, room) = (thing.WorldCollisionDetector.Footprint, ground.SurfaceCollider.Collider.Bounds);
+            var (foot, room) = (thing.Footprint, ground.SurfaceCollider.Collider.Bounds);
             return foot.Min.Y >= room.Min.Y - HidingPlaces.MostBeyondEdge && foot.Min.Y <= room.Max.Y
                 && IsOnTable() && !IsOverWater(ground, foot) && !hidingPlaces.Hide(ground.SurfaceCollider.Collider);
         }

@@ -28,7 +28,7 @@ static class SurfaceChoice
             if (collider.Node.Get<WorldSurface>() is not { } surface) continue;
             if (thing.IsInWater && surface.Type != SurfaceType.Water) continue;
 
-            var offCentre = MathF.Abs(thing.WorldCollisionDetector.Footprint.Center.X - collider.Bounds.Center.X);
+            var offCentre = MathF.Abs(thing.Footprint.Center.X - collider.Bounds.Center.X);
             var candidate = new HitSurface(surface, collider, point, goingUp, IsBeside: offCentre > collider.Bounds.Width / 2f);
             if ((best is null || candidate.CompareTo(best.Value) < 0) && Takes(thing, surface, point)) best = candidate;
         }
@@ -68,7 +68,7 @@ static class SurfaceChoice
 
     static float TopWithLoad(PlaysetObject thing)
     {
-        var top = thing.WorldCollisionDetector.Footprint.Max.Y;
+        var top = thing.Footprint.Max.Y;
         foreach (var carried in thing.DepthSorting.AttachedBases)
             if (carried is { Node.ActiveInTree: true, DepthSorting.SortArea: { } area })
                 top = MathF.Max(top, area.WorldRect.Max.Y);

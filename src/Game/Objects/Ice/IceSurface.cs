@@ -38,7 +38,7 @@ public sealed class IceSurface : Component, IChecksContent
         using var trial = new Trial(thing.Node);
         var landing = thing.StandingPlace(ice.Collider, point);
         thing.Node.Position2D = landing;
-        var body = thing.WorldCollisionDetector.UprightFootprint;
+        var body = thing.UprightFootprint;
         var (front, back) = ice.SpanUnder(body);
         return landing with { Y = landing.Y + MathF.Max(MathF.Min(body.Min.Y, back - clearance), front) - body.Min.Y };
     }

@@ -106,7 +106,7 @@ public sealed class Sliding : VornComponent
     void TryDetachingFromIce(IceSurface rink)
     {
         Thing.DepthSorting.Sort();
-        if (rink.Patch.HoldsFootOf(Thing.WorldCollisionDetector.UprightFootprint, CornerLift)) return;
+        if (rink.Patch.HoldsFootOf(Thing.UprightFootprint, CornerLift)) return;
 
         DetachFromIce();
         AudioHelper.PlayEventSound(Node, SoundEvents.Pickup, Thing.AudioType);
@@ -146,7 +146,7 @@ public sealed class Sliding : VornComponent
     void Advance(IceSurface rink, float dt)
     {
         const float KeptByPerson = 0.1f, KeptByThing = 0.8f;
-        var edges = new RinkEdges(rink, Thing.WorldCollisionDetector.UprightFootprint);
+        var edges = new RinkEdges(rink, Thing.UprightFootprint);
         if (edges.CheckForIceBounceNextFrame(Direction, MoveVelocity * dt) is var (direction, kept))
         {
             if (HasIceSkatesOn) rink.PlayStopEffect(Thing);

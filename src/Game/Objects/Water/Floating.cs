@@ -41,7 +41,7 @@ public sealed class Floating(PlaysetObject thing)
         thing.Node.Y = RestY;
         if (water.IsShallow) return;
 
-        var body = thing.WorldCollisionDetector.Footprint;
+        var body = thing.Footprint;
         var roomBelow = MathF.Max(0f, body.Min.Y - water.Collider.Bounds.Min.Y);
         thing.Node.Y += MathF.Max(NextOffset(body.Height, dt), -roomBelow);
     }

@@ -15,7 +15,7 @@ readonly record struct WaterLevels(Rect Body, float Bottom, float Top, float Dra
 
     public static WaterLevels Of(PlaysetObject thing, SurfaceCollider water)
     {
-        var body = thing.WorldCollisionDetector.UprightFootprint;
+        var body = thing.UprightFootprint;
         var (bottom, top) = water.SpanUnder(body);
         var floats = thing.Water.ShouldIFloat();
         var (depth, afloat) = (water.WorldSurface!.WaterDepth, body.Height * thing.Water.WaterFloatHeight);

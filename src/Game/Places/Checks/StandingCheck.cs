@@ -70,7 +70,7 @@ sealed class StandingCheck : IPlaceCheck
     static bool StandsOn(ComponentContainer thing, Collider surface)
     {
         var top = Grown(surface.Bounds, Touching);
-        var box = ((PlaysetObject)thing).WorldCollisionDetector.Footprint;
+        var box = ((PlaysetObject)thing).Footprint;
         return top.Contains(thing.Node.Position2D) || top.Contains(box.Center with { Y = box.Min.Y });
     }
 

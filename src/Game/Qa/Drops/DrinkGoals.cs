@@ -36,6 +36,6 @@ sealed class DrinkGoals : IDropGoals
         if (!withFood || vessel.MyContainers.Find(inside => inside is { IsEnabled: true, HasContent: false }) is not { } inside) return;
 
         var rings = Game.Content.Template("Cereal rings").SpawnUnique(vessel.Node.Position2D).Need<Item>();
-        rings.DepthSorting.AttachToParentDepthSorter(inside.Node);
+        rings.AttachTo(inside.Node);
     }
 }

@@ -19,7 +19,7 @@ sealed class Onlooker(PlaysetObject dropped, Vector2 spot)
     /// <summary>What a child could no longer see or lift; null when all is well.</summary>
     public string? Complaint()
     {
-        if (!dropped.IsLive || dropped.DepthSorting.ParentCC is not (null or WorldSurface)) return null; // Eaten, held or put away.
+        if (!dropped.IsLive || dropped.Holder is not (null or WorldSurface)) return null; // Eaten, held or put away.
         if (Drawn.ShareInView(dropped.Node) is < LeastShare and var share) return $"{share:0%} of it is seen";
         if (!Drawn.TakesTouches(dropped.Node)) return "a touch does not lift it";
 

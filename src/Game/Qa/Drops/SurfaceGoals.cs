@@ -67,7 +67,7 @@ sealed class SurfaceGoals : IDropGoals
         return new(kind, surface.Node, top + new Vector2(0f, room < TallestCompartment ? room / 2f : AboveTop), Suits)
         {
             // A bed's pillow and cover, or two niches side by side, are one to a child.
-            IsReachedBy = thing => thing.DepthSorting.ParentCC is WorldSurface reached
+            IsReachedBy = thing => thing.Holder is WorldSurface reached
                 ? reached == surface || AreNeighbours(reached, surface) || IsPetBedOn(reached, surface)
                 : Whereabouts.RestsOn(thing.Node, surface.Node),
             MustStayInSight = true,
@@ -102,8 +102,7 @@ sealed class SurfaceGoals : IDropGoals
         thing is Item && thing.WorldCollisionDetector.IsInLayerMask(surface.Node) && SurfaceChoice.Takes(thing, surface, point)
         && SurfaceChoice.IsWideEnough(surface.SurfaceCollider, thing, Things.BoxOf(thing.Node).Width);
 
-    static bool IsOnFloor(PlaysetObject thing) =>
-        thing.DepthSorting.ParentCC is null or WorldSurface { Type: SurfaceType.Normal };
+    static bool IsOnFloor(PlaysetObject thing) => thing.Holder is null or WorldSurface { Type: SurfaceType.Normal };
 
     // Who is let go over a seat or a bed looks the same whether meant to stand before it or not, so such spots are no goals.
     static bool CanStand(PlaysetObject person, WorldSurface floor, Vector2 spot)

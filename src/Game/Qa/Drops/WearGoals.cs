@@ -19,6 +19,6 @@ sealed class WearGoals : IDropGoals
     static DropGoal Goal(string kind, ComponentContainer spot, Func<Item, bool> suits) =>
         new(kind, spot.Node, spot.Node.Position2D, thing => thing is Item item && suits(item))
         {
-            IsReachedBy = thing => thing.DepthSorting.ParentCC == spot,
+            IsReachedBy = thing => thing.Holder == spot,
         };
 }

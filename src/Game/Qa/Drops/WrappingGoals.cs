@@ -15,7 +15,7 @@ sealed class WrappingGoals : IDropGoals
             if (table.AttachedThings.Count < MostPresents && Drawn.IsInView(table.Node, spot))
                 yield return new("wrapping", table.Node, spot, thing => thing is Item { CanBeWrapped: true })
                 {
-                    IsReachedBy = thing => thing.DepthSorting.ParentCC is Item { WrappingComponent.Enabled: true },
+                    IsReachedBy = thing => thing.Holder is Item { WrappingComponent.Enabled: true },
                 };
         }
     }

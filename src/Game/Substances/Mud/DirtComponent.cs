@@ -105,7 +105,7 @@ public sealed class DirtComponent : VornComponent
     void Sparkle()
     {
         var package = ResourcePackageGeneral.Instance;
-        package?.Pfx_SimpleSparklesOnce?.BurstAt(OwnerPet.WorldCollisionDetector.Footprint.Center);
+        package?.Pfx_SimpleSparklesOnce?.BurstAt(OwnerPet.Footprint.Center);
         AudioManager.Play(package?.Sfx_Sparkle);
         var face = Game.Random.Value > 0.5f ? FaceExpressionEnum.Blink : FaceExpressionEnum.Surprised;
         OwnerPet.FaceAnimator?.SetExpressionTemporarily(face, SecondsOfFace);

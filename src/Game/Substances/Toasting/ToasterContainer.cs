@@ -104,7 +104,7 @@ public sealed class ToasterContainer : Container, IUpdate
         }
 
         PopUpAnimation?.Play();
-        var rise = Rim - PoppedDepth - item.WorldCollisionDetector.Footprint.Min.Y;
+        var rise = Rim - PoppedDepth - item.Footprint.Min.Y;
         item.Motions.ArcToGoal(
             this, item.Node.LocalPosition, item.Node.LocalXY + new Vector2(0f, rise), PopSeconds, PopHeight,
             bounce: true, playSound: true, instantSortAtLerptime: 0f);

@@ -45,7 +45,7 @@ public sealed class Wrapping : VornComponent
 
     public void PlayWrapping()
     {
-        (OverrideWrapParticlesTemplate ?? Package?.Pfx_PoofOnce)?.BurstAt(Present.WorldCollisionDetector.Footprint.Center);
+        (OverrideWrapParticlesTemplate ?? Package?.Pfx_PoofOnce)?.BurstAt(Present.Footprint.Center);
         AudioManager.Play(AudioParams.Create(OverrideWrapSound ?? Package?.Sfx_WrapUp, Node));
         if (OverrideWrapSound is not null) return;
 
@@ -60,7 +60,7 @@ public sealed class Wrapping : VornComponent
         if (!Enabled || holder is WrappingSpot || HasLoad) return false;
 
         var leavesScrap = WrappingTrashCounter.IsSpawnAllowed(Present.HeldBy?.Owner as Character);
-        var foot = Present.WorldCollisionDetector.Footprint;
+        var foot = Present.Footprint;
         var contents = ContainedItems;
         foreach (var item in contents) item.Detach();
         OvraDestroyer.Destroy(Present);
@@ -79,7 +79,7 @@ public sealed class Wrapping : VornComponent
     /// <summary>Gives the item to what held the present. It falls if that has no room or no use for it.</summary>
     static void HandOver(Item item, ComponentContainer? holder)
     {
-        var foot = new Vector2(item.Node.X, item.WorldCollisionDetector.Footprint.Min.Y);
+        var foot = new Vector2(item.Node.X, item.Footprint.Min.Y);
         if (holder is WorldSurface surface && SurfaceChoice.Takes(item, surface, foot))
             item.MoveToCollider(foot, surface.SurfaceCollider);
         else if (holder is Hand hand && HandSearch.CanAttachToHand(item.Attachable) && HandSearch.Accepts(hand, item.Attachable))
@@ -99,7 +99,7 @@ public sealed class Wrapping : VornComponent
 
         if (UnwrapSound.Enabled) UnwrapSound.PlayAt(item.Node); // A sound of the present's would end with it.
         else AudioManager.Play(AudioParams.Create(Package?.Sfx_Poof, item.Node));
-        (UnwrapParticles ?? Package?.Pfx_Confetti)?.BurstAt(item.WorldCollisionDetector.Footprint.Center);
+        (UnwrapParticles ?? Package?.Pfx_Confetti)?.BurstAt(item.Footprint.Center);
 
         HandOver(item, holder);
         item.CheckForEventAreas(forceExit: false);

@@ -84,7 +84,7 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
     {
         var present = wrapper.SpawnUnique(item.Node.Position2D).Need<Item>();
         if (useItemRotation) present.Node.LocalAngle = item.Node.LocalAngle;
-        var foot = item.WorldCollisionDetector.Footprint.Min.Y;
+        var foot = item.Footprint.Min.Y;
         present.Node.Y = foot + present.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
         present.Node.Z = item.Node.Z;
         if (playFx) present.WrappingComponent.PlayWrapping();

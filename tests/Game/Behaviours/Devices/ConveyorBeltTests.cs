@@ -8,7 +8,7 @@ public sealed class ConveyorBeltTests
 
     static ConveyorBelt Belt => Things.Find("Line").Need<ConveyorBelt>();
 
-    static Vector2 Foot => new(Thing("Teddy").Node.X, Thing("Teddy").WorldCollisionDetector.Footprint.Min.Y);
+    static Vector2 Foot => new(Thing("Teddy").Node.X, Thing("Teddy").Footprint.Min.Y);
 
     // Level from x 2 to 10 at y -3, a ramp, and level from x 12 to 15 at y -1.
     static Household WithBelt(string loop) => new("", $$"""

@@ -62,7 +62,7 @@ public sealed class IceTests
             for (var step = 0; step < 60; step++)
             {
                 home.Play.Step();
-                var foot = cup.WorldCollisionDetector.Footprint;
+                var foot = cup.Footprint;
                 Assert.True(cup.Ice.IceSurface!.Patch.HoldsFootOf(foot, lift: 0.05f), $"Throw {i} left the rink at {foot}.");
                 Assert.False(island.Contains(foot.Min + Vector2.UnitY * 0.05f), $"Throw {i} ran into the snowman.");
             }

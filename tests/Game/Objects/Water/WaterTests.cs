@@ -40,7 +40,7 @@ public sealed class WaterTests
     {
         using var home = new Household("", Pool);
         var ball = Drop(home, "Ball", new(10f, letGoAt));
-        var (rest, height) = (ball.Node.Y, ball.WorldCollisionDetector.Footprint.Height);
+        var (rest, height) = (ball.Node.Y, ball.Footprint.Height);
         Assert.Equal((splashes, plunges), (Count("Water drops") == 1, Count("Splash crown") == 1));
         Assert.Equal(Top, ball.Water.WaterLineHeight, 0.01f);
         Assert.Equal(Top - height / 2f, rest, 0.01f);
