@@ -117,17 +117,22 @@ sealed class DropSearch(CollisionDetector detector)
         }
     }
 
-    /// <summary>A top reaches only a little way down towards the board below it, or towards a stool in front of it.</summary>
+    /// <summary>
+    /// A top reaches only a little way down towards the board below it, or towards a stool in front of it. But a cabin's seat
+    /// reaches as far as any chair on a floor.
+    /// </summary>
     void KeepToCompartment()
     {
         var sole = detector.Footprint.Min.Y;
         for (var i = hits.Count - 1; i >= 0; i--)
         {
             var (upper, depth, furniture) = (hits[i].Point.Y, hits[i].Collider.Node.Z, FurnitureOf(hits[i]));
+            var isSeat = SurfaceOf(hits[i]) is { SurfaceCollider.IsSeat: true };
             if (upper > sole && furniture is not null && hits.Exists(IsMeant)) hits.RemoveAt(i);
 
             bool IsMeant(CollisionHit lower) =>
                 lower.Point.Y < upper - Slack && upper - sole > ReachIntoCompartment * (upper - lower.Point.Y)
+                && !(isSeat && SurfaceOf(lower) is { SurfaceCollider.IsGround: true })
                 && FurnitureOf(lower) is { } other && (other == furniture || other.Node.Z < depth) && !IsBeside(lower.Collider)
                 && SurfaceChoice.Takes(detector.Thing, lower.Collider.Node.Need<WorldSurface>(), lower.Point);
         }

@@ -17,7 +17,7 @@ public readonly record struct HitSurface(WorldSurface Surface, Collider Collider
 static class SurfaceChoice
 {
     const float MostOverhang = 0.2f; // How far a thing's middle may lie beyond a surface's end, as a share of the thing's width.
-    const float WidestPetOnSeat = 2f; // As a share of the seat: a cat on a chair hangs over it at both ends.
+    const float WidestOnSeat = 1.25f, WidestPetOnSeat = 2f; // As a share of the seat: a cat on a chair hangs over it at both ends.
     const float TallestUnderNextBoard = 1.6f; // As a share of the room there.
 
     public static HitSurface? Choose(PlaysetObject thing, ReadOnlySpan<CollisionHit> hits, bool goingUp)
@@ -42,7 +42,12 @@ static class SurfaceChoice
         && (surface.AllowWiderObjects || Fits(thing, surface.SurfaceCollider, point));
 
     public static bool IsWideEnough(SurfaceCollider surface, PlaysetObject thing, float footWidth) =>
-        surface.Collider.Bounds.Width * (surface.IsSeat && thing is Item { IsPet: true } ? WidestPetOnSeat : 1f) >= footWidth;
+        footWidth <= surface.Collider.Bounds.Width * (surface.IsSeat ? thing as Item : null) switch
+        {
+            null => 1f,
+            { IsPet: true } => WidestPetOnSeat,
+            _ => WidestOnSeat,
+        };
 
     static bool Fits(PlaysetObject thing, SurfaceCollider surface, Vector2 point)
     {

@@ -21,7 +21,7 @@ sealed class BoxGoals : IDropGoals
             yield return new(box.IsStack ? "stack" : "box", box.Node, spot, thing =>
                 thing is Item { Attachable.AttachToContainer: true } item && ContainerSearch.Accepts(box, item))
             {
-                IsReachedBy = thing => box is IceHole ? thing.Node.IsWithin(keeper) : thing.Node.Parent == keeper,
+                IsReachedBy = thing => thing.Node.IsWithin(keeper), // Also on or in what lies there.
             };
         }
     }

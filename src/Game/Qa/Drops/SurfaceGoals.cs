@@ -81,7 +81,8 @@ sealed class SurfaceGoals : IDropGoals
         _ when float.IsFinite(surface.SurfaceCollider.Headroom) => "cupboard",
         SurfaceType.Shelf => "shelf",
         SurfaceType.Normal or SurfaceType.Counter or SurfaceType.CookingSurface => "table",
-        SurfaceType.Chair or SurfaceType.Sofa => "on a seat",
+        SurfaceType.Sofa => "on a seat",
+        SurfaceType.Chair when surface.AttachedThings.Count == 0 => "on a seat", // One thing may fill it.
         _ => null,
     };
 

@@ -1,0 +1,9 @@
+# A seat takes what is let go a little low, in a cabin too, and a cuddly toy that is hardly wider.
+goto "MallGround"
+drag "Banana" world 28.2 -2.7
+expect "Banana" on "Elevator/Cabin seat"
+
+goto "FoodFactory"
+drag "Ignatius" world 66 -5.2
+drag "Shop Jumbo" world 62.7 -3.1
+expect "Shop Jumbo" on "Taster's stool"
