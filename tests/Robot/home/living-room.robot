@@ -62,3 +62,9 @@ expect "Cat" on "Cat cushion"
 expect "Bruno" on "Armchair"
 expect "Guitar" held by "Rosa"
 expect everything rests
+
+# Stories lie on a table, and stand on their shelf and in their stand.
+drag "Purple story" "Coffee table"
+expect "Purple story" state Node.Angle 90
+drag "Purple story" "Story stand"
+expect "Purple story" state Node.Angle 0

@@ -6,6 +6,8 @@ expect "Octopus" state FulfilledCount 0
 drag "Golden spade" "Spade bucket/Inside"
 drag "Striped hat" "Hat bucket/Inside"
 expect "Octopus" state FulfilledCount 2
+expect "Hat bucket/Granted" state Active true
+expect "Ring bucket/Granted" state Active false
 restart
 goto "WaterPark"
 expect "Octopus" state FulfilledCount 2

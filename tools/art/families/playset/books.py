@@ -45,6 +45,12 @@ def book_pile():
 
 
 @drawing
+def story_stand():
+    """Books stand 0.18 high on it, 1.05 wide."""
+    yield solid(slab(56, -18, 0, 6), OAK), solid(pair(pillow(48, -60, 64, 0, 7)), SEA), flat(pair(heart(56, -41, 5)), CREAM)
+
+
+@drawing
 def crayons():
     for x, top, colour in ((-15, -60, CORAL), (-5, -68, SKY), (5, -62, LEAF), (15, -66, PLUM)):
         yield solid(polygon((x - 5, -20), (x - 5, top + 11), (x, top - 2), (x + 5, top + 11), (x + 5, -20), radius=2), colour)
