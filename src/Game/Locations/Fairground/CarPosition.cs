@@ -35,7 +35,7 @@ public sealed class CarPosition
 
     SegmentedLine OtherRail => IsOn2ndPath ? path1 : path2;
 
-    /// <summary><returns>Whether the car ends on the other rail.</returns></summary>
+    /// <returns>Whether the car ends on the other rail.</returns>
     public bool Move(float distance)
     {
         var wasOn2ndPath = IsOn2ndPath;
@@ -57,7 +57,7 @@ public sealed class CarPosition
         frontWheel.Move(CarWidth);
     }
 
-    /// <summary><returns>How far the front wheel ran past the rail's end.</returns></summary>
+    /// <returns>How far the front wheel ran past the rail's end.</returns>
     float MoveWheels(float distance)
     {
         rearWheel.Move(distance);

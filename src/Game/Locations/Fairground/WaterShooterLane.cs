@@ -47,7 +47,7 @@ public sealed class WaterShooterLane
         foreach (var water in Water) water.Play();
     }
 
-    /// <summary><returns>Whether the swelling after the last spray has ended in this step.</returns></summary>
+    /// <returns>Whether the swelling after the last spray has ended in this step.</returns>
     public bool Swell(float dt)
     {
         var isSwelling = sinceSpray < SwellSeconds;

@@ -123,7 +123,7 @@ public sealed class Fall(PlaysetObject thing)
         _ => thing.StandingPlace(surface.Collider, point),
     };
 
-    /// <summary><returns>False if the surface is full, and the thing is on its way to the ground before it.</returns></summary>
+    /// <returns>False if the surface is full, and the thing is on its way to the ground before it.</returns>
     bool FindRoom(SurfaceCollider surface)
     {
         var (isFloor, isTable) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface));
@@ -177,7 +177,7 @@ public sealed class Fall(PlaysetObject thing)
         Land(surface, didFall: hasWaited);
     }
 
-    /// <summary><returns>Whether the thing has arrived.</returns></summary>
+    /// <returns>Whether the thing has arrived.</returns>
     bool Advance(Vector2 goal, float pull, MovementCurve? slide, float lane)
     {
         var (place, dt) = (Node.Position2D, Game.Time.Delta);

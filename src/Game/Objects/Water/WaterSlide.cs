@@ -33,7 +33,7 @@ public sealed class WaterSlide : Component, IChecksContent
             complain("A water slide needs a MovementCurve, a water as its Pool, and a SplashArea.");
     }
 
-    /// <summary><returns>Whether a slide lies below the thing, and has taken it.</returns></summary>
+    /// <returns>Whether a slide lies below the thing, and has taken it.</returns>
     internal static bool TryCatch(PlaysetObject thing)
     {
         foreach (var slide in Live)

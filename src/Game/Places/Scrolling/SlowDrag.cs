@@ -10,7 +10,7 @@ sealed class SlowDrag
 {
     DragThreshold? reached;
 
-    /// <summary><returns>The divisor for drags at x; 0 where no threshold applies.</returns></summary>
+    /// <returns>The divisor for drags at x; 0 where no threshold applies.</returns>
     public float DivisorAt(float x, List<DragThreshold> thresholds)
     {
         DragThreshold? passed = null;
