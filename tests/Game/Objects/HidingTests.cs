@@ -73,6 +73,14 @@ public sealed class HidingTests
         Assert.InRange(home[newcomer].Node.X, x - 1.5f, x + 1.5f);
     }
 
+    [Fact]
+    public void A_press_alone_moves_nobody_aside()
+    {
+        using var home = new Household(Household.Person("Bruno", 10f, -5.2f), "Dog: { is: Beagle, at: [10, -4.8] }");
+
+        home.Do("down 1 'Bruno'; wait 0.6; up 1; wait 1; expect 'Bruno' at 10 -5.2");
+    }
+
     [Theory]
     [InlineData("Red chair", "Ball", "Teddy")]
     [InlineData("Wrapping table", "Pear", "Plum", "Teddy", "Ball")] // Wrapped, a pear is as large as a ball.

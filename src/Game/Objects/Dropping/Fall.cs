@@ -24,6 +24,9 @@ public sealed class Fall(PlaysetObject thing)
     /// <summary>The speed towards the goal; after a landing, the speed of the impact.</summary>
     public float Speed { get; private set; }
 
+    /// <summary>The next fall leads back to where a press has found the thing, however little room is there.</summary>
+    public bool LeadsBack { get; set; }
+
     /// <summary>The next fall begins with this speed towards its goal.</summary>
     public float StartSpeed { get; set; }
 
@@ -126,8 +129,10 @@ public sealed class Fall(PlaysetObject thing)
     /// <returns>False if the surface is full, and the thing is on its way to the ground before it.</returns>
     bool FindRoom(SurfaceCollider surface)
     {
+        if (LeadsBack || surface.WorldSurface is not { } ground) return true;
+
         var (isFloor, isTable) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface));
-        if (surface.WorldSurface is not { } ground || !(isFloor || (thing is Item && (isTable || surface.IsSeat)))) return true;
+        if (!isFloor && !(thing is Item && (isTable || surface.IsSeat))) return true;
 
         var among = isTable || seeksRoom ? Among.Everything : isFloor ? Among.Creatures : Among.LooseThings;
         if (thing.IsSettling && among != Among.Everything) return true;
