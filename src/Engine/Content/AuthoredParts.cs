@@ -11,9 +11,10 @@ public static class AuthoredParts<T> where T : class
     /// <summary>Those of a base class come first. It doesn't look into the parts themselves: ask each for its own.</summary>
     public static T[] Of(object holder)
     {
-        if (FieldsOf(holder).Length == 0) return [];
+        var fieldCount = FieldsOf(holder).Length;
+        if (fieldCount == 0) return [];
 
-        var found = new List<T>();
+        var found = new List<T>(fieldCount);
         AddAll(holder, found);
         return [.. found];
     }

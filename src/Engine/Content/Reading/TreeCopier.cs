@@ -5,7 +5,11 @@ namespace Quarn.Engine;
 /// <summary>Copies a tree into a sleeping one. References that stay inside it point into the copy.</summary>
 sealed class TreeCopier(Predicate<Node>? leaveOut)
 {
-    readonly Dictionary<Entity, Entity> copies = [];
+    const int LargestThing = 1000;
+
+    static Dictionary<Entity, Entity>? spare; // Empty, but already large enough for a person.
+
+    readonly Dictionary<Entity, Entity> copies = Interlocked.Exchange(ref spare, null) ?? [];
 
     public static Node Copy(Node original, Predicate<Node>? leaveOut = null)
     {
@@ -13,6 +17,10 @@ sealed class TreeCopier(Predicate<Node>? leaveOut)
         var copy = copier.CopyShape(original);
         foreach (var (from, to) in copier.copies)
             if (from is Component) copier.CopyFields(from, to, original);
+
+        copier.copies.Clear();
+        copier.copies.TrimExcess(LargestThing);
+        spare = copier.copies;
         return copy;
     }
 
@@ -56,6 +64,9 @@ sealed class TreeCopier(Predicate<Node>? leaveOut)
             case Entity entity:
                 var wasLeftOut = (entity as Node ?? ((Component)entity).Node).IsWithin(top);
                 return copies.GetValueOrDefault(entity) ?? (wasLeftOut ? null : entity);
+
+            case IList { Count: 0 } when usual is IList { Count: 0 }:
+                return usual;
 
             case IList list:
                 var items = list is Array array ? (IList)array.Clone() : (IList)Activator.CreateInstance(list.GetType(), list)!;

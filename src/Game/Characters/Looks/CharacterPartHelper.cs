@@ -20,7 +20,7 @@ public sealed class CharacterPartHelper : Component, IChecksContent
 
     readonly HashSet<LegHidePurpose> leftLegHiddenFor = [];
     readonly HashSet<LegHidePurpose> rightLegHiddenFor = [];
-    readonly Dictionary<Category, CharacterFeatureAsset?> shownFeatures = [];
+    readonly Dictionary<Category, CharacterFeatureAsset?> shownFeatures = new(BodyCategories.Length);
     ThingsToShow uncovered = ThingsToShow.Both;
 
     /// <summary>The figure has the measures of its new age, and is about to get the new look.</summary>

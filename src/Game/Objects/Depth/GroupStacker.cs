@@ -18,6 +18,7 @@ sealed class GroupStacker
         // Parents first, because moving a parent moves its children.
         displaced.Sort(static (a, b) => Level(a.Node) - Level(b.Node));
         foreach (var part in displaced) part.Node.Z = WorldZ(part, root);
+        displaced.Clear(); // Else it would keep people in memory who have left.
     }
 
     static int Level(Node node) => node.Parent is null ? 0 : Level(node.Parent) + 1;
