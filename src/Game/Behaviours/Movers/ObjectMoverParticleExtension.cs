@@ -1,12 +1,15 @@
 namespace Quarn.Behaviours;
 
-/// <summary>Spawns particles, such as dust, at set moments while the parts of its prop move.</summary>
+/// <summary>Spawns particles, such as dust, at set moments while a prop's parts move.</summary>
 public sealed class ObjectMoverParticleExtension : Component
 {
+    /// <summary>The prop whose mover is watched; by default the one on this node.</summary>
+    [Authored] public EffectObject? EffectObject;
+
     [Authored] public ParticleWithDelay[] ParticlesMove = [];
     [Authored] public ParticleWithDelay[] ParticlesMoveBack = [];
 
-    ObjectMover Mover => field ??= Node.Need<EffectObject>().Mover;
+    ObjectMover Mover => (EffectObject ??= Node.Need<EffectObject>()).Mover;
 
     protected override void TurnedOn()
     {

@@ -5,9 +5,13 @@ public sealed class AcceptableTagsBehaviour : Component
 {
     [Authored] public List<Tag> AcceptableTags = [];
 
+    /// <summary>By default the container on the same node.</summary>
+    [Authored] public ComponentContainer? Owner;
+
     protected override void Created()
     {
-        if (Node.Get<ComponentContainer>() is { } owner) owner.AcceptableTagsBehaviour = this;
-        else Log.Error($"{Node.Name}'s AcceptableTagsBehaviour is missing it's owner!");
+        Owner ??= Node.Get<ComponentContainer>();
+        if (Owner is null) Log.Error($"{Node.Name}'s AcceptableTagsBehaviour is missing it's owner!");
+        else Owner.AcceptableTagsBehaviour = this;
     }
 }

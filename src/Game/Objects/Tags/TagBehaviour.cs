@@ -5,6 +5,9 @@ public sealed class TagBehaviour : Component
 {
     [Authored] public List<Tag> Tags = [];
 
+    /// <summary>By default the container on the same node.</summary>
+    [Authored] public ComponentContainer? Owner;
+
     /// <summary>The thing hangs only on hooks that ask for one of its tags.</summary>
     [Authored] public bool StrictHangable;
 
@@ -24,5 +27,5 @@ public sealed class TagBehaviour : Component
         return share;
     }
 
-    protected override void Created() => Node.Get<ComponentContainer>()?.TagBehaviour = this;
+    protected override void Created() => (Owner ??= Node.Get<ComponentContainer>())?.TagBehaviour = this;
 }

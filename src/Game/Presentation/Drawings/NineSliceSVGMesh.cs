@@ -3,11 +3,11 @@ namespace Quarn.Presentation;
 /// <summary>Resizes the drawing on its node by stretching the middle, while corners and borders keep their shape.</summary>
 public sealed class NineSliceSVGMesh : Component
 {
+    /// <summary>The area that marks the middle; by default the one on this node.</summary>
+    [Authored] public CollisionArea? SliceRectArea;
+
     Mesh? original;
     Mesh? stretched;
-
-    /// <summary>The area that marks the middle.</summary>
-    CollisionArea SliceRectArea => field ??= Node.Need<CollisionArea>();
 
     public SVGMeshComponent Shown => field ??= Node.Need<SVGMeshComponent>();
 
@@ -32,7 +32,7 @@ public sealed class NineSliceSVGMesh : Component
             original = shared;
             stretched = shared.Copy();
         }
-        var slices = new NineSlice(shared.Bounds.Rect, SliceRectArea.LocalRect);
+        var slices = new NineSlice(shared.Bounds.Rect, (SliceRectArea ??= Node.Need<CollisionArea>()).LocalRect);
         for (var i = 0; i < shared.Vertices.Length; i++)
             stretched.Vertices[i] = slices.Resize(shared.Vertices[i].XY, toBounds).WithZ(shared.Vertices[i].Z);
         stretched.Changed();
