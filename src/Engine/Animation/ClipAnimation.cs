@@ -77,7 +77,9 @@ public sealed class ClipAnimation : Component, IPlayback, IChecksContent
     {
         if (clip is not { } current || Speed <= 0f) return;
 
-        var (from, to, length) = (time, time + dt * Speed, current.Length);
+        var from = time;
+        var to = time + dt * Speed;
+        var length = current.Length;
         var comesRound = current.Loops && length > 0f && to >= length;
         time = comesRound ? to % length : to;
         sinceBeginning += dt;

@@ -30,6 +30,8 @@ public readonly record struct Rect([property: Authored] Vector2 Min, [property: 
 
     public Vector2 Clamp(Vector2 point) => Vector2.Clamp(point, Min, Max);
 
+    public Rect MovedBy(Vector2 way) => new(Min + way, Max + way);
+
     public Rect Including(Vector2 point) => new(Vector2.Min(Min, point), Vector2.Max(Max, point));
 
     public Rect Including(Rect other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));

@@ -51,7 +51,8 @@ readonly record struct Bezier(Vector2 Start, Vector2 StartHandle, Vector2 EndHan
     static Bezier[] HalvesOfConic(Vector2 start, Vector2 corner, Vector2 end, float weight)
     {
         var (first, second) = ((start + weight * corner) / (1 + weight), (end + weight * corner) / (1 + weight));
-        var (middle, halfWeight) = ((first + second) / 2, MathF.Sqrt((1 + weight) / 2));
+        var middle = (first + second) / 2;
+        var halfWeight = MathF.Sqrt((1 + weight) / 2);
         return [Conic(start, first, middle, halfWeight), Conic(middle, second, end, halfWeight)];
     }
 }

@@ -47,7 +47,8 @@ sealed partial class TaggedText
     /// <summary>The text with all its tags, but without some characters, and with a line break before some others.</summary>
     public string Edit(IReadOnlySet<int> dropped, IReadOnlySet<int>? breaksBefore = null)
     {
-        var (edited, copied) = (new StringBuilder(), 0);
+        var edited = new StringBuilder();
+        var copied = 0;
         for (var i = 0; i < characters.Count; i++)
         {
             edited.Append(source, copied, characters[i].SourceIndex - copied);

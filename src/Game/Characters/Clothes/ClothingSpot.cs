@@ -173,7 +173,7 @@ public sealed class ClothingSpot : ComponentContainer
 
         isOnSkates = on;
         var shift = new Vector2(0f, on ? -SkateHeight : 0f);
-        GroundBox.BoxTestRect = new(groundBoxWithoutSkates.Min + shift, groundBoxWithoutSkates.Max + shift);
+        GroundBox.BoxTestRect = groundBoxWithoutSkates.MovedBy(shift);
     }
 
     void DropClothes(Item clothes)

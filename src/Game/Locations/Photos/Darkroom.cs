@@ -38,7 +38,9 @@ public static class Darkroom
     {
         for (var i = 0; i < colors.Length; i++)
         {
-            var (x, y, color) = (i % width, i / width, colors[i]);
+            var x = i % width;
+            var y = i / width;
+            var color = colors[i];
             if (x > 0) Mix(ref colors[i - 1], color);
             if (y > 0) Mix(ref colors[i - width], color);
             if (x + 1 < width) Mix(ref colors[i + 1], color);

@@ -73,7 +73,9 @@ public sealed class MeshColumns
         if (from > to) (from, to) = (to, from);
         if (crossings.TryGetValue((from, to, line), out var known)) return known;
 
-        var (start, end, x) = (vertices[from], vertices[to], line * width);
+        var start = vertices[from];
+        var end = vertices[to];
+        var x = line * width;
         vertices.Add(Vector3.Lerp(start, end, (x - start.X) / (end.X - start.X)) with { X = x });
         sources.Add(from);
         return crossings[(from, to, line)] = vertices.Count - 1;

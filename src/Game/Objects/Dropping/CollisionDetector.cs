@@ -107,7 +107,9 @@ public sealed class CollisionDetector : VornComponent
     {
         var (box, room) = (area?.WorldRect ?? Footprint, collider.Bounds);
         var (near, far) = isMirrored ? (box.Max.X, box.Min.X) : (box.Min.X, box.Max.X);
-        var (toFarEnd, toNearEnd, setBack) = (room.Max.X - far, room.Min.X - near, margin * box.Width);
+        var toFarEnd = room.Max.X - far;
+        var toNearEnd = room.Min.X - near;
+        var setBack = margin * box.Width;
 
         // A thing is shifted until it is inside the collider or, if it is wider, until it covers the collider.
         var shift = (IsWider: box.Width > room.Width, ToFarEnd: toFarEnd, ToNearEnd: toNearEnd) switch
@@ -120,7 +122,8 @@ public sealed class CollisionDetector : VornComponent
         };
 
         // A rug's foot is its back edge, so its front is kept from hanging over the front of the floor.
-        var (reachesForward, y) = (box.Min.Y - Node.Y, point.Y + Node.Y - box.Min.Y);
+        var reachesForward = box.Min.Y - Node.Y;
+        var y = point.Y + Node.Y - box.Min.Y;
         return new(Node.X + shift, reachesForward > 0f && reachesForward < room.Height ? MathF.Max(y, room.Min.Y) : y);
     }
 
@@ -133,11 +136,8 @@ public sealed class CollisionDetector : VornComponent
     }
 
     /// <summary>The footprint that the thing would have if it stood on the collider at the point's height.</summary>
-    public Rect FootprintOn(Collider collider, Vector2 point)
-    {
-        var (footprint, way) = (Footprint, GetClampedPosition(collider, point) - Node.Position2D);
-        return new(footprint.Min + way, footprint.Max + way);
-    }
+    public Rect FootprintOn(Collider collider, Vector2 point) =>
+        Footprint.MovedBy(GetClampedPosition(collider, point) - Node.Position2D);
 
     /// <summary>Where the thing's pivot is once it has come straight down onto a slope, or to this point in it.</summary>
     public Vector2 GetPositionWithTopEdgePositionY(Collider collider, Vector2 point) =>

@@ -10,15 +10,19 @@ sealed class Crowd
     const float LostAnyway = 0.7f; // What is hidden so far already can't be buried.
     const float WidestHider = 6f; // What is wider, such as a vault's front, is seen through.
 
+    readonly PlaysetObject thing;
+    readonly WorldSurface ground;
+    readonly Among among;
     readonly List<Neighbour> neighbours = [];
     readonly Rect own, view; // The thing's drawing around its pivot, and what the camera shows.
     readonly float foot; // From the pivot.
-    readonly Among among;
 
     /// <param name="thing">It is attached to the ground already, unless that is a floor.</param>
     /// <param name="reach">So far around this place another may be asked about.</param>
     public Crowd(PlaysetObject thing, WorldSurface ground, Vector2 place, float reach, Among among)
     {
+        this.thing = thing;
+        this.ground = ground;
         this.among = among;
         using (new Trial(thing.Node))
         {
@@ -26,7 +30,7 @@ sealed class Crowd
             var pivot = thing.Node.Position2D;
             var drawn = BodyOf(thing).DrawnBounds()?.Rect ?? Rect.Around(pivot, Vector2.One);
             own = new((drawn.Min - pivot) / thing.Enlargement, (drawn.Max - pivot) / thing.Enlargement);
-            if (thing is IPerson) own = UnderHead(own, MovedBy(-pivot, thing.Footprint));
+            if (thing is IPerson) own = UnderHead(own, thing.Footprint.MovedBy(-pivot));
             foot = -thing.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
         }
         var around = Rect.Around(place, 2f * (own.Size + new Vector2(reach)));
@@ -34,36 +38,20 @@ sealed class Crowd
 
         for (var root = SceneDepthHandler.Instance.BaseDepthHandlers.First; root is not null; root = root.Next)
         {
-            Note(root.Value.Owner, root.Value.GetTheY());
-            foreach (var carried in root.Value.AttachedBases) Note(carried, root.Value.GetTheY());
-        }
-
-        void Note(ComponentContainer other, float height)
-        {
-            if (!other.Node.ActiveInTree || other is PlaysetObject { HoldStart: true }) return;
-            if (MathF.Abs(other.Node.X - place.X) > around.Width / 2f + WidestHider) return;
-            if (other.Node.IsWithin(thing.Node) || ground.Node.IsWithin(other.Node)) return;
-
-            var box = BoxOf(other);
-            if (IsTable(ground))
-            {
-                // Who is in front does not depend on where along the table the thing will stand.
-                var inFront = !other.Node.IsWithin(ground.Node) ? BoxOf(other, nearerThan: ground.Node.Z)
-                    : IsInFrontOn(ground, other.Node, thing) ? box : null;
-                (box, height) = (inFront ?? box, inFront is null ? float.PositiveInfinity : float.NegativeInfinity);
-            }
-            if (box is not { Width: < WidestHider } drawn) return;
-            if (other is { Falling: true, Destination: var (goal, _) })
-                drawn = MovedBy((other.Node.Parent?.PointToWorld(goal) ?? goal) - other.Node.Position2D, drawn);
-            if (drawn.Overlaps(around)) neighbours.Add(new(other, drawn, height));
+            Note(root.Value.Owner, root.Value.GetTheY(), around);
+            foreach (var carried in root.Value.AttachedBases) Note(carried, root.Value.GetTheY(), around);
         }
     }
+
+    bool IsOnTable => ground.DepthSorting.SortingType != DepthSort.SortType.None;
 
     /// <summary>What share would be hidden of the thing or, if that is more, of a neighbour that is seen now.</summary>
     public float HiddenAt(Vector2 place)
     {
-        var (mine, height) = (MovedBy(place, own), place.Y + foot);
-        var (ofThing, most) = (among == Among.Everything ? 1f - mine.ShareUnder(view) : 0f, 0f);
+        var mine = own.MovedBy(place);
+        var height = place.Y + foot;
+        var ofThing = among == Among.Everything ? 1f - mine.ShareUnder(view) : 0f;
+        var most = 0f;
         foreach (var other in neighbours)
         {
             if (!mine.Overlaps(other.Box) || !Counts(other)) continue;
@@ -79,22 +67,6 @@ sealed class Crowd
 
     // Without shadow and glow.
     static Node BodyOf(ComponentContainer thing) => (thing as PlaysetObject)?.ScaleComponent.ScaleTransform ?? thing.Node;
-
-    static Rect MovedBy(Vector2 way, Rect box) => new(box.Min + way, box.Max + way);
-
-    static bool IsTable(WorldSurface ground) => ground.DepthSorting.SortingType != DepthSort.SortType.None;
-
-    /// <summary>Whether one thing on a table is drawn before another that has just come there, and has no depth of its own yet.</summary>
-    static bool IsInFrontOn(WorldSurface table, Node one, PlaysetObject newcomer)
-    {
-        var isLaterInRow = false;
-        foreach (var child in table.Node.Children)
-        {
-            if (child == newcomer.Node) isLaterInRow = true;
-            else if (one.IsWithin(child)) break;
-        }
-        return isLaterInRow == newcomer.DepthSorting.GrowsForward;
-    }
 
     /// <summary>The box around what is drawn of a thing nearer than this, load left out. A fixed thing's touch area counts too.</summary>
     static Rect? BoxOf(ComponentContainer thing, float nearerThan = float.PositiveInfinity)
@@ -123,6 +95,39 @@ sealed class Crowd
                 && BoxOf(part, nearerThan) is { } below)
                 box = box?.Including(below) ?? below;
         return box;
+    }
+
+    void Note(ComponentContainer other, float height, Rect around)
+    {
+        if (!other.Node.ActiveInTree || other is PlaysetObject { HoldStart: true }) return;
+        if (MathF.Abs(other.Node.X - around.Center.X) > around.Width / 2f + WidestHider) return;
+        if (other.Node.IsWithin(thing.Node) || ground.Node.IsWithin(other.Node)) return;
+
+        var box = BoxOf(other);
+        if (IsOnTable)
+        {
+            // Who is in front does not depend on where along the table the thing will stand.
+            var inFront = !other.Node.IsWithin(ground.Node) ? BoxOf(other, nearerThan: ground.Node.Z)
+                : IsInFront(other.Node) ? box : null;
+            height = inFront is null ? float.PositiveInfinity : float.NegativeInfinity;
+            box = inFront ?? box;
+        }
+        if (box is not { Width: < WidestHider } drawn) return;
+        if (other is { Falling: true, Destination: var (goal, _) })
+            drawn = drawn.MovedBy((other.Node.Parent?.PointToWorld(goal) ?? goal) - other.Node.Position2D);
+        if (drawn.Overlaps(around)) neighbours.Add(new(other, drawn, height));
+    }
+
+    // Whether another on the same table is drawn before the thing, which has just come there and has no depth of its own yet.
+    bool IsInFront(Node other)
+    {
+        var isLaterInRow = false;
+        foreach (var child in ground.Node.Children)
+        {
+            if (child == thing.Node) isLaterInRow = true;
+            else if (other.IsWithin(child)) break;
+        }
+        return isLaterInRow == thing.DepthSorting.GrowsForward;
     }
 
     bool Counts(Neighbour other) => among switch

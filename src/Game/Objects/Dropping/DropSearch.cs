@@ -126,7 +126,9 @@ sealed class DropSearch(CollisionDetector detector)
         var sole = detector.Footprint.Min.Y;
         for (var i = hits.Count - 1; i >= 0; i--)
         {
-            var (upper, depth, furniture) = (hits[i].Point.Y, hits[i].Collider.Node.Z, FurnitureOf(hits[i]));
+            var upper = hits[i].Point.Y;
+            var depth = hits[i].Collider.Node.Z;
+            var furniture = FurnitureOf(hits[i]);
             var isSeat = SurfaceOf(hits[i]) is { SurfaceCollider.IsSeat: true };
             if (upper > sole && furniture is not null && hits.Exists(IsMeant)) hits.RemoveAt(i);
 
@@ -150,7 +152,8 @@ sealed class DropSearch(CollisionDetector detector)
         var index = hits.FindIndex(hit => SurfaceOf(hit) is { SurfaceCollider.IsWaterOrIce: true, OwnerItem: null });
         if (index < 0) return;
 
-        var (patch, sole) = (hits[index], detector.Footprint.Min.Y);
+        var patch = hits[index];
+        var sole = detector.Footprint.Min.Y;
         hits.RemoveAll(hit => SurfaceOf(hit) is { Type: SurfaceType.Normal, OwnerItem: null }
             && hit.Collider.Bounds.Overlaps(patch.Collider.Bounds)
             && (up || sole > hit.Point.Y + Slack || sole < patch.Point.Y + BackWall));

@@ -56,12 +56,15 @@ public sealed class Fall(PlaysetObject thing)
     /// <summary>Lets the thing fall onto the first of these layers below, beside what lies there, and not off the screen's side.</summary>
     internal void BeginInView(LayerFlags layers)
     {
-        var (detector, start) = (thing.WorldCollisionDetector, Node.Position2D);
+        var detector = thing.WorldCollisionDetector;
+        var start = Node.Position2D;
         var mask = detector.LayerMask;
         Node.X = NearestInView(start);
-        (detector.LayerMask, seeksRoom) = (mask & layers, true);
+        detector.LayerMask = mask & layers;
+        seeksRoom = true;
         thing.BoxCastDown();
-        (detector.LayerMask, seeksRoom) = (mask, false);
+        detector.LayerMask = mask;
+        seeksRoom = false;
         if (Node.X != start.X) RestartFrom(start);
     }
 
@@ -185,7 +188,8 @@ public sealed class Fall(PlaysetObject thing)
     /// <returns>Whether the thing has arrived.</returns>
     bool Advance(Vector2 goal, float pull, MovementCurve? slide, float lane)
     {
-        var (place, dt) = (Node.Position2D, Game.Time.Delta);
+        var place = Node.Position2D;
+        var dt = Game.Time.Delta;
         if (place == goal) return true;
 
         Speed = MathF.Min(Speed + pull * dt, MaxFallSpeed);

@@ -109,7 +109,8 @@ public sealed class Motions(PlaysetObject thing)
     {
         thing.Falling = true;
         thing.Destination = (goal, Node.LocalAngle);
-        var (depth, control) = (Node.LocalPosition.Z, Raised((start.XY + goal) / 2f, height));
+        var depth = Node.LocalPosition.Z;
+        var control = Raised((start.XY + goal) / 2f, height);
         seconds = SecondsOfThrow(start.XY, control, goal, seconds) / aim.GravityMod();
         foreach (var t in Progress(seconds))
         {
@@ -143,7 +144,9 @@ public sealed class Motions(PlaysetObject thing)
     IEnumerator<Wait> TurnAround(float worldAngle, Vector2 pivot, SoundClip? sound)
     {
         thing.Falling = true;
-        var (start, startAngle, goalAngle) = (Node.LocalXY, Node.LocalAngle, worldAngle - (Node.Parent?.Angle ?? 0f));
+        var start = Node.LocalXY;
+        var startAngle = Node.LocalAngle;
+        var goalAngle = worldAngle - (Node.Parent?.Angle ?? 0f);
         thing.Destination = (PlaceOnPivot(pivot, goalAngle), goalAngle);
         foreach (var t in Progress(thing.RotateLerpTime))
         {

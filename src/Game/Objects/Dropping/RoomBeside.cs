@@ -42,8 +42,8 @@ static class RoomBeside
 
         var hidingPlaces = new HidingPlaces(thing.WorldCollisionDetector);
         var isDeep = IsDeep(ground.SurfaceCollider);
-        var most = IsFloor(ground.SurfaceCollider) ? float.PositiveInfinity : isDeep ? Farthest : FarthestOnTable;
-        var (best, least) = ((Vector2?)null, most);
+        var least = IsFloor(ground.SurfaceCollider) ? float.PositiveInfinity : isDeep ? Farthest : FarthestOnTable;
+        Vector2? best = null;
         using var trial = new Trial(thing.Node);
         thing.Node.LocalAngle = thing.SurfaceRotation;
         foreach (var (way, length) in Ways)
@@ -56,7 +56,11 @@ static class RoomBeside
             if (cost >= least) continue;
 
             thing.Node.Position2D = place + way;
-            if (isDeep ? IsOnFreeGround() : way == default || IsOnTable()) (best, least) = (place + way, cost);
+            if (isDeep ? IsOnFreeGround() : way == default || IsOnTable())
+            {
+                best = place + way;
+                least = cost;
+            }
         }
         return best;
 

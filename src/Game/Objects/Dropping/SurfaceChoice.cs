@@ -51,7 +51,8 @@ static class SurfaceChoice
 
     static bool Fits(PlaysetObject thing, SurfaceCollider surface, Vector2 point)
     {
-        var (node, detector) = (thing.Node, thing.WorldCollisionDetector);
+        var node = thing.Node;
+        var detector = thing.WorldCollisionDetector;
         using var trial = new Trial(node);
         if (surface.Type != SurfaceType.Slope) node.Position2D = detector.GetClampedPosition(surface.Collider, point);
         node.LocalAngle = surface.ShouldUseShelfRotation ? thing.GetShelfRotation()

@@ -54,7 +54,7 @@ readonly struct RinkEdges(IceSurface rink, Rect body)
         return normal;
     }
 
-    bool IsOnIceAfter(Vector2 step) => rink.Patch.HoldsFootOf(new(body.Min + step, body.Max + step), CornerLift);
+    bool IsOnIceAfter(Vector2 step) => rink.Patch.HoldsFootOf(body.MovedBy(step), CornerLift);
 
     // A corner that is in an obstacle already may slide out of it.
     Vector2? ObstacleNormal(Vector2 step)

@@ -30,7 +30,9 @@ static class FreeSpot
     // The stretch of a surface to choose from: of a very wide one, only what can be reached without scrolling.
     static (float Left, float Right) Stretch(Rect surface, float room)
     {
-        var (left, right, seen) = (surface.Min.X + room, surface.Max.X - room, Aim.Camera.WorldRect);
+        var left = surface.Min.X + room;
+        var right = surface.Max.X - room;
+        var seen = Aim.Camera.WorldRect;
         return surface.Width > seen.Width / 2f && left < seen.Center.X && seen.Center.X < right
             ? (MathF.Max(left, seen.Min.X + ScrollingEdge), MathF.Min(right, seen.Max.X - ScrollingEdge))
             : (left, right);
