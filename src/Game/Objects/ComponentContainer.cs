@@ -89,6 +89,8 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>The local position and angle that a save stores for a thing in motion; null for one that keeps still.</summary>
     public virtual (Vector2 Place, float Angle)? PlaceToSave => Destination;
 
+    public IDcomponent Id => MySaveState.MyID;
+
     /// <summary>What the thing is attached to: a surface, a hand, a box or another thing. Null while it is free.</summary>
     public ComponentContainer? Holder => DepthSorting.ParentCC;
 
@@ -161,7 +163,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     }
 
     /// <summary>What it is made from again after a load.</summary>
-    public Template? GetTemplate() => MySICC is { } record ? record.Header.Template : MySaveState.MyID.PlacedTemplate();
+    public Template? GetTemplate() => MySICC is { } record ? record.Header.Template : Id.PlacedTemplate();
 
     public void Bind(SerializableInternalCC record)
     {

@@ -144,7 +144,7 @@ public sealed class AvatarTests
         Assert.Equal(2, Avatar.MaskSpot.Worn.Count);
 
         static IDcomponent[] Finery() =>
-            [.. Avatar.HatSpot.Worn.Concat(Avatar.MaskSpot.Worn).Select(item => item.MySaveState.MyID).OrderBy(id => id.SceneID)];
+            [.. Avatar.HatSpot.Worn.Concat(Avatar.MaskSpot.Worn).Select(item => item.Id).OrderBy(id => id.SceneID)];
     }
 
     [Fact]
@@ -156,14 +156,14 @@ public sealed class AvatarTests
         var jumper = Avatar.MyClothingSpot.CurrentClothingObject!;
         Avatar.MyClothingSpot.PutOn(Game.Content.Template("Hoodie").SpawnUnique().Need<Item>());
         jun.MyClothingSpot.PutOn(jumper);
-        var id = jumper.MySaveState.MyID;
+        var id = jumper.Id;
 
         foreach (var change in (string[][])[["Ages colour", "skin-moss"], ["Clothes", "Flower shirt"]])
         {
             visit.Do(OpenFirst);
             visit.Choose(change);
             visit.Do(Leave + "wait 1");
-            Assert.Equal(id, Things.Find("Jun").Need<Character>().MyClothingSpot.CurrentClothingObject?.MySaveState.MyID);
+            Assert.Equal(id, Things.Find("Jun").Need<Character>().MyClothingSpot.CurrentClothingObject?.Id);
             Assert.Single(Things.Named("Muddled suit"), suit => suit.Get<Item>() is not null);
         }
     }

@@ -103,7 +103,7 @@ public sealed class DiagnosticsTests
     public void The_crash_hunter_tells_how_a_thing_came_to_the_sidewalk_that_cannot_be_loaded()
     {
         using var world = new SavedWorld();
-        var (cupboard, ids) = (world["Cupboard"].Node, new[] { world["Mug"].MySaveState.MyID });
+        var (cupboard, ids) = (world["Cupboard"].Node, new[] { world["Mug"].Id });
         var hunter = cupboard.Add<InstantiatedItemInSidewalkCrashHunter>();
         hunter.OnSaveHierarchyDebug("Kitchen", cupboard, ids);
         Assert.Equal("Lost\n DIAGNOSTICS UNAVAILABLE", Crash());

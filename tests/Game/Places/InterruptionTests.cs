@@ -47,6 +47,6 @@ public sealed class InterruptionTests
     [
         .. Game.Scenes.Active.Roots.SelectMany(root => root.GetAllInChildren<PlaysetObject>(includeInactive: true))
             .Where(thing => thing.MySaveState.IsSaved && thing.Node.GetInParents<Elevator>() is null)
-            .Select(thing => $"{thing.Node.AuthoredName} {thing.MySaveState.MyID}"),
+            .Select(thing => $"{thing.Node.AuthoredName} {thing.Id}"),
     ];
 }

@@ -84,7 +84,7 @@ public sealed class QuietEntryTests
 
     // Not by its path, which changes while it rides a lift.
     static string NameOf(Node node) =>
-        $"{Things.OwnerOf(node).AuthoredName}/{node.AuthoredName} {node.Get<ComponentContainer>()?.MySaveState.MyID}";
+        $"{Things.OwnerOf(node).AuthoredName}/{node.AuthoredName} {node.Get<ComponentContainer>()?.Id}";
 
     // A pinwheel halts on any frame.
     static Drawing? RestingFrame(ISwitchable thing) =>

@@ -52,5 +52,5 @@ public sealed class TravellingThingsTests
 
     static List<string> Ids() =>
         [.. Item.AllItemsInScene.Where(item => item.MySaveState.IsSaved)
-            .Select(item => $"{item.Node.AuthoredName} {item.MySaveState.MyID}")];
+            .Select(item => $"{item.Node.AuthoredName} {item.Id}")];
 }

@@ -192,7 +192,7 @@ public class Dispenser : ComponentContainer
         item.SurfaceRotation = DispenseRotation;
         item.DispensedComponent.DispensedFrom = this;
         item.PublicStart();
-        SpawnedIDs.Add(item.MySaveState.MyID);
+        SpawnedIDs.Add(item.Id);
         NumberOfDispenseObjects--;
         return item;
     }

@@ -189,7 +189,7 @@ public sealed partial class ObjectSpawner : VornComponent
         var index = ChooseTemplate();
         var item = SpawnObjectTemplateReferences[index].SpawnUnique(GetSpawnPosition()).Need<Item>();
         item.SpawnedFrom = this;
-        SpawnedItemIDs = [.. SpawnedItemIDs, item.MySaveState.MyID];
+        SpawnedItemIDs = [.. SpawnedItemIDs, item.Id];
         NumberOfObjects--;
         if (!UniqueItems) return item;
 

@@ -6,7 +6,7 @@ public sealed partial class Character
     static AvatarSerializationManager Avatars => AvatarSerializationManager.GetSharedInstance();
 
     /// <summary>Null for anybody whom the child did not make.</summary>
-    public AvatarFeatureSet? GetAvatarSaveData() => IsUserCreated ? Avatars.GetSaveDataForCharacterID(MySaveState.MyID) : null;
+    public AvatarFeatureSet? GetAvatarSaveData() => IsUserCreated ? Avatars.GetSaveDataForCharacterID(Id) : null;
 
     public override void PostLoad()
     {
@@ -29,7 +29,7 @@ public sealed partial class Character
         if (GetAvatarSaveData() is not { } stored) return;
 
         var avatar = stored;
-        avatar.InstantiatedClothesID ??= newClothes?.MySaveState.MyID;
+        avatar.InstantiatedClothesID ??= newClothes?.Id;
         avatar.InstantiatedHatID ??= SpawnWorn(avatar.CharacterFeatureSet.HatID, HatSpot);
         avatar.InstantiatedMaskID ??= SpawnWorn(avatar.CharacterFeatureSet.MaskID, MaskSpot);
         if (avatar != stored) Avatars.SaveAvatarData(avatar, resetInstantiatedAvatar: false);
@@ -42,7 +42,7 @@ public sealed partial class Character
         var item = worn.TemplateReference.SpawnUnique(spot.Node.Position2D).Need<Item>();
         item.StartWrappedTemplateReference = null;
         item.AttachTo(spot.Node);
-        return item.MySaveState.MyID;
+        return item.Id;
     }
 
     void NoteInAvatarRecord(CharacterFeatureSet change)

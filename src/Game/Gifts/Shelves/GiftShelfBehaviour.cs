@@ -65,7 +65,7 @@ public sealed class GiftShelfBehaviour : WorldSurface
         foreach (var thing in Load)
         {
             var (place, angle) = PlaceOf(thing);
-            currentSaveData.Items.Add(new(thing.MySaveState.MyID, place, angle));
+            currentSaveData.Items.Add(new(thing.Id, place, angle));
         }
     }
 

@@ -73,7 +73,7 @@ public sealed class GiftShelfManager : ComponentContainer, IUpdate
     {
         GiftCensus.Take();
         var listed = ListedThings();
-        foreach (var thing in Shelves.SelectMany(board => board.Load).Where(thing => listed.Contains(thing.MySaveState.MyID)))
+        foreach (var thing in Shelves.SelectMany(board => board.Load).Where(thing => listed.Contains(thing.Id)))
             ReturnToPool(thing);
 
         List.RefreshShelfOrderByGiftSaveData(GiftSerializationManager.Instance.SaveData.Gifts.Values, Shelves.Count);
@@ -91,7 +91,7 @@ public sealed class GiftShelfManager : ComponentContainer, IUpdate
     void SetDownThingsWithoutShelf()
     {
         var listed = ListedThings();
-        foreach (var thing in GiftShelfBehaviour.LoadOf(PoolParent).Where(thing => !listed.Contains(thing.MySaveState.MyID)))
+        foreach (var thing in GiftShelfBehaviour.LoadOf(PoolParent).Where(thing => !listed.Contains(thing.Id)))
             GiftShelfBehaviour.Put(thing, TrashedShelfObjectParent, thing.Node.LocalXY, thing.Node.LocalAngle);
     }
 

@@ -18,7 +18,7 @@ public sealed class SerializableWaterPuzzle : RecordOf<WaterfallPuzzle>
         hiddenIds = [];
         if (Game.World.IsPlaying)
             for (var i = 0; i < puzzle.HiddenEntities.Length; i++)
-                if (puzzle.FindUntouched(i) is { } thing) hiddenIds.Add((thing.MySaveState.MyID, i));
+                if (puzzle.FindUntouched(i) is { } thing) hiddenIds.Add((thing.Id, i));
         crystalActive = puzzle.CrystalActive;
     }
 

@@ -50,7 +50,7 @@ public sealed class Easter
     {
         for (var height = 0; item is not null && height < TallestStack; height++)
         {
-            yield return item.MySaveState.MyID;
+            yield return item.Id;
             item = OnTopOf(item);
         }
     }

@@ -10,7 +10,7 @@ static class DepthChecks
             complain("A base object needs an area to be sorted by. Give its node a CollisionArea, or name one as its SortArea.");
 
         // Only things in a scene are checked: a template may be meant as a part of something else.
-        if (container.MySaveState.MyID.HasData && container.DepthSorting.SortingType == DepthSort.SortType.Internal
+        if (container.Id.HasData && container.DepthSorting.SortingType == DepthSort.SortType.Internal
             && ComponentContainer.GetBaseObjectForTransform(node) is null)
             complain("It is a part, but of nothing. Give it the SortingType Base, or None if it has a z of its own.");
 

@@ -22,7 +22,7 @@ public class SerializablePlaysetObject : SerializableBaseCC
     public override void Save()
     {
         Touched = Thing.Touched;
-        HoldingCharacter = FindHolder()?.MySaveState.MyID;
+        HoldingCharacter = FindHolder()?.Id;
         if (!Game.World.IsPlaying) Thing.MySaveState.OwnedByCharacter = Thing is Item && HoldingCharacter is not null;
         SerializableDepthSort.SaveAttachedBases(Thing.DepthSorting);
         draggable = draggable.Saved(Thing.Drag, Thing.Node);

@@ -46,7 +46,7 @@ public class SerializableBaseCC : SerializableInternalCC
     public void SetParent(ComponentContainer? parent) =>
         (ParentID, ParentBaseID) = parent is not null && Elevator.ConstantIdOf(parent) is { } cabin
             ? (cabin, cabin)
-            : (parent?.MySaveState.MyID, parent?.GetBaseObject()?.MySaveState.MyID);
+            : (parent?.Id, parent?.GetBaseObject()?.Id);
 
     /// <summary>For a thing whose holder is missing: it will be loaded at this point of the world, and fall.</summary>
     public void SetFree(Vector2 position)
@@ -74,7 +74,7 @@ public class SerializableBaseCC : SerializableInternalCC
         if (Live.IsBaseObject)
         {
             Hierarchy.Clear();
-            foreach (var part in ThingParts.Of(Live)) Hierarchy.Add(part.MySaveState.MyID);
+            foreach (var part in ThingParts.Of(Live)) Hierarchy.Add(part.Id);
 
             // A thing saved as inactive stays active until its load has ended, so its node says nothing yet.
             if (!Live.IsLoading) IsActive = Live.Node.Active;

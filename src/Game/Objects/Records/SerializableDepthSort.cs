@@ -28,7 +28,7 @@ public sealed class SerializableDepthSort
             ? sorter.AttachedBases
             : sorter.Owner.GetSerializableChildCCs().FindAll(child => child.IsBaseObject);
         foreach (var thing in carried)
-            if (thing.MySaveState.IsSaved) AttachedBases.Add(thing.MySaveState.MyID);
+            if (thing.MySaveState.IsSaved) AttachedBases.Add(thing.Id);
     }
 
     public void Load(DepthSort sorter) => sorter.SiblingIndex = SiblingIndex;

@@ -171,7 +171,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
     /// <summary>Takes a thing that was put away out of play, so that its record can spawn it again.</summary>
     public void RemoveCC(ComponentContainer thing)
     {
-        ComponentContainersInPlay.Remove(thing.MySaveState.MyID);
+        ComponentContainersInPlay.Remove(thing.Id);
         thing.MySICC?.MyCC = null;
     }
 

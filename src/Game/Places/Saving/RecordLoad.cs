@@ -19,12 +19,12 @@ sealed class RecordLoad(OvraSerialization world)
 
         foreach (var thing in things)
         {
-            var id = thing.MySaveState.MyID;
+            var id = thing.Id;
             var record = Records.FindSerializableInRelevantStateDicts(id);
             if (thing.IsBaseObject && record is SerializableBaseCC { IsActive: true }) thing.Node.Active = true;
             Bind(thing, id, record);
         }
-        foreach (var thing in things.Where(thing => thing.IsBaseObject)) Attempt(thing.MySaveState.MyID, thing.PostLoad);
+        foreach (var thing in things.Where(thing => thing.IsBaseObject)) Attempt(thing.Id, thing.PostLoad);
     }
 
     /// <summary>Spawns the travelling things in the place's own store.</summary>
@@ -49,7 +49,7 @@ sealed class RecordLoad(OvraSerialization world)
     /// <returns>All containers that were bound.</returns>
     public List<ComponentContainer> LoadAll()
     {
-        foreach (var (thing, old) in misfits) Attempt(thing.MySaveState.MyID, () => TakeAuthoredState(thing, old));
+        foreach (var (thing, old) in misfits) Attempt(thing.Id, () => TakeAuthoredState(thing, old));
 
         // Holders before what they hold, and siblings in their saved order, so that each finds its place as it was.
         var records = bound.Select(thing => thing.MySICC!).OrderBy(CountCarriers)
@@ -88,7 +88,7 @@ sealed class RecordLoad(OvraSerialization world)
 
     static void TakeAuthoredState(ComponentContainer thing, SerializableInternalCC? old)
     {
-        Log.Warning($"{thing.Node.Path} with id {thing.MySaveState.MyID} has no record that fits it, and begins as authored.");
+        Log.Warning($"{thing.Node.Path} with id {thing.Id} has no record that fits it, and begins as authored.");
         thing.MySICC!.Save();
         if (thing.MySICC is SerializableBaseCC fresh && old is SerializableBaseCC placed) fresh.TakePlaceOf(placed);
     }

@@ -12,7 +12,7 @@ public sealed class InstantiatedItemInSidewalkCrashHunter : Component
 
     static readonly JsonSerializerOptions Indented = new() { WriteIndented = true };
 
-    string Key => KeyPrefix + Node.Need<ComponentContainer>().MySaveState.MyID;
+    string Key => KeyPrefix + Node.Need<ComponentContainer>().Id;
 
     public void OnSaveHierarchyDebug(string storeTitle, Node top, IEnumerable<IDcomponent> ids)
     {
@@ -33,7 +33,7 @@ public sealed class InstantiatedItemInSidewalkCrashHunter : Component
     {
         text.Append($"{indent}{node.Name}{(node == Node ? " (this)" : "")}\n");
         foreach (var child in node.Children) AppendHierarchy(child, text, $"{indent} ");
-        if (node.Get<ComponentContainer>()?.MySaveState.MyID is not { OriginalScene: null or "" } id) return;
+        if (node.Get<ComponentContainer>()?.Id is not { OriginalScene: null or "" } id) return;
 
         ErrorHandlingUtils.SendDiagnosticsEvent(
             "Saved CC with nulled ID", $"Hierarchy: \n{node.Path}", new InvalidDataException($"Faulty ID: {id}"));

@@ -206,8 +206,8 @@ public sealed class CropGrower : ComponentContainer, IDiggable
             if (seed is not { IsSpawnedFromOther: true }) continue;
 
             // The seed goes back to its bag with the last of its produce.
-            produce.GrownFromSeedID = seed.MySaveState.MyID;
-            seed.Seed.ProduceHashes = [.. seed.Seed.ProduceHashes, produce.MySaveState.MyID];
+            produce.GrownFromSeedID = seed.Id;
+            seed.Seed.ProduceHashes = [.. seed.Seed.ProduceHashes, produce.Id];
         }
 
         if (seed is not null) OvraDestroyer.Destroy(seed);

@@ -36,7 +36,7 @@ public sealed class SerializableCropGrower : PartRecordOf<CropGrower>
         liquid = SerializableLiquidContainer.Of(grower.LiquidHolder);
         isTransferableBetweenLocations = grower.Node.GetInParents<Item>()?.IsTransferableBetweenLocations(recurse: true) == true;
         isInOriginalState = !grower.HasStarted;
-        seedID = grower.Seed?.MySaveState.MyID;
+        seedID = grower.Seed?.Id;
         cropCacheIndex = grower.CropCacheIndex;
         currentGrowthStage = grower.CurrentGrowthStage;
         framesPerStage = grower.Crop?.FramesPerStep ?? 0;

@@ -208,8 +208,8 @@ public sealed class DamagedSaveTests : IDisposable
     public void A_thing_made_in_play_outlives_its_damaged_record_and_one_that_was_eaten_stays_away()
     {
         world.Start();
-        var kept = Game.Content.Template("Test cup").SpawnUnique(new(7, 0)).Need<Item>().MySaveState.MyID;
-        var eaten = Game.Content.Template("Test cup").SpawnUnique(new(8, 0)).Need<Item>().MySaveState.MyID;
+        var kept = Game.Content.Template("Test cup").SpawnUnique(new(7, 0)).Need<Item>().Id;
+        var eaten = Game.Content.Template("Test cup").SpawnUnique(new(8, 0)).Need<Item>().Id;
         world.Start();
         PlaysetSceneSaveUtils.TrashID(eaten);
         world.Quit();
@@ -253,7 +253,7 @@ public sealed class DamagedSaveTests : IDisposable
     public void A_file_that_is_held_for_too_long_is_never_written_over_and_what_was_made_comes_back()
     {
         world.Start();
-        var made = Game.Content.Template("Test cup").SpawnUnique(new(7, 0)).Need<Item>().MySaveState.MyID;
+        var made = Game.Content.Template("Test cup").SpawnUnique(new(7, 0)).Need<Item>().Id;
         world.Quit();
         using (Hold(Kitchen)) world.Start();
         Assert.Equal((3, 14), Places); // From the last good copy.

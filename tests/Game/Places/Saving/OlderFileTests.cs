@@ -60,7 +60,7 @@ public sealed class OlderFileTests : IDisposable
     {
         world.Author(SavedWorld.Kitchen.Replace("at: [1, -3]", "at: [1, -3], Item: { GoUpsideDown: true }"));
         world.Start();
-        var (cup, seed) = (world["Cup"].MySaveState.MyID, new IDcomponent("Garden", 7));
+        var (cup, seed) = (world["Cup"].Id, new IDcomponent("Garden", 7));
         world.Quit();
         world.Data.Write("active_state/Kitchen.dat", SaveDataWriter.ToBytes(WriteCup, version: 0));
 

@@ -61,7 +61,7 @@ public sealed class SavedWorld : IDisposable
 
     /// <summary>Everything that a child could tell apart, in the order from front to back.</summary>
     public static string[] Picture() => [.. Things.OrderBy(thing => thing.Node.Z).Select(thing =>
-        $"{thing.Node.Name} {thing.MySaveState.MyID} in {thing.Holder?.MySaveState.MyID} " +
+        $"{thing.Node.Name} {thing.Id} in {thing.Holder?.Id} " +
         $"at {thing.Node.X:0.000} {thing.Node.Y:0.000} turned {thing.Node.Angle:0.0} {(thing.Node.Active ? "on" : "off")}")];
 
     /// <summary>Counts from the next start.</summary>

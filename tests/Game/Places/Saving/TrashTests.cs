@@ -42,7 +42,7 @@ public sealed class TrashTests
     {
         using var world = new SavedWorld();
         world.Put("Spoon", null, 6, -1);
-        PlaysetSceneSaveUtils.TrashID(world["Tray"].MySaveState.MyID);
+        PlaysetSceneSaveUtils.TrashID(world["Tray"].Id);
         world.Start();
         Assert.Equal(new(6, -1), world["Spoon"].Node.Position2D);
         Assert.Empty(world["Tray"].DepthSorting.AttachedBases);
@@ -58,7 +58,7 @@ public sealed class TrashTests
         var made = Game.Content.Template("Test cup").SpawnUnique(new(7, -3)).Need<Item>();
         world.Put("Cup", $"{made.Node.Name}/Inside", 7, -2);
         world.Enter("Garden");
-        PlaysetSceneSaveUtils.TrashID(made.MySaveState.MyID, findInAllScenes);
+        PlaysetSceneSaveUtils.TrashID(made.Id, findInAllScenes);
         Assert.Equal(findInAllScenes, Records.MetaData.RemotelyTrashedIDs.Count == 0);
 
         world.Start();
@@ -98,7 +98,7 @@ public sealed class TrashTests
             Chair: { is: "Red chair", at: [5, -4.3] }
             Other: { is: "Red chair", at: [15, -4.3] }
             """);
-        var (otto, other) = (home["Otto"].MySaveState.MyID, Thing("Other").MySaveState.MyID);
+        var (otto, other) = (home["Otto"].Id, Thing("Other").Id);
         home.Do("expect 'Mina' on 'Chair'; expect 'Otto' on 'Other'; discard 'Chair'; expect 'Mina' on 'Floor'; goto 'Park'");
         PlaysetSceneSaveUtils.TrashID(other);
         home.Do("goto 'House'; expect 'Mina' on 'Floor'; expect 'Chair' exists; expect 'Otto' missing");
@@ -110,7 +110,7 @@ public sealed class TrashTests
     {
         using var game = new TestGame();
         game.Robot.Play("goto \"Home\"");
-        var teddy = Things.Find("Mina/Teddy").Need<Item>().MySaveState.MyID;
+        var teddy = Things.Find("Mina/Teddy").Need<Item>().Id;
         PlaysetSceneSaveUtils.TrashID(teddy);
         foreach (var way in (string[])["", "", "restart"])
         {
@@ -129,7 +129,7 @@ public sealed class TrashTests
     public void A_wearer_whose_clothes_record_is_gone_gets_one_new_outfit_of_the_right_age(string name, bool isBaby)
     {
         using var home = new Household(Person(name, 5f));
-        var clothes = WornBy(home[name]).MySaveState.MyID;
+        var clothes = WornBy(home[name]).Id;
         home.Do("goto 'Start'");
         Records.Remove(clothes);
         OvraSerialization.Instance.SaveOutsidePlaces();
@@ -150,7 +150,7 @@ public sealed class TrashTests
     {
         using var game = new TestGame();
         game.Robot.Play("goto \"Home\"");
-        var clothes = WornBy(Things.Find("Mina").Need<Character>()).MySaveState.MyID;
+        var clothes = WornBy(Things.Find("Mina").Need<Character>()).Id;
         game.Robot.Play("goto \"WorldStorage\"");
         PlaysetSceneSaveUtils.TrashID(clothes);
         game.Robot.Play("goto \"WorldStorage\"");
@@ -195,8 +195,8 @@ public sealed class TrashTests
         using var world = WithJar(out var bag);
         var seed = HandOut(bag, "Test seed");
         Item[] fruit = [.. Enumerable.Range(0, 2).Select(_ => Game.Content.Template("Test cup").SpawnUnique().Need<Item>())];
-        seed.Seed.ProduceHashes = [.. fruit.Select(each => each.MySaveState.MyID)];
-        foreach (var each in fruit) each.GrownFromSeedID = seed.MySaveState.MyID;
+        seed.Seed.ProduceHashes = [.. fruit.Select(each => each.Id)];
+        foreach (var each in fruit) each.GrownFromSeedID = seed.Id;
 
         foreach (var eaten in fruit.Prepend(seed))
         {
@@ -226,7 +226,7 @@ public sealed class TrashTests
     {
         const string Gift = """ "Test gift": { is: "Test cup", TrashListener: {} }""";
         using var world = new SavedWorld(templates: $"{SavedWorld.Templates}\n{Gift}");
-        var gift = Game.Content.Template("Test gift").SpawnUnique().Need<Item>().MySaveState.MyID;
+        var gift = Game.Content.Template("Test gift").SpawnUnique().Need<Item>().Id;
         world.Enter("Garden");
         PlaysetSceneSaveUtils.TrashID(gift, findInAllScenes: true);
         Assert.Equal(1, Game.Content.Template("Test gift").Root.Need<TrashListener>().Resets);
@@ -236,7 +236,7 @@ public sealed class TrashTests
     public void A_member_of_the_cast_who_is_trashed_and_copied_anew_is_there_once_as_authored_and_dressed()
     {
         using var home = new Household(Person("Mina", 5f));
-        var mina = home["Mina"].MySaveState.MyID;
+        var mina = home["Mina"].Id;
         home.Do("drag 'Mina' world 12 -5; goto 'Start'");
         PlaysetSceneSaveUtils.TrashIDs([mina, null]);
         PlaysetSceneSaveUtils.CopySICCHierarchyFromOriginalScene(mina);
@@ -260,7 +260,7 @@ public sealed class TrashTests
     {
         var item = Game.Content.Template(template).SpawnUnique().Need<Item>();
         item.SpawnedFrom = spawner;
-        spawner.SpawnedItemIDs = [.. spawner.SpawnedItemIDs, item.MySaveState.MyID];
+        spawner.SpawnedItemIDs = [.. spawner.SpawnedItemIDs, item.Id];
         spawner.NumberOfObjects--;
         return item;
     }

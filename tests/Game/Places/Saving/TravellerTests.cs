@@ -15,7 +15,7 @@ public sealed class TravellerTests
         Game.Scenes.Load("Shop");
         game.Step(3);
         var prize = game.Get<Item>("Prize");
-        var (record, parts) = ((SerializableBaseCC)prize.MySICC!, ThingParts.Of(prize).ConvertAll(part => part.MySaveState.MyID));
+        var (record, parts) = ((SerializableBaseCC)prize.MySICC!, ThingParts.Of(prize).ConvertAll(part => part.Id));
         Game.Scenes.Load("Empty");
         game.Step();
         OvraSerialization.Instance.Records.Move(record, "Park", new(8f, -5f));
@@ -28,7 +28,7 @@ public sealed class TravellerTests
         var reference = game.Get<Referrer>("Judge").Thing!;
         Assert.Same(game.Get<Item>("Prize"), reference.FindInPlay());
         Assert.Equal((true, false), (reference.Is(game.Get<Item>("Prize")), reference.Is(game.Get<Item>("Twin"))));
-        Assert.Equal(parts, ThingParts.Of(game.Get<Item>("Prize")).ConvertAll(part => part.MySaveState.MyID));
+        Assert.Equal(parts, ThingParts.Of(game.Get<Item>("Prize")).ConvertAll(part => part.Id));
         Assert.Equal(["Park"], read);
     }
 }

@@ -102,7 +102,7 @@ public sealed class WorldSaveTests : IDisposable
     {
         world["Cup"].MySaveState.SideWalkCategory = CategoryID.Kids;
         world.Put("Cup", "Lower", -3, 0);
-        var id = world["Cup"].MySaveState.MyID;
+        var id = world["Cup"].Id;
 
         world.Start("Garden");
         Assert.False(SavedWorld.Has("Cup"));
@@ -129,7 +129,7 @@ public sealed class WorldSaveTests : IDisposable
     [Fact]
     public void No_id_is_given_twice_even_when_the_preferences_are_lost()
     {
-        var first = Game.Content.Template("Test cup").SpawnUnique().Need<Item>().MySaveState.MyID;
+        var first = Game.Content.Template("Test cup").SpawnUnique().Need<Item>().Id;
         world.Quit();
         foreach (var name in world.Data.List().Where(name => !name.Contains('/'))) world.Data.Delete(name);
 

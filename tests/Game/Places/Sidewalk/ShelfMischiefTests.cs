@@ -68,14 +68,12 @@ public sealed class ShelfMischiefTests
     static void Leave(Household home, Fingers fingers, bool isRestart, string to)
     {
         // Leaving lets go of what the fingers carry, and a mouth or a bin may be waiting under it.
-        var before = InPlay().Where(thing => !Things.IsDragged(thing.Node)).Select(IdOf).ToList();
+        var before = InPlay().Where(thing => !Things.IsDragged(thing.Node)).Select(thing => thing.Id).ToList();
         home.Do(isRestart ? $"restart; goto '{to}'" : $"goto '{to}'");
         if (isRestart) Assert.All(before, id => Assert.NotNull(Records.FindSerializableInAnyDictionary(id, out _)));
         else Enumerable.Range(1, Fingers.Count).Where(fingers.IsDown).ToList().ForEach(fingers.Up);
         home.Do("expect everything rests");
     }
-
-    static IDcomponent IdOf(ComponentContainer thing) => thing.MySaveState.MyID;
 
     static IEnumerable<ComponentContainer> InPlay() => Things.All.Select(node => node.Get<ComponentContainer>())
         .OfType<ComponentContainer>().Where(thing => thing is { IsBaseObject: true, MySaveState.IsSaved: true });
@@ -87,14 +85,14 @@ public sealed class ShelfMischiefTests
         foreach (var place in new[] { "Park", "House" })
         {
             home.Do($"goto '{place}'; expect everything rests");
-            found.AddRange(InPlay().Select(IdOf));
+            found.AddRange(InPlay().Select(thing => thing.Id));
         }
         foreach (var waiting in SidewalkList.Candidates(CategoryID.Favourite).ToList())
         {
             if (waiting.Header.CurrentScene != PlaysetPlugin.SideWalkTitle) continue;
 
             home.Do($"shelf find '{waiting.Id.FindTraveller()!.Name}'");
-            found.AddRange(InPlay().Where(thing => thing.Node.IsWithin(waiting.MyCC!.Node)).Select(IdOf));
+            found.AddRange(InPlay().Where(thing => thing.Node.IsWithin(waiting.MyCC!.Node)).Select(thing => thing.Id));
         }
         return found;
     }
@@ -120,7 +118,7 @@ public sealed class ShelfMischiefTests
                 }
             }
             game.Step();
-            Assert.Distinct(InPlay().Select(IdOf));
+            Assert.Distinct(InPlay().Select(thing => thing.Id));
         }
     }
 

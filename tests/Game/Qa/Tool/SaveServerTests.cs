@@ -127,7 +127,7 @@ public sealed class SaveServerTests
         game.Session.Wait(1f);
     }
 
-    static List<string> Layout() => [.. Item.AllItemsInScene.Select(item => $"{item.MySaveState.MyID} {item.Node.X:F2}").Order()];
+    static List<string> Layout() => [.. Item.AllItemsInScene.Select(item => $"{item.Id} {item.Node.X:F2}").Order()];
 
     static List<(string, uint)> WorldFiles() =>
         [.. Data.List().Where(name => name.Contains(".dat")).Select(name => (name, RecordTable.Checksum(Data.Read(name))))];

@@ -36,7 +36,7 @@ public sealed class ToolThingsTests
         Assert.Equal(spawned, Cogs());
 
         static List<(IDcomponent Id, float X)> Cogs() =>
-            [.. ToolVisit.ItemsOf("Odd cog").OrderBy(cog => cog.Node.X).Select(cog => (cog.MySaveState.MyID, cog.Node.X))];
+            [.. ToolVisit.ItemsOf("Odd cog").OrderBy(cog => cog.Node.X).Select(cog => (cog.Id, cog.Node.X))];
     }
 
     [Fact]
@@ -87,7 +87,7 @@ public sealed class ToolThingsTests
         static int CountItems() => Game.Scenes.FindAll<Item>(includeInactive: true).Count;
 
         static List<string> Looks() => [.. Character.AllInScene.Select(one => string.Join(
-            ", ", one.MySaveState.MyID, one.FrontHairSpot.Haircut, one.FrontHairSpot.CurrentColor,
+            ", ", one.Id, one.FrontHairSpot.Haircut, one.FrontHairSpot.CurrentColor,
             one.HatSpot.CurrentHat!.GetTemplate(), one.MaskSpot.CurrentMask!.GetTemplate(),
             one.MyClothingSpot.CurrentClothingObject?.GetTemplate())).Order()];
     }

@@ -41,7 +41,7 @@ public static class OvraDestroyer
         var records = all.ConvertAll(LastRecordOf);
         foreach (var each in all)
         {
-            OvraSerialization.Instance.ComponentContainersInPlay.Remove(each.MySaveState.MyID);
+            OvraSerialization.Instance.ComponentContainersInPlay.Remove(each.Id);
             each.MySaveState.IgnoreSerialize = true; // The node lives until the end of the step, and a save must skip it.
         }
         PlaysetSceneSaveUtils.Trash(records[0], parts: records[1..]);

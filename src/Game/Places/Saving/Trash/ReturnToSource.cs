@@ -32,7 +32,7 @@ static class ReturnToSource
         foreach (var id in returned.Parts.Seed.ProduceHashes.Append(returned.Id)) OvraSerialization.Instance.Records.Remove(id);
     }
 
-    static bool IsInPlay(ComponentContainer source) => OvraSerialization.Instance.FindInPlay(source.MySaveState.MyID) is not null;
+    static bool IsInPlay(ComponentContainer source) => OvraSerialization.Instance.FindInPlay(source.Id) is not null;
 
     static void GiveSeedBack(Item produce, IDcomponent seedId)
     {
@@ -45,7 +45,7 @@ static class ReturnToSource
         }
 
         // Other produce that went in the same step has given the seed back, and taken this one's record along.
-        if (cache.Find(produce.MySaveState.MyID) is null) return;
+        if (cache.Find(produce.Id) is null) return;
 
         var message = $"{produce.Node.Path} could not find seed SICC with ID: {seedId}";
         ErrorHandlingUtils.SendDiagnosticsEvent("Missing seed", message);

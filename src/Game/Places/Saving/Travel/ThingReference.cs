@@ -11,7 +11,7 @@ public sealed class ThingReference : IFromText<ThingReference>, IChecksContent
 
     ThingReference(string title, string path) => (this.title, this.path) = (title, path);
 
-    public IDcomponent Id => field ??= Travellers.FindId(title, path) ?? FindAuthored()?.MySaveState.MyID ?? IDcomponent.Empty;
+    public IDcomponent Id => field ??= Travellers.FindId(title, path) ?? FindAuthored()?.Id ?? IDcomponent.Empty;
 
     public static ThingReference FromText(string text, ContentLibrary content)
     {
@@ -27,7 +27,7 @@ public sealed class ThingReference : IFromText<ThingReference>, IChecksContent
     public ComponentContainer? FindInPlay() => OvraSerialization.Instance.FindInPlay(Id);
 
     /// <summary>Another thing of the same template is not it.</summary>
-    public bool Is(ComponentContainer? thing) => Id.HasData && thing?.MySaveState.MyID == Id;
+    public bool Is(ComponentContainer? thing) => Id.HasData && thing?.Id == Id;
 
     public void CheckContent(Action<string> complain)
     {

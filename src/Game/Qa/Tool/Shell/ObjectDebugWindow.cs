@@ -24,7 +24,7 @@ public sealed class ObjectDebugWindow : Component, IUpdate
 
     static IEnumerable<string> Describe(ComponentContainer thing) =>
     [
-        $"{thing.GetTemplate()}, id {thing.MySaveState.MyID}",
+        $"{thing.GetTemplate()}, id {thing.Id}",
         Whereabouts.Describe(thing.Node),
         .. Reading.Of(thing.Node).Where(reading => reading.IsReported).Select(reading => $"{reading.Name}: {reading.Text}"),
     ];
