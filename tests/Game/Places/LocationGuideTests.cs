@@ -26,6 +26,7 @@ public sealed partial class LocationGuideTests
         game.Session.Launch();
         game.Robot.Play(files[Script], Script);
         Assert.Empty(GoodPlace.Lacks());
+        Assert.Empty(Sunless.Views(game));
         game.Robot.Play("goto \"GlobalMap\"");
         Assert.NotNull(Things.Find("Beach house").Get<MapLocation>());
     }

@@ -93,50 +93,15 @@ public class SunTests
     }
 
     [Theory]
-    [InlineData("Farm", 0.85f)]
-    [InlineData("Crater", 0.85f)]
-    [InlineData("WaterPark", 0.85f)]
-    [InlineData("Fairground", 1f)]
-    [InlineData("Fairground", 1f, 4f / 3f)]
-    [InlineData("IceRink", 0.8f)]
-    [InlineData("TreeHouse", 0.85f)]
-    [InlineData("Harbour", 0.85f)]
-    [InlineData("Forest", 1f)]
-    [InlineData("Forest", 1f, 4f / 3f)]
-    [InlineData("SkiSlope", 0.85f)]
-    [InlineData("TownHall", 0.33f)] // Its square is a third of it.
-    public void Night_is_a_tap_away_in_nearly_every_view_of_an_outdoor_place(string place, float share, float aspect = 16f / 9f)
+    [MemberData(nameof(GoodPlaceTests.Places), MemberType = typeof(GoodPlaceTests))]
+    public void Night_is_a_tap_away_in_every_view_and_window(string place)
     {
         using var game = new TestGame();
-        game.World.Screen.WindowSize = new(900f * aspect, 900f);
+        if (!GoodPlace.IsOpenToChildren(place)) return;
+
         game.Robot.Play($"goto \"{place}\"");
-        var (background, wheel, sun) = (ScrollingBackground.GetInstance()!, game.Find("Sun/Body"), game.Find("Sun/Body/Wheel/Sun body"));
-        List<float> views = [], without = [];
-        background.MoveIt(1000f);
-        do
-        {
-            StepUntilAtRest();
-            views.Add(background.View.Min.X);
-            var spot = sun.Position2D;
-            var takers = TouchParserManager.Instance.WinnersAt(Game.MainCamera!.WorldToScreen(spot));
-            if (!background.View.Contains(spot) || !Drawn.IsInView(sun, spot) || takers.All(taker => taker.Node != wheel))
-                without.Add(views[^1]);
-        }
-        while (background.MoveIt(-1f) < -0.5f);
-
-        Assert.True(without.Count <= (1f - share) * views.Count,
-            $"Something hides the sun, or takes its taps, with the view's left end at {string.Join(", ", without)}.");
-
-        void StepUntilAtRest()
-        {
-            Vector2 before;
-            do
-            {
-                before = sun.Position2D;
-                game.Step();
-            }
-            while (sun.Position2D != before);
-        }
+        var complaint = string.Join('\n', Sunless.Views(game));
+        Assert.True(complaint.Length == 0, complaint);
     }
 
     [Fact]

@@ -13,10 +13,10 @@ public sealed class FollowScrollingPosition : Component, ILateUpdate
     [Authored] public float AltScrollAreaMinPosX, AltScrollAreaMaxPosX;
 
     /// <summary>
-    /// Its x over the share of the place that has been scrolled, for one that keeps clear of tall scenery. Where the path jumps,
-    /// it hurries across by itself, so that it never rests behind what it jumps over.
+    /// The stretches of x, each from its left to its right end, that no tall scenery hides. With them it stays in the one nearest
+    /// to the middle of the view, and hurries across what lies between them.
     /// </summary>
-    [Authored] public Curve? PathCurve;
+    [Authored] public IReadOnlyList<Vector2> Gaps = [];
 
     /// <summary>It rises and sinks with the camera, instead of by <see cref="HeightCurve"/>.</summary>
     [Authored] public bool FollowBackgroundY;
@@ -44,9 +44,17 @@ public sealed class FollowScrollingPosition : Component, ILateUpdate
         var y = FollowBackgroundY
             ? (IsSun ? SunYOffset : restingY) + background.GetCameraPosYFromCurve()
             : restingY + HeightCurve.Evaluate(share);
-        Node.LocalXY = new(PathCurve is null ? Maths.Lerp(left, right, share) : Follow(PathCurve.Evaluate(share), dt), y);
+        Node.LocalXY = new(Gaps.Count == 0 ? Maths.Lerp(left, right, share) : FollowIn(background.View.Center.X, dt), y);
     }
 
-    float Follow(float pathX, float dt) =>
-        Place.IsSettling ? pathX : Maths.MoveTowards(Node.LocalX, pathX, HurriedUnitsPerSecond * dt);
+    float FollowIn(float middle, float dt)
+    {
+        var nearest = float.PositiveInfinity;
+        for (var i = 0; i < Gaps.Count; i++)
+        {
+            var spot = Math.Clamp(middle, Gaps[i].X, Gaps[i].Y);
+            if (MathF.Abs(spot - middle) < MathF.Abs(nearest - middle)) nearest = spot;
+        }
+        return Place.IsSettling ? nearest : Maths.MoveTowards(Node.LocalX, nearest, HurriedUnitsPerSecond * dt);
+    }
 }

@@ -122,6 +122,6 @@ public static class Drawn
         } = [];
 
         static bool Hides(Renderer renderer) =>
-            renderer is { IsLive: true, IsSolid: true, Color.A: > 0f } && renderer.Node.Get<ContactShadow>() is null;
+            renderer is { IsLive: true, IsSolid: true, Color.A: > 0f, Stencil.Use: not StencilUse.Writes } && renderer.Node.Get<ContactShadow>() is null;
     }
 }

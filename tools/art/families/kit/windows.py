@@ -38,6 +38,19 @@ def pane(shape):
     return flat(shape[0].buffer(4).simplify(1), GLASS)
 
 
+_PORT = circle(0, 0, 48)
+
+
+@drawing
+def sun_window():
+    yield paint(solid(_PORT.buffer(14) - _PORT, CREAM, rim=(-2, -4)))
+
+
+@drawing
+def sun_window_pane():
+    return flat(_PORT.buffer(4).simplify(1), GLASS)
+
+
 @drawing
 def window_clouds():
     """What is in the sky behind a window: clouds, and stars at night."""
