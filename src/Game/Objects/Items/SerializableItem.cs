@@ -41,7 +41,8 @@ public class SerializableItem : SerializablePlaysetObject
     public override void Save()
     {
         Parts.Save(Item);
-        SpawnedFrom = (Item.DispensedComponent.DispensedFrom ?? Item.SpawnedFrom?.Owner)?.Id ?? Item.MySaveState.SpawnedFrom ?? SpawnedFrom;
+        SpawnedFrom = (Item.DispensedComponent.DispensedFrom ?? Item.SpawnedFrom?.Owner)?.Id
+            ?? Item.MySaveState.SpawnedFrom ?? SpawnedFrom;
         SpawnedFromIndex = Item.SpawnedFromIndex;
         IsTransferableBetweenLocations = Item.IsTransferableBetweenLocations(recurse: true);
         HasUsedStartWrapping = Item.StartWrappedTemplateReference is null;
