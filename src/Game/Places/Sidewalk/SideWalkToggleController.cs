@@ -16,7 +16,7 @@ public sealed class SideWalkToggleController : Component, IUpdate, ILateUpdate, 
     [Authored] public SideWalkCategorySign Sign = null!;
 
     ScrollingBackground? background;
-    float cameraOffsetY;
+    float cameraOffsetY, filledHalfWidth;
     bool needsRefill;
 
     /// <summary>Null outside play scenes.</summary>
@@ -79,6 +79,7 @@ public sealed class SideWalkToggleController : Component, IUpdate, ILateUpdate, 
         background!.CameraOffsetY = cameraOffsetY;
 
         if (needsRefill && !SignTouchLocked) Refill();
+        if (IsOpen && HalfWidth != filledHalfWidth && !SignTouchLocked) FillRow();
         if (IsOutOfSight && Floor.CharactersOnSidewalk.Count == 0) SideWalkParentTransform.Active = false;
     }
 
@@ -101,11 +102,17 @@ public sealed class SideWalkToggleController : Component, IUpdate, ILateUpdate, 
     {
         FollowCamera();
         SideWalkParentTransform.Active = true;
+        FillRow();
+        AudioManager.Play(ResourcePackageGeneral.Instance?.Sfx_SidewalkShow);
+    }
+
+    void FillRow()
+    {
+        filledHalfWidth = HalfWidth;
         if (List.ChunkSize != SidewalkList.GetChunkSize()) Floor.Clear(); // The window has another shape now.
         if (List.ShownCount > 0) List.CatchUp(Sign.Current);
         if (List.ShownCount == 0) Sign.LoadCategory(skipped: 0);
         Floor.EnterSideWalk();
-        AudioManager.Play(ResourcePackageGeneral.Instance?.Sfx_SidewalkShow);
     }
 
     void FollowCamera() => SideWalkParentTransform.Position2D =

@@ -35,12 +35,12 @@ public sealed class ShelfTests
     [InlineData(1120, 720, 7)]
     [InlineData(1080, 720, 6)]
     [InlineData(960, 720, 5)]
-    public void A_chunk_fits_the_window_and_stays_below_the_place(int width, int height, int chunk)
+    public void An_open_shelf_fits_the_window_at_once_and_stays_below_the_place(int width, int height, int chunk)
     {
         using var home = new Household(Waiting(10, look: "Ada"));
-        home.Do("goto 'Park'; shelf open; shelf close");
+        home.Do("goto 'Park'; shelf open");
         Game.Screen.WindowSize = new(width, height);
-        home.Do("wait 0.1; shelf open; wait 0.5");
+        home.Do("wait 3");
 
         Assert.Equal((chunk, 5 - chunk / 2), (Row.Count, Shelf.List.ChunkIndex));
         var view = Game.MainCamera!.WorldRect;
