@@ -114,6 +114,27 @@ public class SunTests
     }
 
     [Fact]
+    public void A_butterfly_sits_on_what_is_carried_to_it_and_then_flies_home()
+    {
+        using var game = TestGame.In(Place + """
+            Butterfly: { is: Butterfly, perch: [1, -3], at: [9, 2] }
+            Net: { is: "Butterfly net", at: [6, -4] }
+            """);
+        var (wings, home) = (game.Find("Butterfly/Air/Body/Wings"), game.Find("Butterfly/Air/Body"));
+
+        game.Robot.Play("""
+            down 1 "Net"
+            move 1 "Butterfly" 0.5
+            move 1 world 5 0 0.5
+            wait 1
+            """);
+        Assert.InRange(Vector2.Distance(wings.Position2D, game.Find("Net").Position2D), 0f, 2f);
+
+        game.Robot.Play("up 1");
+        game.WaitUntil("the butterfly is home", () => wings.Position2D == home.Position2D);
+    }
+
+    [Fact]
     public void The_ambience_cross_fades_over_exactly_the_turn()
     {
         using var game = TestGame.In(Place + """Outdoors: { is: "Birds and crickets" }""");
