@@ -39,6 +39,7 @@ public sealed class ContentTests
         var second = world.Instantiate(first.Node).Need<Gadget>();
         Assert.Equal((1, 0, 9f), (first.Rattles, second.Rattles, second.Spring.Stiffness));
         Assert.NotSame(first.Spring, second.Spring);
+        Assert.NotSame(first.Pocket.Coins, second.Pocket.Coins);
         Assert.Same(second.Node, second.Partner!.Node.Parent);
         Assert.Equal(5f, world.Content.Template("Red toy").Root.Need<Gadget>().Spring.Stiffness);
     }
@@ -122,6 +123,8 @@ public sealed class ContentTests
 
         [Authored] public Spring Spring { get; } = new();
 
+        [Authored] public Pocket Pocket { get; set; } = new([]);
+
         [Authored] public Gadget? Partner { get; set; }
 
         [Authored] public Binding? Wind { get; set; }
@@ -132,6 +135,8 @@ public sealed class ContentTests
 
         public void TakeSceneNumber(string sceneTitle, uint number) { }
     }
+
+    readonly record struct Pocket([property: Authored] List<string> Coins);
 
     sealed class FineGadget : Gadget;
 

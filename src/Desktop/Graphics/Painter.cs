@@ -16,7 +16,8 @@ sealed class Painter
     readonly Dictionary<Variant, ShaderProgram> programs = [];
     readonly List<CardMesh.Vertex> scratch = [];
     readonly LampRows lamps = new();
-    readonly HashSet<(Features, Stroke)> readyForLamps = [];
+    readonly HashSet<(Features, Stroke)> plannedForLamps = [];
+    readonly Queue<(Variant Variant, Stroke Stroke)> toCompile = new();
     (Variant Variant, ShaderProgram Program)? inUse;
     Mesh? boundMesh;
     int pictures;
@@ -40,12 +41,17 @@ sealed class Painter
 
         if (picture.Passes is not [{ Background: not null }, ..]) Clear(picture.Background);
         foreach (var pass in picture.Passes) Paint(pass, picture);
+        TryCompileNext();
 
         if (++pictures % PicturesBetweenSweeps == 0) Free(olderThan: pictures - PicturesBetweenSweeps);
     }
 
-    /// <summary>Takes from the card whatever the last picture did not show: after a change of scene that is the whole old scene.</summary>
-    public void KeepOnlyLastPicture() => Free(olderThan: pictures - 1);
+    /// <summary>After the first picture of a scene: compiles the shaders for its night, and takes the old scene from the card.</summary>
+    public void SettleScene()
+    {
+        while (TryCompileNext()) { }
+        Free(olderThan: pictures - 1);
+    }
 
     void Free(int olderThan)
     {
@@ -86,11 +92,11 @@ sealed class Painter
         lamps.Gather(styled, picture.Globals, pass.View);
         var styleFeatures = styled is null ? Features.None : StyleValues.FeaturesOf(styled);
         var features = FeaturesOf(material) | styleFeatures;
-        if (styled is { Lighting: Lighting.PerPixel } && readyForLamps.Add((features & ~Features.Palette, batch.Stroke)))
+        if (styled is { Lighting: Lighting.PerPixel } && plannedForLamps.Add((features & ~Features.Palette, batch.Stroke)))
         {
             // Rooms come with and without a palette, and the other kind may still be out of view.
-            CompileForLamps(features & ~Features.Palette, batch.Mesh, pass, picture);
-            CompileForLamps(features | Features.Palette, batch.Mesh, pass, picture);
+            PlanForLamps(features & ~Features.Palette, batch.Stroke);
+            PlanForLamps(features | Features.Palette, batch.Stroke);
         }
 
         var program = Use(new(features, lamps.Slots), pass, picture);
@@ -125,29 +131,40 @@ sealed class Painter
         program.SetCoating(coating, textureUnit: 1);
     }
 
-    // When scenery is first drawn, or the picture would stall at dusk. Drivers finish a shader only at its first draw.
-    unsafe void CompileForLamps(Features features, Mesh mesh, in Pass pass, Picture picture)
+    // Or the picture would stall at dusk, which needs all of these at once.
+    void PlanForLamps(Features features, Stroke stroke)
     {
-        Bind(mesh);
+        for (var slots = LampRows.FewestSlots; slots <= LampRows.MostLamps; slots *= 2)
+            toCompile.Enqueue((new(features, slots), stroke));
+    }
+
+    // One after each picture: the first stain on a floor would stall the game if it needed all at once. Drivers finish a shader
+    // only at its first draw, so this draws a triangle of the bound mesh that nobody sees.
+    unsafe bool TryCompileNext()
+    {
+        if (boundMesh is null || !toCompile.TryDequeue(out var next)) return false;
+
+        state.Set(next.Stroke, default);
         gl.Enable(EnableCap.ScissorTest);
         gl.Scissor(0, 0, 0, 0);
-        for (var slots = LampRows.FewestSlots; slots <= LampRows.MostLamps; slots *= 2)
-        {
-            Use(new(features, slots), pass, picture);
-            gl.DrawElementsInstanced(PrimitiveType.Triangles, 3, DrawElementsType.UnsignedShort, null, 1);
-        }
+        ProgramOf(next.Variant).Use(default, nightness: 0f);
+        gl.DrawElementsInstanced(PrimitiveType.Triangles, 3, DrawElementsType.UnsignedShort, null, 1);
         gl.Disable(EnableCap.ScissorTest);
+        return true;
     }
 
     ShaderProgram Use(Variant variant, in Pass pass, Picture picture)
     {
         if (inUse is { } used && used.Variant == variant) return used.Program;
 
-        if (!programs.TryGetValue(variant, out var program)) programs[variant] = program = new(gl, variant);
+        var program = ProgramOf(variant);
         program.Use(pass.WorldToPicture, picture.Globals.DayToNight);
         inUse = (variant, program);
         return program;
     }
+
+    ShaderProgram ProgramOf(Variant variant) =>
+        programs.TryGetValue(variant, out var program) ? program : programs[variant] = new(gl, variant);
 
     static Features FeaturesOf(Material material) =>
         material.Texture is null ? Features.None : material.IsRadial ? Features.Texture | Features.Radial : Features.Texture;

@@ -122,7 +122,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if (paintedScene is not null && paintedScene != current)
         {
-            painter.KeepOnlyLastPicture();
+            painter.SettleScene();
             FreedMemory.GiveBack();
         }
         paintedScene = current;

@@ -65,7 +65,8 @@ sealed class TreeCopier(Predicate<Node>? leaveOut)
                 var wasLeftOut = (entity as Node ?? ((Component)entity).Node).IsWithin(top);
                 return copies.GetValueOrDefault(entity) ?? (wasLeftOut ? null : entity);
 
-            case IList { Count: 0 } when usual is IList { Count: 0 }:
+            // In a boxed struct the usual list is still the original's.
+            case IList { Count: 0 } when usual is IList { Count: 0 } && usual != value:
                 return usual;
 
             case IList list:
