@@ -43,7 +43,7 @@ public sealed class WetnessTests
             Judge(shower.Node);
         }
 
-        foreach (var pool in All<WorldSurface>().Where(surface => surface.Type == SurfaceType.Water || surface.HasTag(Tag.RemoveMud)))
+        foreach (var pool in All<WorldSurface>().Where(surface => surface.Type == SurfaceType.Water))
         {
             Soil();
             pet.MoveToCollider(pool.SurfaceCollider.Collider.Bounds.Center, pool.SurfaceCollider);
@@ -51,7 +51,7 @@ public sealed class WetnessTests
             Judge(pool.Node);
         }
 
-        foreach (var tub in All<Container>().Where(container => container.HasTag(Tag.RemoveMud)))
+        foreach (var tub in All<ComponentContainer>().Where(holder => holder.HasTag(Tag.RemoveMud)))
         {
             Soil();
             pet.AttachTo(tub.Node);
