@@ -4,7 +4,9 @@ expect "Book pile" state Active true
 tap "Bench chest"
 drag "Mina" "Bench chest/Place to sit"
 expect "Mina" on "Bench chest"
+wait 1
 tap "Bench chest"
+expect "Mina" moves
 wait 0.5
 expect "Bench chest" state IsOn false
 

@@ -114,12 +114,16 @@ public sealed partial class TappableObject : VornComponent
 
     /// <summary>
     /// Flips the toggle, as a tap does. Refused while another behaviour uses the animator, things lie on a part that would
-    /// vanish, or the owner's new shape would not fit its container.
+    /// vanish (these hop), or the owner's new shape would not fit its container.
     /// </summary>
     public void SwitchState(bool silently = false)
     {
         if (!IsEnabled || (animations.IsAnimatorTaken && !IsExtended)) return;
-        if (CarriesThings(OffObject) || CarriesThings(OnObject)) return;
+        if (ThingsOn(OffObject).Concat(ThingsOn(OnObject)).ToList() is { Count: > 0 } load)
+        {
+            if (!silently) load.ForEach(Hop);
+            return;
+        }
         if (IsAwake && Node.Get<ReplaceCollisionAreasOnTap>()?.IsTooWideToSwitch(!IsOn) == true) return;
 
         Switch(!IsOn, silently, remotely: false);
@@ -247,6 +251,11 @@ public sealed partial class TappableObject : VornComponent
         }
     }
 
-    static bool CarriesThings(Node? part) =>
-        part is { Active: true } && part.GetAllInChildren<WorldSurface>().Exists(surface => surface.AttachedThings.Count > 0);
+    static IEnumerable<ComponentContainer> ThingsOn(Node? part) =>
+        part is { Active: true } ? part.GetAllInChildren<WorldSurface>().SelectMany(surface => surface.AttachedThings) : [];
+
+    static void Hop(ComponentContainer load)
+    {
+        if (load is PlaysetObject { Falling: false, IsBeingTouched: false } thing) thing.Motions.Bounce(thing.Holder, 0.2f, 0.5f);
+    }
 }
