@@ -73,6 +73,22 @@ public sealed class HidingTests
         Assert.InRange(home[newcomer].Node.X, x - 1.5f, x + 1.5f);
     }
 
+    [Theory]
+    [InlineData("Rink", -4.8f)]
+    [InlineData("Pool", -4.8f)]
+    [InlineData("Pool", -4.3f)]
+    [InlineData("Paddling pool", -4.8f)]
+    public void Nor_does_anybody_on_ice_or_in_water(string ground, float y)
+    {
+        using var home = new Household(
+            Household.Person("Mina", 10f, -4.6f) + Household.Person("Bruno", 20f), $$"""Ground: { is: "{{ground}}", left: 4, right: 18 }""");
+        home.Do($"down 1 'Bruno'; move 1 world 10 {y + 1.5f} 0.5; wait 1.5; up 1; expect everything rests");
+
+        Assert.InRange(Drawn.ShareInView(home["Mina"].Node), 0.35f, 1f);
+        Assert.InRange(Drawn.ShareInView(home["Bruno"].Node), 0.35f, 1f);
+        Assert.InRange(home["Bruno"].Node.X, 8f, 12f);
+    }
+
     [Fact]
     public void A_press_alone_moves_nobody_aside()
     {

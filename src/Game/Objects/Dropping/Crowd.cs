@@ -15,7 +15,7 @@ sealed class Crowd
     readonly Among among;
     readonly List<Neighbour> neighbours = [];
     readonly Rect own, view; // The thing's drawing around its pivot, and what the camera shows.
-    readonly float foot; // From the pivot.
+    readonly float foot; // From the pivot; for a swimmer, the water line.
 
     /// <param name="thing">It is attached to the ground already, unless that is a floor.</param>
     /// <param name="reach">So far around this place another may be asked about.</param>
@@ -32,6 +32,11 @@ sealed class Crowd
             own = new((drawn.Min - pivot) / thing.Enlargement, (drawn.Max - pivot) / thing.Enlargement);
             if (thing is IPerson) own = UnderHead(own, thing.Footprint.MovedBy(-pivot));
             foot = -thing.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
+            if (ground.Type == SurfaceType.Water && WaterLevels.Of(thing, ground.SurfaceCollider) is { Floats: true, Draught: var draught })
+            {
+                foot += draught;
+                own = AboveWater(own, foot);
+            }
         }
         var around = Rect.Around(place, 2f * (own.Size + new Vector2(reach)));
         view = ScrollingBackground.GetInstance()?.View is { } seen && seen.Contains(place) ? seen : around;
@@ -81,6 +86,8 @@ sealed class Crowd
         };
     }
 
+    static Rect AboveWater(Rect body, float line) => body with { Min = body.Min with { Y = MathF.Max(body.Min.Y, line) } };
+
     // Much is seen of others beside a body, between head and feet.
     static Rect UnderHead(Rect person, Rect foot) => new(person.Min with { X = foot.Min.X }, person.Max with { X = foot.Max.X });
 
@@ -104,6 +111,8 @@ sealed class Crowd
         if (other.Node.IsWithin(thing.Node) || ground.Node.IsWithin(other.Node)) return;
 
         var box = BoxOf(other);
+        if (ground.Type == SurfaceType.Water && box is { } body && other is PlaysetObject { Water: { IsFloating: true } bather })
+            box = AboveWater(body, bather.WaterLineHeight);
         if (IsOnTable)
         {
             // Who is in front does not depend on where along the table the thing will stand.

@@ -34,18 +34,16 @@ public sealed class Fall(PlaysetObject thing)
 
     internal void Begin(Vector2 point, SurfaceCollider surface)
     {
-        float sortHeight;
-        if (surface.Type == SurfaceType.Water) thing.MoveTo = WaterLevels.LandingPoint(thing, surface, point, out sortHeight);
-        else sortHeight = (thing.MoveTo = LandingPoint(point, surface)).Y;
+        thing.MoveTo = LandingPoint(point, surface, out var draught);
         thing.Water.FallTowards(surface);
         thing.Ice.TryDropOnIce(surface);
-        thing.DepthSorting.Sort(sortHeight);
+        thing.DepthSorting.Sort(thing.MoveTo.Y + draught);
 
         // Attached from the start, so that a table which is carried off meanwhile takes it along.
         var angle = Node.LocalAngle;
         if (surface.Owner.DepthSorting.SortingType != DepthSort.SortType.None) thing.AttachTo(surface.Owner.Node);
         Node.LocalAngle = angle;
-        if (!FindRoom(surface)) return;
+        if (!FindRoom(surface, draught)) return;
 
         Stop();
         MovingToSurface = surface;
@@ -111,6 +109,21 @@ public sealed class Fall(PlaysetObject thing)
         MovingToSurface = null;
     }
 
+    /// <param name="draught">How far above its foot the thing is sorted on its way.</param>
+    internal Vector2 LandingPoint(Vector2 point, SurfaceCollider surface, out float draught)
+    {
+        draught = 0f;
+        return surface.Type switch
+        {
+            SurfaceType.Bed => thing.GetBedPos(surface.Collider, point, surface.WorldSurface?.BedHeadSide ?? DirectionX.Left),
+            SurfaceType.Chair or SurfaceType.Sofa => thing.GetSitPos(surface.Collider, point, surface.Type),
+            SurfaceType.Slope => thing.WorldCollisionDetector.GetPositionWithTopEdgePositionY(surface.Collider, point),
+            SurfaceType.Water => WaterLevels.LandingPoint(thing, surface, point, out draught),
+            SurfaceType.Ice => IceSurface.LandingPoint(thing, surface, point),
+            _ => thing.StandingPlace(surface.Collider, point),
+        };
+    }
+
     // An outlet may stick out of the picture in which its machine was tapped.
     static float NearestInView(Vector2 outlet)
     {
@@ -120,31 +133,22 @@ public sealed class Fall(PlaysetObject thing)
         return MathF.Abs(x - outlet.X) < FarthestOutlet ? x : outlet.X;
     }
 
-    Vector2 LandingPoint(Vector2 point, SurfaceCollider surface) => surface.Type switch
-    {
-        SurfaceType.Bed => thing.GetBedPos(surface.Collider, point, surface.WorldSurface?.BedHeadSide ?? DirectionX.Left),
-        SurfaceType.Chair or SurfaceType.Sofa => thing.GetSitPos(surface.Collider, point, surface.Type),
-        SurfaceType.Slope => thing.WorldCollisionDetector.GetPositionWithTopEdgePositionY(surface.Collider, point),
-        SurfaceType.Ice => IceSurface.LandingPoint(thing, surface, point),
-        _ => thing.StandingPlace(surface.Collider, point),
-    };
-
     /// <returns>False if the surface is full, and the thing is on its way to the ground before it.</returns>
-    bool FindRoom(SurfaceCollider surface)
+    bool FindRoom(SurfaceCollider surface, float draught)
     {
         if (LeadsBack || surface.WorldSurface is not { } ground) return true;
 
-        var (isFloor, isTable) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface));
-        if (!isFloor && !(thing is Item && (isTable || surface.IsSeat))) return true;
+        var (isFloor, isTable, isItem) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface), thing is Item);
+        if (!isFloor && !isTable && !(isItem && surface.IsSeat)) return true;
 
-        var among = isTable || seeksRoom ? Among.Everything : isFloor ? Among.Creatures : Among.LooseThings;
+        var among = (isTable && isItem) || seeksRoom ? Among.Everything : surface.IsSeat ? Among.LooseThings : Among.Creatures;
         if (thing.IsSettling && among != Among.Everything) return true;
 
         var place = RoomBeside.Near(thing.MoveTo, thing, ground, among);
         if (place is { } room)
         {
             thing.MoveTo = room;
-            if (isFloor) thing.DepthSorting.Sort(room.Y);
+            if (isFloor) thing.DepthSorting.Sort(room.Y + draught);
         }
         else if (!isFloor && !hopsDown && !thing.IsSettling && ground.GetBaseObject() is { DepthSorting.IsAttached: false } furniture)
         {

@@ -22,7 +22,10 @@ static class RoomBeside
            select (new Vector2(column, row), length),
     ];
 
-    public static bool IsFloor(SurfaceCollider surface) => surface.Type == SurfaceType.Normal && IsDeep(surface);
+    /// <summary>Whether it is a floor, a rink or a pool.</summary>
+    public static bool IsFloor(SurfaceCollider surface) =>
+        IsDeep(surface) && (surface.Type == SurfaceType.Normal
+            || (surface.IsWaterOrIce && surface.Owner.DepthSorting.SortingType == DepthSort.SortType.None));
 
     /// <summary>Whether it is a table or the like, with little room.</summary>
     public static bool IsScarceOn(SurfaceCollider surface) =>
@@ -75,8 +78,12 @@ static class RoomBeside
         {
             var (foot, room) = (thing.Footprint, ground.SurfaceCollider.Collider.Bounds);
             return foot.Min.Y >= room.Min.Y - HidingPlaces.MostBeyondEdge && foot.Min.Y <= room.Max.Y
-                && IsOnTable() && !IsOverWater(ground, foot) && !hidingPlaces.Hide(ground.SurfaceCollider.Collider);
+                && IsOnTable() && !IsOverWater(ground, foot) && (!ground.SurfaceCollider.IsWaterOrIce || IsClearOfShore(foot.Min))
+                && !hidingPlaces.Hide(ground.SurfaceCollider.Collider);
         }
+
+        bool IsClearOfShore(Vector2 foot) =>
+            Vector2.Distance(thing.Fall.LandingPoint(foot, ground.SurfaceCollider, out _), thing.Node.Position2D) < Stride / 2f;
     }
 
     static IEnumerable<float> Steps(float stride)

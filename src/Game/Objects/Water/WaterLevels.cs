@@ -24,8 +24,8 @@ readonly record struct WaterLevels(Rect Body, float Bottom, float Top, float Dra
     }
 
     /// <summary>Where a fall to this point ends: for a floater at its draught, for any other thing at the water's top.</summary>
-    /// <param name="sortHeight">The height of the pivot by which the thing is sorted on its way.</param>
-    public static Vector2 LandingPoint(PlaysetObject thing, SurfaceCollider water, Vector2 point, out float sortHeight)
+    /// <param name="draught">How far above its foot the thing is sorted on its way.</param>
+    public static Vector2 LandingPoint(PlaysetObject thing, SurfaceCollider water, Vector2 point, out float draught)
     {
         // A packed raft is measured as it will be once it has unfolded.
         var detector = thing.WorldCollisionDetector;
@@ -37,10 +37,10 @@ readonly record struct WaterLevels(Rect Body, float Bottom, float Top, float Dra
         thing.Node.Position2D = landing;
         var levels = Of(thing, water);
         detector.GroundCollisionBox = ownBox;
-        var (foot, draught) = (levels.Body.Min.Y, levels.Floats ? levels.Draught : 0f);
+        var foot = levels.Body.Min.Y;
+        draught = levels.Floats ? levels.Draught : 0f;
 
         landing.Y += MathF.Max(MathF.Min(foot, levels.Top - draught), levels.Bottom) - foot;
-        sortHeight = landing.Y + draught;
         return landing;
     }
 }

@@ -2,7 +2,7 @@ using Quarn.Characters;
 
 namespace Quarn.Qa;
 
-/// <summary>For the drop trial: the floor right before people and pets, where somebody else might hide them.</summary>
+/// <summary>For the drop trial: the floor, ice or water right before people and pets, where somebody else might hide them.</summary>
 sealed class CompanyGoals : IDropGoals
 {
     const float JustInFront = 0.15f;
@@ -22,5 +22,6 @@ sealed class CompanyGoals : IDropGoals
     }
 
     static WorldSurface? FloorAt(Vector2 spot) => WorldSurface.WorldColliders
-        .FirstOrDefault(ground => ground.Type == SurfaceType.Normal && ground.Collider.Contains(spot))?.WorldSurface;
+        .Where(ground => (ground.Type == SurfaceType.Normal || ground.IsWaterOrIce) && ground.Collider.Contains(spot))
+        .OrderByDescending(ground => ground.IsWaterOrIce).FirstOrDefault()?.WorldSurface;
 }
