@@ -64,6 +64,10 @@ def oak_face(frame):
 def acorn_twig():
     yield flat(line(9, (0, -150), (-6, -90), (0, -60)) | line(7, (-4, -100), (-44, -70)) | line(7, (-4, -100), (44, -76)), WALNUT)
     yield solid(puffs(-50, -122, 42, 22, 12, 1) | puffs(46, -128, 42, 22, 12, 2), LEAF)
+
+
+@drawing
+def acorn_twig_heap():
     yield [moved(acorn_nut(), x, y) for x, y in ((-48, -16), (46, -22), (0, 0))]
 
 
@@ -116,6 +120,10 @@ def lantern_vine(is_on):
 @drawing
 def berry_bush():
     yield ground_shadow(220), foliage(0, -98, 122, 98, SPRUCE, 9)
+
+
+@drawing
+def berry_bush_heap():
     for index, (x, y) in enumerate(((-72, -92), (-30, -146), (38, -140), (76, -84), (6, -92), (-36, -46), (44, -42))):
         yield [solid(circle(x + across, y + down, 7), ROSE if index % 2 else LILAC, rim=(-1, -2)) for across, down in ((0, 13), (-6, 4), (6, 4), (-10, -6), (10, -6), (0, -7))]
 

@@ -68,7 +68,12 @@ def herb_pot(kind):
         yield solid(union(*(leaf((0, -36), polar(0, -36, 46, angle), 22) for angle in (-58, -22, 18, 56))), (LEAF, None, PINE)[kind])
     yield solid(tub(24, 17, -36, 0, 5) | slab(28, -42, -28, 5), (CORAL, BUTTER, SKY)[kind])
     if kind == 2:
-        yield solid(heart(-22, -44, 11) | heart(20, -54, 11), CHERRY), flat(blossom(-2, -68, 9), CHINA)
+        yield flat(blossom(-2, -68, 9), CHINA)
+
+
+@drawing
+def herb_pot_strawberry_heap():
+    yield solid(heart(-22, -44, 11) | heart(20, -54, 11), CHERRY)
 
 
 @drawing

@@ -136,18 +136,26 @@ def bankers_lamp(is_on):
 
 
 @drawing
+def money_tree_heap():
+    yield [coin(x, y, 12) for x, y in ((-38, -138), (6, -182), (34, -136))]
+
+
+@drawing
 def money_tree():
     yield solid(line(10, (0, -50), (2, -130)), WALNUT), solid(dots(38, (-30, -140), (30, -142), (0, -176)), PINE)
-    yield [coin(x, y, 12) for x, y in ((-38, -138), (6, -182), (34, -136))]
     yield solid(tub(38, 28, -58), MARBLE, (rows(10, -44), BRASS))
 
 
 @drawing
-def money_cactus():
+def money_cactus_heap():
     """Its flowers are coins."""
+    yield [coin(x, y, radius) for x, y, radius in ((2, -204, 17), (66, -164, 13), (-64, -142, 12))]
+
+
+@drawing
+def money_cactus():
     plant = slab(36, -196, -50, 34, 3) | line(30, (0, -104), (62, -108), (64, -150)) | line(28, (0, -84), (-58, -90), (-62, -128))
     yield solid(plant, LEAF, (columns(4, -18, 20) & above(-150), shade(LEAF, 0.6)))
-    yield [coin(x, y, radius) for x, y, radius in ((2, -204, 17), (66, -164, 13), (-64, -142, 12))]
     yield flat(dots(5, (-11, -136), (17, -136)) | line(4.5, (-6, -122), (3, -116), (12, -122)), INK), flat(dots(7, (-23, -124), (28, -124)), AMBER)
     yield solid(tub(50, 38, -62), CORAL, (rows(11, -46), CREAM))
 

@@ -52,7 +52,6 @@ def apple_tree():
     yield ground_shadow(200)
     yield solid(taper(74, 40, (0, -20), (-8, -220), (6, -400)) & above(0) | taper(30, 16, (0, -270), (110, -390)), OAK)
     yield solid(dots(120, (-130, -470), (130, -480), (0, -570), (0, -460)), LEAF, rim=(-10, -20))
-    yield [apple(x, y, 21) for x, y in ((-150, -450), (-40, -580), (70, -500), (170, -440), (-40, -430), (90, -610))]
 
 
 @drawing

@@ -44,12 +44,16 @@ def chandelier(frame):
 
 
 @drawing
+def popcorn_cart_heap():
+    for y, colour, start in ((-216, DOUGH, -44), (-196, CHINA, -54), (-174, DOUGH, -46)):
+        yield clipped(above(-166), solid(union(*(blossom(x, y + x % 7, 17, 4) for x in range(start, 60, 27))), colour, rim=(-2, -3)))
+
+
+@drawing
 def popcorn_cart():
     yield ground_shadow(190)
     yield solid(pillow(50, -60, 66, 0, 6), behind(GOLD))
     yield flat(slab(74, -290, -150, 8), "#E4F1EC")
-    for y, colour, start in ((-216, DOUGH, -44), (-196, CHINA, -54), (-174, DOUGH, -46)):
-        yield solid(union(*(blossom(x, y + x % 7, 17, 4) for x in range(start, 60, 27))), colour, rim=(-2, -3))
     yield flat(line(7, (-50, -266), (-58, -240)), CHINA), solid(pair(pillow(68, -296, 82, -150, 5)), GOLD, rim=(-3, 0))
     roof = rounded(ellipse(0, -296, 100, 56) & above(-296) | scallops(-100, 100, -296, 18), 3)
     yield solid(circle(0, -358, 13), GOLD), solid(roof, CORAL, (columns(33, -50, 17, 84), CREAM))
