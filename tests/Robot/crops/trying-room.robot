@@ -7,7 +7,7 @@ wait 1
 drag "Tomato seed" world 4 -3.4
 wait 1
 down 1 "Can"
-move 1 world 3.2 -2.8 0.6
+move 1 "Planter" 0.6
 wait 3
 expect "Planter/Soil" state HasProduce true
 move 1 world 16.5 -5.5 0.4
