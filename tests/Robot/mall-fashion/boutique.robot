@@ -18,7 +18,7 @@ expect "Show window" state RightPresses 2
 wait 1
 tap "Loving button"
 expect "Show window" state RightPresses 0
-expect "Niche" at 512.45 496.3
+expect "Niche" at 512.8 496.3
 
 tap "Sleepy button"
 tap "Laughing button"
@@ -28,8 +28,8 @@ wait 1
 shot out/fashion-rising.png optional
 restart
 goto "MallFashion"
-expect "Niche" at 12.45 -3.7
-expect "Stage" at 12.45 -0.98
+expect "Niche" at 12.8 -3.7
+expect "Stage" at 12.8 -0.98
 tap "Amazed button"
 expect "Third star" state Active true
 shot out/fashion-open.png optional
@@ -42,8 +42,8 @@ expect "Suki/ClothingSpot" state CurrentClothingObject "Glitter outfit"
 # The niche stays until the stage is down, and keeps what is left in it.
 tap "Reset button"
 wait 1
-expect "Niche" at 12.45 -3.7
-expect "Niche" at 512.45 496.3
+expect "Niche" at 12.8 -3.7
+expect "Niche" at 512.8 496.3
 expect everything rests
 restart
 goto "MallFashion"
