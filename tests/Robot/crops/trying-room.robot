@@ -4,12 +4,15 @@ expect "Corn patch/Soil" state HasProduce true
 # A seed from the packet goes into the planter by hand, and three waterings ripen it.
 tap "Tomato seeds"
 wait 1
+expect "Planter/Sown" state Active false
 drag "Tomato seed" world 4 -3.4
 wait 1
+expect "Planter/Sown" state Active true
 down 1 "Can"
 move 1 "Planter" 0.6
 wait 3
 expect "Planter/Soil" state HasProduce true
+expect "Planter/Sown" state Active false
 move 1 world 16.5 -5.5 0.4
 up 1
 

@@ -16,6 +16,9 @@ public sealed class CropGrower : ComponentContainer, IDiggable
     [Authored] public TouchInputParser? TouchParser;
     [Authored] public MeshAnimator CropAnimator = null!;
 
+    /// <summary>Seen while a seed waits for water in the closed soil.</summary>
+    [Authored] public Node? SownMark;
+
     /// <summary>The slots that produce hangs on: as many as the richest crop needs.</summary>
     [Authored] public ComponentContainer[] ProduceTransforms = [];
 
@@ -148,6 +151,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
     {
         foreach (var item in GrowContainer.Contents)
             if (!item.Seed.IsFertilizer) item.Node.Active = Tappable.IsOn;
+        SownMark?.Active = Crop is null && Seed is not null && !Tappable.IsOn;
     }
 
     void AllowWhatFits()
@@ -187,6 +191,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
     void ShowPlant(Crop crop, int frame)
     {
         CropAnimator.Node.Active = true;
+        SownMark?.Active = false;
         CropAnimator.Hold(crop.Animation!, frame);
         foreach (var (slot, place) in ProduceTransforms.Zip(crop.ProduceTransforms))
             (slot.Node.LocalXY, slot.Node.LocalAngle) = (place.LocalPosition, place.LocalRotation);

@@ -61,8 +61,12 @@ def soil(is_open):
     if is_open:
         yield flat(ellipse(0, -4, 28, 8), shade(SOIL, 3))
         yield solid(pair(ellipse(36, -12, 12, 7)), light(SOIL, 0.15))
-    else:
-        yield flat(dots(2.6, (-20, -5), (2, -10), (22, -4)), light(SOIL))
+
+
+@drawing
+def sown_seeds():
+    """They look out of the closed soil."""
+    yield solid(union(*(ellipse(x, y, 5, 7, x / 2) for x, y in ((-24, -8), (1, -13), (25, -8)))), BUTTER, rim=(-1, -2))
 
 
 @drawing
