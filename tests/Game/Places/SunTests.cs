@@ -94,7 +94,7 @@ public class SunTests
 
     [Theory]
     [MemberData(nameof(GoodPlaceTests.Places), MemberType = typeof(GoodPlaceTests))]
-    public void Night_is_a_tap_away_in_every_view_and_window(string place)
+    public void Night_is_a_tap_away_in_every_view_outside_and_near_it_inside(string place)
     {
         using var game = new TestGame();
         if (!GoodPlace.IsOpenToChildren(place)) return;
