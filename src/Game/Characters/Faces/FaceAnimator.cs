@@ -15,7 +15,7 @@ public sealed class FaceAnimator : ComponentContainer, IUpdate
     public IFaceOwner? Owner { get; private set; }
 
     /// <summary>The expression shown while there is no temporary one.</summary>
-    public FaceExpressionEnum DefaultExpression { get; set; }
+    [Authored] public FaceExpressionEnum DefaultExpression { get; set; }
 
     /// <summary>The expression shown now.</summary>
     public FaceExpressionEnum Expression { get; private set; }

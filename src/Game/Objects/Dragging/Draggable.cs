@@ -69,7 +69,7 @@ public sealed class Draggable : VornComponent
     public event Action<HorizontalDirection>? OnChangedHorizontalDirection;
 
     /// <summary>It is easing to a place, with or without a finger.</summary>
-    public bool LerpToTarget { get; private set; }
+    [Authored] public bool LerpToTarget { get; private set; }
 
     /// <summary>The things being dragged, in the order in which they were taken.</summary>
     public static ListView<Draggable> CurrentlyDraggedObjects => new(InHands);
