@@ -24,6 +24,9 @@ drag "Silver cat" "Litter tray"
 expect "Silver cat" state SittingOnToilet true
 drag "Pink bow" "Hamster/HatSpot"
 expect "Pink bow" on "Hamster"
+drag "Red lead" "Dachshund"
+drag "Dachshund" world 30 -4.5
+expect "Red lead" on "Dachshund"
 drag "Hamster" "Carrier"
 expect "Hamster" in "Carrier"
 
