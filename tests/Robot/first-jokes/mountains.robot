@@ -4,7 +4,7 @@ drag "Seal's ball" "Seal pup"
 expect "Seal's ball" on "Seal pup"
 tap "Snowman"
 expect "Snowman" state IsInTapMode true
-drag "Red stick" world 16.7 -4.9 0.2
+drag "Red stick" world 15.5 -4.6 0.2
 expect "Blue fans" state IsInTapMode true
 
 # The dog rides the snow tube off the jump, and the mountain answers the goat's alphorn.
