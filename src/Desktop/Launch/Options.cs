@@ -20,6 +20,7 @@ sealed record Options
           --picture TITLE         paints the whole of this place, by day and by night, into out/pictures
           --show WHAT,WHAT        adds to those pictures: surfaces, touches, names, ruler
           --drops N               with --place: drops things and people N times with a child's aim, and prints what missed
+          --grid NAME,NAME        with --place: lets these go at every point of it, and prints what then is hidden or stuck
         """;
 
     public bool WantsHelp { get; private init; }
@@ -40,6 +41,8 @@ sealed record Options
 
     public int Drops { get; private init; }
 
+    public string? Grid { get; private init; }
+
     public bool IsHeadless { get; private init; }
 
     /// <summary>The title of the place to paint.</summary>
@@ -47,7 +50,7 @@ sealed record Options
 
     public string Show { get; private init; } = "";
 
-    public bool IsRobot => Script is not null || Picture is not null || MonkeySeconds > 0 || Drops > 0;
+    public bool IsRobot => Script is not null || Picture is not null || MonkeySeconds > 0 || Drops > 0 || Grid is not null;
 
     public static Options Parse(string[] arguments)
     {
@@ -66,6 +69,7 @@ sealed record Options
                 "--robot" => options with { Script = Value() },
                 "--monkey" => options with { MonkeySeconds = Number(Value(), 1) },
                 "--drops" => options with { Drops = Number(Value(), 1) },
+                "--grid" => options with { Grid = Value() },
                 "--headless" => options with { IsHeadless = true },
                 "--picture" => options with { Picture = Value() },
                 "--show" => options with { Show = Value() },
@@ -79,9 +83,10 @@ sealed record Options
             UsageException Bad() => new($"{option} lacks a value that makes sense. --help lists the options.");
         }
         if (options is { IsHeadless: true, IsRobot: false })
-            throw new UsageException("--headless needs --robot, --monkey or --drops.");
+            throw new UsageException("--headless needs --robot, --monkey, --drops or --grid.");
         if (options is { Show: not "", Picture: null }) throw new UsageException("--show needs --picture.");
-        if (options is { Drops: > 0, Place: null }) throw new UsageException("--drops needs --place.");
+        if (options is { Drops: > 0, Place: null } or { Grid: not null, Place: null })
+            throw new UsageException("--drops and --grid need --place.");
 
         return options;
     }

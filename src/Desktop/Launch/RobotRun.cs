@@ -20,7 +20,8 @@ static class RobotRun
                 if (options.Place is not null) robot.Play($"goto \"{options.Place}\"", "--place");
                 robot.Play(script, options.Script ?? "");
                 if (options.MonkeySeconds > 0) robot.PlayAtRandom(options.MonkeySeconds);
-                if (options.Drops > 0) hasHeld = Print(robot.TryDrops(options.Drops));
+                if (options.Drops > 0 && robot.TryDrops(options.Drops) is var drops) hasHeld = Print(drops, drops.IsGoodEnough);
+                if (options.Grid is not null && robot.TryGrid(options.Grid) is var grid) hasHeld &= Print(grid, grid.IsGoodEnough);
                 if (options.Picture is not null) PaintByDayAndNight(robot, options.Picture, options.Show);
             }
             catch (Exception failure) when (failure is RobotException or OperationCanceledException)
@@ -44,10 +45,10 @@ static class RobotRun
         }
     }
 
-    static bool Print(DropReport report)
+    static bool Print(object report, bool isGoodEnough)
     {
         Console.WriteLine(report);
-        return report.IsGoodEnough;
+        return isGoodEnough;
     }
 
     static void WriteReport(string path, byte[] bytes)

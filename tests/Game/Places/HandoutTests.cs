@@ -149,7 +149,7 @@ public sealed class HandoutTests : IDisposable
     static void AssertInView(ComponentContainer giver, IEnumerable<Item> given, float leastSeen = LeastSeen)
     {
         var lost = given.Select(item => item.Node)
-            .Where(thing => Drawn.ShareInView(thing) < leastSeen || !Drawn.TakesTouches(thing))
+            .Where(thing => Drawn.ShareInView(thing) < leastSeen || Drawn.TakerOfTouches(thing) is not null)
             .Select(thing => $"{thing.AuthoredName}, {Drawn.ShareInView(thing):P0} in view: {Whereabouts.Describe(thing)}").ToList();
         Assert.True(lost.Count == 0, $"{giver.Node.Path} gave things that are hidden or can't be taken.\n{string.Join('\n', lost)}");
     }

@@ -27,16 +27,25 @@ public static class Drawn
     /// <summary>
     /// How much of a thing's or a part's drawing can be seen, from 0 to 1. What lies on it or in it hides nothing, nor does glass.
     /// </summary>
-    public static float ShareInView(Node thing) => Look(thing) is { Drawn: > 0 } look ? (float)look.Seen.Count / look.Drawn : 0f;
+    /// <param name="without">Judges as if this were gone.</param>
+    public static float ShareInView(Node thing, Node? without = null) =>
+        Look(thing, without) is { Drawn: > 0 } look ? (float)look.Seen.Count / look.Drawn : 0f;
 
-    /// <summary>Whether a touch in the middle of what is seen of a thing takes that, or what lies on it.</summary>
-    public static bool TakesTouches(Node thing)
+    /// <summary>What covers the most of a thing.</summary>
+    public static Node? HiderOf(Node thing) =>
+        Look(thing).Hiders is [_, ..] hiders ? hiders.CountBy(hider => hider).MaxBy(hider => hider.Value).Key : null;
+
+    /// <summary>
+    /// Who gets a touch in the middle of what is seen of a thing, if neither the thing itself does nor what lies on it.
+    /// </summary>
+    public static Node? TakerOfTouches(Node thing)
     {
-        if (Look(thing).Seen is not [_, ..] seen) return false;
+        if (Look(thing).Seen is not [_, ..] seen) return HiderOf(thing);
 
         var middle = seen.Aggregate((sum, spot) => sum + spot) / seen.Count;
         var aim = Aim.Camera.WorldToScreen(seen.MinBy(spot => Vector2.DistanceSquared(spot, middle)));
-        return TouchParserManager.Instance.WinnersAt(aim).Any(winner => winner.Node.IsWithin(thing));
+        var takers = TouchParserManager.Instance.WinnersAt(aim).Select(winner => winner.Node).ToList();
+        return takers.Exists(taker => taker.IsWithin(thing)) ? null : takers.FirstOrDefault(thing.Root);
     }
 
     /// <summary>
@@ -66,31 +75,37 @@ public static class Drawn
         ? corners.Select(corner => part.PointToWorld(corner.XY)).MaxBy(corner => Vector2.Distance(corner, from))
         : null;
 
-    /// <summary>On a grid over the thing: how many points it is drawn at, and those of them where it is seen.</summary>
-    static (int Drawn, List<Vector2> Seen) Look(Node thing)
+    /// <summary>
+    /// On a grid over the thing: how many points it is drawn at, those of them where it is seen, and what covers the others.
+    /// </summary>
+    static (int Drawn, List<Vector2> Seen, List<Node> Hiders) Look(Node thing, Node? without = null)
     {
         var drawn = 0;
-        var seen = new List<Vector2>();
+        List<Vector2> seen = [];
+        List<Node> hiders = [];
         var owner = Things.OwnerOf(thing);
         var dream = thing.Get<Character>()?.Sleep.SleepBubble; // Nobody reaches for it.
         var whole = Game.State<Shown>().Renderers.FindAll(renderer =>
             renderer.Node.IsWithin(thing) && (dream is null || !renderer.Node.IsWithin(dream)));
         var own = whole.FindAll(renderer => Things.OwnerOf(renderer.Node) == owner);
         if (own.Count == 0) own = whole; // A stack is drawn by what lies in it.
-        if (own.Count == 0) return (drawn, seen);
+        if (own.Count == 0) return (drawn, seen, hiders);
 
         var box = own.Select(renderer => renderer.Bounds.Rect).Aggregate((all, next) => all.Including(next));
         var others = Game.State<Shown>().Renderers.FindAll(renderer =>
-            renderer.Bounds.Rect.Overlaps(box) && !renderer.Node.IsWithin(thing));
+            renderer.Bounds.Rect.Overlaps(box) && !renderer.Node.IsWithin(owner)
+            && (without is null || !renderer.Node.IsWithin(without)));
         for (var i = 0; i < GridSteps * GridSteps; i++)
         {
             var spot = box.Min + box.Size * new Vector2(i % GridSteps + 0.5f, i / GridSteps + 0.5f) / GridSteps;
             if (own.Where(part => part.Covers(spot)).MinBy(part => part.Node.Z) is not { Node.Z: var z }) continue;
 
             drawn++;
-            if (!others.Exists(other => other.Node.Z < z && other.Covers(spot, throughGlass: true))) seen.Add(spot);
+            if (others.Find(other => other.Node.Z < z && other.Covers(spot, throughGlass: true)) is { Node: var cover })
+                hiders.Add(ComponentContainer.GetBaseObjectForTransform(cover)?.Node ?? cover);
+            else seen.Add(spot);
         }
-        return (drawn, seen);
+        return (drawn, seen, hiders);
     }
 
     static IEnumerable<Renderer> InFrontOf(Node place) =>

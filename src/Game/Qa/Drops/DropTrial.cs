@@ -46,18 +46,6 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
     // A puzzle parks its shelves far outside until it is solved.
     static bool IsInThePlace(DropGoal goal) => Place.Range.TouchArea.WorldRect.Contains(goal.Spot);
 
-    // Where the view climbs a hill, a spot at its foot is seen only from further off.
-    static void LookAt(Vector2 spot)
-    {
-        const float RoomBelow = 0.8f;
-        foreach (var aside in (ReadOnlySpan<float>)[0f, 2f, -2f, 4f, -4f, 6f, -6f, 8f, -8f, 0f])
-        {
-            Place.SetCameraPosClampedToScene(spot.X + aside, Aim.Camera.Node.Y);
-            Aim.Camera.Node.Y += Place.HeightToMakeUp;
-            if (Place.View.Contains(spot) && spot.Y > Place.View.Min.Y + RoomBelow) return;
-        }
-    }
-
     static Vector2 PointOf(Character person, Lead part) => part switch
     {
         Lead.Hips when person.Legs.Left is { } leg => person.Node.Position2D with { Y = leg.Node.Y },
@@ -112,7 +100,7 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         if (!TryLift(finger, thing, goal.Lead)) return;
 
         session.StepUntil(() => !Place.IsForceMovingCamera, 5f); // Taking a card out of its reader moves the view.
-        LookAt(goal.Spot);
+        Aim.TryLookAt(goal.Spot);
         session.Step();
         var miss = NextMiss();
         var held = Aim.Camera.ScreenToWorld(fingers.PlaceOf(finger));
@@ -141,7 +129,7 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
     /// <summary>False for a thing that is covered or shut away.</summary>
     bool TryLift(int finger, PlaysetObject thing, Lead lead)
     {
-        LookAt(thing.Node.Position2D);
+        Aim.TryLookAt(thing.Node.Position2D);
         var grip = thing is not Character person ? Aim.AtThing(thing.Node)
             : Aim.Camera.WorldToScreen(lead == Lead.Chest || chance.Value < 0.5f
                 ? PointOf(person, Lead.Chest)

@@ -56,6 +56,10 @@ public sealed class Robot
     /// <summary>Drops things sloppily all over the present place; see <see cref="DropTrial"/>.</summary>
     public DropReport TryDrops(int count) => new DropTrial(session, fingers, Game.Platform.Seed).Run(count);
 
+    /// <summary>Lets something go at every point of the present place; see <see cref="DropGrid"/>.</summary>
+    /// <param name="names">Of templates, with commas between.</param>
+    public GridReport TryGrid(string names) => new DropGrid(session, Game.Platform.Seed, names.Split(',')).Run();
+
     internal static void Enter(Session session, string title)
     {
         if (PlaysetPlugin.CurrentApp.FindScene(title) is null)
@@ -124,6 +128,7 @@ public sealed class Robot
             case "monkey": PlayAtRandom(line.Seconds()); break;
             case "rummage": new Rummager(session).TapEverywhere(); break;
             case "drops": ExpectDropsToHit((int)line.Number()); break;
+            case "grid": ExpectGridToBeClear(line.Name()); break;
             case "share": ExpectSharingToBeFair(line.Count(), line.Seconds()); break;
             case var word: throw new RobotException($"There is no command \"{word}\".");
         }
@@ -199,6 +204,11 @@ public sealed class Robot
     void ExpectDropsToHit(int count)
     {
         if (TryDrops(count) is { IsGoodEnough: false } report) throw new RobotException($"Too many missed.\n{report}");
+    }
+
+    void ExpectGridToBeClear(string names)
+    {
+        if (TryGrid(names) is { IsGoodEnough: false } report) throw new RobotException($"Too much is lost.\n{report}");
     }
 
     void ExpectSharingToBeFair(int children, float seconds)

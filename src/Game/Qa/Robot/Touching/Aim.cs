@@ -12,6 +12,21 @@ static class Aim
     /// <summary>The screen point for fractions of the window, (0, 0) being its upper left.</summary>
     public static Vector2 AtFraction(Vector2 fraction) => Game.Screen.FromWindow(fraction * Game.Screen.WindowSize);
 
+    /// <summary>Scrolls until a spot of the place is in view. Where the view climbs a hill, one at its foot is seen only from further off.</summary>
+    public static bool TryLookAt(Vector2 spot)
+    {
+        const float RoomBelow = 0.8f;
+        if (ScrollingBackground.GetInstance() is not { } place) return false;
+
+        foreach (var aside in (ReadOnlySpan<float>)[0f, 2f, -2f, 4f, -4f, 6f, -6f, 8f, -8f, 0f])
+        {
+            place.SetCameraPosClampedToScene(spot.X + aside, Camera.Node.Y);
+            Camera.Node.Y += place.HeightToMakeUp;
+            if (place.View.Contains(spot) && spot.Y > place.View.Min.Y + RoomBelow) return true;
+        }
+        return place.View.Contains(spot);
+    }
+
     /// <summary>The uncovered point nearest the middle of a thing, else its middle. It may lie off the screen.</summary>
     public static Vector2 AtThing(Node thing)
     {

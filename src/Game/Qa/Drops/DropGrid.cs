@@ -1,0 +1,109 @@
+using Quarn.Characters;
+
+namespace Quarn.Qa;
+
+/// <summary>
+/// Lets something go at every point of a place, clears it away again, and notes what a child would no longer see or lift.
+/// </summary>
+/// <param name="names">Templates. Several are let go at the same point, one after another.</param>
+sealed class DropGrid(Session session, int seed, string[] names)
+{
+    const float Spacing = 1f;
+    const int Columns = 13; // Between two drops at a time, which so don't notice each other.
+    const float LongestFall = 4f, Bounce = 0.35f;
+    const float Height = 15f; // Out of everybody's way, where the copies are made.
+    const float Aside = 1.5f;
+    const float LeastShare = 0.3f;
+    const int Finger = 1, LongPress = Clock.StepsPerSecond;
+
+    readonly GridReport report = new();
+
+    public GridReport Run()
+    {
+        if (ScrollingBackground.GetInstance() is not { Range: var place }) throw new RobotException("Nothing can be dropped here.");
+
+        var chance = new Chance(seed); // Another seed tries the points between.
+        var (area, start) = (place.TouchArea.WorldRect, new Vector2(chance.Value, chance.Value) * Spacing);
+        for (var y = area.Min.Y + start.Y; y < area.Max.Y; y += Spacing)
+            for (var column = 0; column < Columns; column++)
+            {
+                List<Vector2> spots = [];
+                for (var x = area.Min.X + start.X + column * Spacing; x < area.Max.X; x += Columns * Spacing) spots.Add(new(x, y));
+                Drop(spots);
+            }
+        return report;
+    }
+
+    void Drop(List<Vector2> spots)
+    {
+        List<(PlaysetObject Thing, Vector2 Spot)> dropped = [];
+        foreach (var name in names)
+        {
+            var things = spots.ConvertAll(spot => (Make(name, spot), spot));
+            session.Step();
+            session.Step();
+            foreach (var (thing, spot) in things)
+                if (Aim.TryLookAt(spot)) LetGo(thing, spot);
+                else thing.Node.Destroy();
+            session.Step();
+            things.RemoveAll(each => !each.Item1.Exists());
+            session.StepUntil(() => things.TrueForAll(each => !each.Item1.IsLive || Whereabouts.IsAtRest(each.Item1.Node)), LongestFall);
+            session.Wait(Bounce);
+            dropped.AddRange(things);
+        }
+        foreach (var (thing, spot) in dropped)
+        {
+            report.Drops++;
+            if (thing.IsLive && thing.Holder is null or WorldSurface) Judge(thing, spot); // Else it was eaten, taken or put away.
+        }
+        foreach (var (thing, _) in dropped)
+            if (thing.Exists()) OvraDestroyer.Destroy(thing);
+        session.Step();
+    }
+
+    static PlaysetObject Make(string name, Vector2 spot)
+    {
+        var thing = Game.Content.Template(name).SpawnUnique().Get<PlaysetObject>() is { Drag.Enabled: true } made
+            ? made : throw new RobotException($"Nobody can carry \"{name}\".");
+        thing.Node.Position2D = spot with { Y = spot.Y + Height };
+        return thing;
+    }
+
+    /// <summary>A whole touch in one step, whose finger has brought the thing to the spot.</summary>
+    static void LetGo(PlaysetObject thing, Vector2 spot)
+    {
+        if (thing.TouchParser is not { } parser) return;
+
+        var grip = parser.GetActiveArea()?.GetWorldCenter() ?? thing.Node.Position2D;
+        parser.MyTouchFunction(new(Finger, Aim.Camera.WorldToScreen(grip), default, TouchPhase.Began));
+        var finger = Aim.Camera.WorldToScreen(spot - (thing.Drag.CenterTouch ? thing.Drag.DragOffset : thing.Node.Position2D - grip));
+        parser.MyTouchFunction(new(Finger, finger, default, TouchPhase.Moved) { Age = LongPress, HasMoved = true });
+        thing.Node.Position2D = spot;
+        parser.MyTouchFunction(new(Finger, finger, default, TouchPhase.Ended) { Age = LongPress, HasMoved = true });
+    }
+
+    void Judge(PlaysetObject thing, Vector2 spot)
+    {
+        var node = thing.Node;
+        Aim.TryLookAt(node.Position2D);
+        if (Drawn.ShareInView(node) < LeastShare) report.Add("hidden", Drawn.HiderOf(node), spot);
+        else if (Drawn.TakerOfTouches(node) is { } taker) report.Add("stuck", taker, spot);
+        else if (thing is Character { FaceAnimator.Node: var face } && Drawn.ShareInView(face) < LeastShare)
+            report.Add("faceless", Drawn.HiderOf(face), spot);
+
+        if (MathF.Abs(node.X - spot.X) > Aside) report.Add("aside", thing.Holder?.Node, spot);
+
+        var box = Things.BoxOf(node);
+        foreach (var other in Item.AllItemsInScene.Concat<PlaysetObject>(Character.AllInScene))
+            if (other.Drag.Enabled && (thing is Item || other.IsCreature) && Things.BoxOf(other.Node).Overlaps(box) && Buries(thing, other))
+                report.Add("buries", other.Node, spot);
+    }
+
+    static bool Buries(PlaysetObject thing, PlaysetObject other)
+    {
+        if (other.Node.IsWithin(thing.Node) || thing.Node.IsWithin(other.Node)) return false;
+
+        var seen = other is Character person ? person.FaceAnimator.Node : other.Node;
+        return Drawn.ShareInView(seen) < LeastShare && Drawn.ShareInView(seen, without: thing.Node) >= LeastShare;
+    }
+}
