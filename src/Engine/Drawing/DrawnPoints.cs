@@ -24,13 +24,16 @@ public static class DrawnPoints
         Vector2 Corner(int index) => mesh.Vertices[mesh.Indices[index]].XY - point;
     }
 
-    /// <summary>Whether the node or anything below it is drawn at this point of the world.</summary>
-    public static bool IsDrawnAt(this Node node, Vector2 worldPoint)
+    /// <summary>Whether the node or anything below it is drawn at this point of the world, and nearer than this.</summary>
+    public static bool IsDrawnAt(this Node node, Vector2 worldPoint, float nearerThan = float.PositiveInfinity, Node? except = null)
     {
+        if (node == except) return false;
+
         foreach (var component in node.Components)
-            if (component is Renderer { On: true, IsSolid: true } renderer && renderer.Covers(worldPoint)) return true;
+            if (component is Renderer { On: true, IsSolid: true } renderer && node.Z < nearerThan && renderer.Covers(worldPoint))
+                return true;
         foreach (var child in node.Children)
-            if (child.Active && child.IsDrawnAt(worldPoint)) return true;
+            if (child.Active && child.IsDrawnAt(worldPoint, nearerThan, except)) return true;
         return false;
     }
 }

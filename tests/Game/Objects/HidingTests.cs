@@ -74,6 +74,32 @@ public sealed class HidingTests
     }
 
     [Theory]
+    [InlineData("Pilar", 10.5f)]
+    [InlineData("Imani", 10.7f)]
+    public void Hair_hides_no_face(string newcomer, float x)
+    {
+        using var home = new Household(Household.Person("Jun", 10f, -4.7f) + Household.Person(newcomer, 20f));
+        home.Do($"drag '{newcomer}' world {x} -5.1; expect everything rests");
+
+        Assert.InRange(Drawn.ShareInView(home["Jun"].FaceAnimator.Node), 0.35f, 1f);
+        Assert.InRange(home[newcomer].Node.X, x - 1.5f, x + 1.5f);
+    }
+
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("tag: Glass", false)]
+    public void What_is_seen_through_a_gap_can_be_lifted_unless_that_is_glass(string front, bool isLifted)
+    {
+        using var room = new Room($$"""
+            Front: { is: Brick, movable: false, at: [-1, -5.2], FitToDrawing: null, "CollisionArea#2": { BoxTestRect: [[-1, 0], [2, 2]] }, {{front}} }
+            Brick: { is: Brick, at: [0.3, -5] }
+            """);
+
+        var touch = Game.MainCamera!.WorldToScreen(room["Brick"].TouchParser!.CBArea!.GetWorldCenter());
+        Assert.Equal(isLifted ? "Brick" : "Front", TouchParserManager.Instance.WinnersAt(touch)[0].Node.Name);
+    }
+
+    [Theory]
     [InlineData("Rink", -4.8f)]
     [InlineData("Pool", -4.8f)]
     [InlineData("Pool", -4.3f)]

@@ -88,6 +88,10 @@ sealed class TestPerson : PlaysetObject, IPerson
 {
     [Authored] public AgeSetting Age { get; set; } = AgeSetting.Kid;
 
+    public Node Head => Node;
+
+    public Node Face => Node;
+
     public string Pose { get; private set; } = "stands";
 
     public (DirectionX Legs, DirectionX Arms) Limbs { get; private set; }

@@ -88,6 +88,8 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
 
     bool IFaceOwner.IsSick => Health.IsSick;
 
+    Node IPerson.Face => FaceAnimator.Node;
+
     FaceAnimator IPatient.Face => FaceAnimator;
 
     SkinHelper IPatient.Skin => PartHelper.Skin;

@@ -3,6 +3,9 @@ namespace Quarn.Core;
 /// <summary>Decides which of the parsers under a new finger get it.</summary>
 public sealed class TouchContest
 {
+    /// <summary>On what is drawn as an opening, but lets nobody touch what is seen behind it.</summary>
+    public const string GlassTag = "Glass";
+
     const float AboutAsNear = 0.01f;
     const float SmallestGrip = 0.2f; // Around a thing's middle, or nobody could take a worm that lies before a jar.
 
@@ -39,14 +42,14 @@ public sealed class TouchContest
         nearestSquared = lowest = float.PositiveInfinity;
     }
 
-    /// <summary>
-    /// A loose thing takes touches from all around it, but leaves those to another that is drawn there.
-    /// </summary>
-    internal void LeaveToNeighbours(Touch touch)
+    /// <summary>Leaves the finger to a loose thing that is seen under it, where another only has its area before that.</summary>
+    internal void LeaveToWhatIsSeen(Touch touch)
     {
         for (var i = Winners.Count - 1; i >= 0 && Winners.Count > 1; i--)
-            if (!Holds(Winners[i], touch) && Winners.Exists(other => IsApart(other, Winners[i]) && IsDrawnAt(other, touch)))
-                Winners.RemoveAt(i);
+        {
+            var parser = Winners[i];
+            if (Winners.Exists(thing => Leaves(parser, thing, touch))) Winners.RemoveAt(i);
+        }
     }
 
     /// <summary>
@@ -69,15 +72,30 @@ public sealed class TouchContest
             if (Winners[i].Depth > (Winners[i].IsTapOnly ? front : frontOfDragging)) Winners.RemoveAt(i);
     }
 
-    // Beside a biscuit, its plate does not count as another thing.
-    static bool IsApart(TouchInputParser one, TouchInputParser other) =>
-        IsLoose(one) && IsLoose(other) && !one.Node.IsWithin(other.Node) && !other.Node.IsWithin(one.Node);
+    static bool Leaves(TouchInputParser parser, TouchInputParser thing, Touch touch)
+    {
+        // Beside a biscuit, its plate does not count as another thing.
+        if (!IsLoose(thing) || parser.Node.IsWithin(thing.Node) || !IsDrawnAt(thing, touch)) return false;
+
+        if (IsShield(parser) || IsGripped(parser, touch)) return false;
+
+        return IsLoose(parser) && !thing.Node.IsWithin(parser.Node)
+            ? !IsDrawnAt(parser, touch)
+            : parser.Depth < thing.Depth && !thing.TouchBusy && !IsDrawnBefore(thing, parser, touch);
+    }
 
     static bool IsLoose(TouchInputParser parser) => parser.Node.Get<PlaysetObject>() is { Drag.Enabled: true };
 
-    static bool Holds(TouchInputParser parser, Touch touch) =>
-        Vector2.Distance(parser.GetActiveArea()!.GetWorldCenter(), parser.WorldPointOf(touch)) < SmallestGrip
-        || IsDrawnAt(parser, touch);
+    // The screen's buttons are everywhere, and have no drawing of their own.
+    static bool IsShield(TouchInputParser parser) =>
+        parser.Node.Tag == GlassTag || parser.GetActiveArea() is { TestType: AreaTestType.None };
+
+    // What takes the touches may be painted on something that it is part of.
+    static bool IsDrawnBefore(TouchInputParser thing, TouchInputParser parser, Touch touch) =>
+        parser.Node.Root.IsDrawnAt(parser.WorldPointOf(touch), nearerThan: thing.Node.Z, except: thing.Node);
+
+    static bool IsGripped(TouchInputParser parser, Touch touch) =>
+        Vector2.Distance(parser.GetActiveArea()!.GetWorldCenter(), parser.WorldPointOf(touch)) < SmallestGrip;
 
     static bool IsDrawnAt(TouchInputParser parser, Touch touch) => parser.Node.IsDrawnAt(parser.WorldPointOf(touch));
 }

@@ -43,7 +43,7 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
         var touch = new Touch(0, place, default, TouchPhase.Began);
         trial.Begin();
         foreach (var parser in parsers) parser.MyTouchTest(touch, trial);
-        trial.LeaveToNeighbours(touch);
+        trial.LeaveToWhatIsSeen(touch);
         trial.FilterWinners();
         return new(trial.Winners);
     }
@@ -71,7 +71,7 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
 
         FixStaleTouches();
         foreach (var parser in parsers) parser.MyTouchTest(touch, contest);
-        contest.LeaveToNeighbours(touch);
+        contest.LeaveToWhatIsSeen(touch);
         contest.FilterWinners();
     }
 

@@ -14,7 +14,8 @@ sealed class Crowd
     readonly WorldSurface ground;
     readonly Among among;
     readonly List<Neighbour> neighbours = [];
-    readonly Rect own, view; // The thing's drawing around its pivot, and what the camera shows.
+    readonly Silhouette own; // Around the thing's pivot.
+    readonly Rect view; // What the camera shows.
     readonly float foot; // From the pivot; for a swimmer, the water line.
 
     /// <param name="thing">It is attached to the ground already, unless that is a floor.</param>
@@ -28,17 +29,18 @@ sealed class Crowd
         {
             thing.Node.LocalAngle = thing.SurfaceRotation;
             var pivot = thing.Node.Position2D;
-            var drawn = BodyOf(thing).DrawnBounds()?.Rect ?? Rect.Around(pivot, Vector2.One);
-            own = new((drawn.Min - pivot) / thing.Enlargement, (drawn.Max - pivot) / thing.Enlargement);
-            if (thing is IPerson) own = UnderHead(own, thing.Footprint.MovedBy(-pivot));
+            var withLoad = Silhouette.BodyOf(thing).DrawnBounds()?.Rect ?? Rect.Around(pivot, Vector2.One);
+            own = (thing is IPerson ? Silhouette.Of(thing) : null) ?? new(withLoad);
+            if (IsOnTable) own = new(own.Body); // There is little room, so only bodies count.
+            own = own.MovedBy(-pivot).DividedBy(thing.Enlargement);
             foot = -thing.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
             if (ground.Type == SurfaceType.Water && WaterLevels.Of(thing, ground.SurfaceCollider) is { Floats: true, Draught: var draught })
             {
                 foot += draught;
-                own = AboveWater(own, foot);
+                own = own.Above(foot);
             }
         }
-        var around = Rect.Around(place, 2f * (own.Size + new Vector2(reach)));
+        var around = Rect.Around(place, 2f * (own.All.Size + new Vector2(reach)));
         view = ScrollingBackground.GetInstance()?.View is { } seen && seen.Contains(place) ? seen : around;
 
         for (var root = SceneDepthHandler.Instance.BaseDepthHandlers.First; root is not null; root = root.Next)
@@ -55,53 +57,19 @@ sealed class Crowd
     {
         var mine = own.MovedBy(place);
         var height = place.Y + foot;
-        var ofThing = among == Among.Everything ? 1f - mine.ShareUnder(view) : 0f;
+        var ofThing = among == Among.Everything ? 1f - mine.Body.ShareUnder(view) : 0f;
         var most = 0f;
         foreach (var other in neighbours)
         {
-            if (!mine.Overlaps(other.Box) || !Counts(other)) continue;
+            if (!mine.All.Overlaps(other.Seen.All) || !Counts(other)) continue;
 
-            if (other.Height < height + SameHeight) ofThing += mine.ShareUnder(other.Box);
+            if (other.Height < height + SameHeight) ofThing += mine.ShareUnder(other.Seen);
             if (!other.IsLoose || other.Height < height - SameHeight) continue;
 
             if ((other.HiddenShare ??= HiddenShareOf(other)) is < LostAnyway and var already)
-                most = MathF.Max(most, other.Box.ShareUnder(mine) / (1f - already)); // Of what is still seen of it.
+                most = MathF.Max(most, other.Seen.ShareUnder(mine) / (1f - already)); // Of what is still seen of it.
         }
         return MathF.Min(1f, MathF.Max(most, ofThing));
-    }
-
-    // Without shadow and glow.
-    static Node BodyOf(ComponentContainer thing) => (thing as PlaysetObject)?.ScaleComponent.ScaleTransform ?? thing.Node;
-
-    /// <summary>The box around what is drawn of a thing nearer than this, load left out. A fixed thing's touch area counts too.</summary>
-    static Rect? BoxOf(ComponentContainer thing, float nearerThan = float.PositiveInfinity)
-    {
-        var drawn = BoxOf(BodyOf(thing), nearerThan);
-        return thing switch
-        {
-            IPerson and PlaysetObject { Footprint: var foot } when drawn is { } body => UnderHead(body, foot),
-            PlaysetObject { Drag.Enabled: false, TouchParser.CBArea: { } area } when area.Node.Z < nearerThan =>
-                drawn?.Including(area.WorldRect) ?? area.WorldRect,
-            _ => drawn,
-        };
-    }
-
-    static Rect AboveWater(Rect body, float line) => body with { Min = body.Min with { Y = MathF.Max(body.Min.Y, line) } };
-
-    // Much is seen of others beside a body, between head and feet.
-    static Rect UnderHead(Rect person, Rect foot) => new(person.Min with { X = foot.Min.X }, person.Max with { X = foot.Max.X });
-
-    static Rect? BoxOf(Node node, float nearerThan)
-    {
-        Rect? box = null;
-        foreach (var component in node.Components)
-            if (component is Renderer { Mesh: not null, On: true, IsSolid: true, Bounds.Rect: var drawn } && node.Z < nearerThan)
-                box = box?.Including(drawn) ?? drawn;
-        foreach (var part in node.Children)
-            if (part.Active && part.Get<ComponentContainer>() is not { DepthSorting.IsBase: true }
-                && BoxOf(part, nearerThan) is { } below)
-                box = box?.Including(below) ?? below;
-        return box;
     }
 
     void Note(ComponentContainer other, float height, Rect around)
@@ -110,21 +78,21 @@ sealed class Crowd
         if (MathF.Abs(other.Node.X - around.Center.X) > around.Width / 2f + WidestHider) return;
         if (other.Node.IsWithin(thing.Node) || ground.Node.IsWithin(other.Node)) return;
 
-        var box = BoxOf(other);
-        if (ground.Type == SurfaceType.Water && box is { } body && other is PlaysetObject { Water: { IsFloating: true } bather })
-            box = AboveWater(body, bather.WaterLineHeight);
+        var whole = Silhouette.Of(other);
+        if (ground.Type == SurfaceType.Water && other is PlaysetObject { Water: { IsFloating: true } bather })
+            whole = whole?.Above(bather.WaterLineHeight);
         if (IsOnTable)
         {
             // Who is in front does not depend on where along the table the thing will stand.
-            var inFront = !other.Node.IsWithin(ground.Node) ? BoxOf(other, nearerThan: ground.Node.Z)
-                : IsInFront(other.Node) ? box : null;
+            var inFront = !other.Node.IsWithin(ground.Node) ? Silhouette.Of(other, nearerThan: ground.Node.Z)
+                : IsInFront(other.Node) ? whole : null;
             height = inFront is null ? float.PositiveInfinity : float.NegativeInfinity;
-            box = inFront ?? box;
+            whole = (inFront ?? whole) is { Body: var body } ? new(body) : null;
         }
-        if (box is not { Width: < WidestHider } drawn) return;
+        if (whole is not { All.Width: < WidestHider } seen) return;
         if (other is { Falling: true, Destination: var (goal, _) })
-            drawn = drawn.MovedBy((other.Node.Parent?.PointToWorld(goal) ?? goal) - other.Node.Position2D);
-        if (drawn.Overlaps(around)) neighbours.Add(new(other, drawn, height));
+            seen = seen.MovedBy((other.Node.Parent?.PointToWorld(goal) ?? goal) - other.Node.Position2D);
+        if (seen.All.Overlaps(around)) neighbours.Add(new(other, seen, height));
     }
 
     // Whether another on the same table is drawn before the thing, which has just come there and has no depth of its own yet.
@@ -149,14 +117,14 @@ sealed class Crowd
     float HiddenShareOf(Neighbour one)
     {
         var share = 0f;
-        foreach (var (owner, box, _) in neighbours)
-            if (owner.Node.Z < one.Owner.Node.Z && box.Overlaps(one.Box)
+        foreach (var (owner, seen, _) in neighbours)
+            if (owner.Node.Z < one.Owner.Node.Z && seen.All.Overlaps(one.Seen.All)
                 && !owner.Node.IsWithin(one.Owner.Node) && !one.Owner.Node.IsWithin(owner.Node))
-                share += one.Box.ShareUnder(box);
+                share += one.Seen.ShareUnder(seen);
         return share;
     }
 
-    sealed record Neighbour(ComponentContainer Owner, Rect Box, float Height)
+    sealed record Neighbour(ComponentContainer Owner, Silhouette Seen, float Height)
     {
         public float? HiddenShare { get; set; } // Measured when first asked for.
 

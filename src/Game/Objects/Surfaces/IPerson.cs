@@ -7,6 +7,11 @@ public interface IPerson : ILandsOnFeet
 {
     AgeSetting Age { get; }
 
+    /// <summary>With hair and hat.</summary>
+    Node Head { get; }
+
+    Node Face { get; }
+
     void SitReact(WorldSurface seat, bool react);
 
     /// <summary>Hides these legs behind the surface and shows the others.</summary>

@@ -6,9 +6,6 @@ public static class Drawn
     const int GridSteps = 16;
     const float LeastInView = 0.3f;
 
-    /// <summary>On a receiver that lets nobody touch what is seen behind it, and is drawn as an opening.</summary>
-    const string GlassTag = "Glass";
-
     /// <summary>Whether nothing is drawn in front of the place at this spot, except by the thing that it is part of.</summary>
     /// <param name="room">So far to each side must be clear too.</param>
     public static bool IsClear(Node place, Vector2 spot, float room = 0f)
@@ -113,7 +110,7 @@ public static class Drawn
 
     static bool AreInOneBox(Node one, Node other) => one.Parent == other.Parent && one.Parent?.Get<Container>() is not null;
 
-    static bool IsGlass(Node taker, Vector2 spot) => taker.Tag == GlassTag || Game.State<Shown>().Renderers.Exists(renderer =>
+    static bool IsGlass(Node taker, Vector2 spot) => taker.Tag == TouchContest.GlassTag || Game.State<Shown>().Renderers.Exists(renderer =>
         renderer.Node.IsWithin(taker) && renderer.Covers(spot) && !renderer.Covers(spot, throughGlass: true));
 
     static bool IsDoor(Node node) =>
