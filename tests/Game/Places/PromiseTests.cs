@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Quarn.Tests;
 
 /// <summary>
@@ -7,6 +9,42 @@ public sealed class PromiseTests
 {
     const float LeastBrowning = 0.08f;
 
+    // An eye is a small ellipse of ink, which a drawing's file holds as two curves.
+    static readonly Regex Eye = new("""fill="#3B2545"[^>]*?["Z]M[^CLMZ]+C[^CLMZ]+C[^CLMZ]+Z""");
+
+    [Fact]
+    public void What_looks_at_you_is_alive_or_made()
+    {
+        var made = """
+            award ballerina balloon bank bin blob block book bottle bunny cactus camera can capsule car card carton clay clockwork cuddly cup
+            cushion die dinosaur disc dish diver doll drone duck duster eye eyes feed felt fireworks flakes float friend germ globe gnome
+            golden guitar hand handbag head hobby home-made iron jar kennel lure magazine magnet monster paddle patched patchwork peepers
+            pincushion planet plush portrait posted pot potty present prize puppet raft record resurfacer robot rock rocket rocking
+            roly-poly rover satellite saucer shampoo skating skittle snapshot souvenir sponge spouting squawking squirter stand stapler
+            star syringe teapot teddy teeth tinned tooth toothbrush train umbrella van visitor wagon walkie-talkie wand whistle wooden
+            """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        var art = Path.Join(TestGame.Project.Root, "content", "art");
+        var looking = Directory.EnumerateFiles(art, "*.svg", SearchOption.AllDirectories)
+            .Where(file => Eye.IsMatch(File.ReadAllText(file))).Select(Path.GetFileNameWithoutExtension).ToHashSet();
+
+        using var game = new TestGame();
+        var creatures = Game.Content.Templates
+            .Where(template => template.Root.Get<Item>() is { Drag.Enabled: true, IsAlive: false, IsEdible: false } thing && !IsWorn(thing)
+                && thing.Node.GetAllInChildren<SvgMeshInterface>(includeInactive: true)
+                    .Exists(layer => looking.Contains(layer.Drawing?.ToString().Split('/')[^1])))
+            .Select(template => template.Name).Where(name => !name.ToLowerInvariant().Split(' ').Intersect(made).Any());
+        Assert.Empty(creatures); // Write "alive: true" at the template, or the word for what it is made as above.
+    }
+
+    [Fact]
+    public void What_has_a_handle_is_carried_and_what_has_a_ring_is_hung_up()
+    {
+        AssertServes(
+            "suitcase briefcase bag handbag satchel basket bucket pail lantern umbrella sledge skis snowboard tube ring blanket",
+            thing => thing.Attachable.AttachToHand, new() { ["Waste basket"] = "a bin" });
+        AssertServes("lantern umbrella towel whistle cowbell lead keys satchel handbag briefcase", thing => thing.Attachable.Hangable, []);
+    }
+
     [Fact]
     public void A_garment_can_be_worn() => AssertServes(
         """
@@ -14,7 +52,7 @@ public sealed class PromiseTests
         shirt dress frock gown jacket coat suit robe apron costume jumper cardigan romper pyjamas overalls uniform
         shoe shoes sneaker slipper slippers boot boots welly skate flipper snowshoe sock mitten glove bands
         """,
-        thing => thing.ClothingComponent.Enabled || thing.Attachable.AttachToHead || thing.Attachable.AttachToFace,
+        IsWorn,
         new()
         {
             ["Magic hat"] = "a conjurer's: rabbits live in it",
@@ -69,8 +107,6 @@ public sealed class PromiseTests
             ["Prize banana"] = "of plush",
             ["Prize strawberry"] = "of plush",
             ["Soap flakes"] = "wash",
-            ["Star potato"] = "prints stars",
-            ["Heart potato"] = "prints hearts",
             ["Dragon's egg"] = "hatches",
             ["Mint speckled egg"] = "of a wild bird",
             ["Pink speckled egg"] = "of a wild bird",
@@ -160,6 +196,9 @@ public sealed class PromiseTests
         Assert.True(liars.Count == 0, $"These look so and don't serve: {string.Join(", ", liars)}.");
         Assert.True(reformed.Count == 0, $"These serve by now. Take them off the list: {string.Join(", ", reformed)}.");
     }
+
+    static bool IsWorn(Item thing) =>
+        thing.ClothingComponent.Enabled || thing.Attachable.AttachToHead || thing.Attachable.AttachToFace;
 
     static bool Has(Item thing, Tag tag) => thing.Node.Get<TagBehaviour>()?.Tags.Contains(tag) == true;
 

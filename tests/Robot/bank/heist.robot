@@ -57,7 +57,12 @@ tap "Shut button"
 wait 1
 expect "Vault" state IsOpen false
 
-# The crooked picture opens it. Left while the door rolls, it is found open.
+# A swipe that begins on the crooked picture scrolls the place, and a tap opens the vault. Left while the door rolls, it is found open.
+down 1 "Crooked picture"
+move 1 0.5 0.4 0.15
+up 1
+wait 0.5
+expect "Vault" state IsOpen false
 tap "Crooked picture"
 wait 0.3
 restart

@@ -7,7 +7,7 @@ drag "Steak" "Bruno/MouthMiddle"
 expect "Steak" missing
 
 goto "School"
-drag "Heart potato" world 6.4 -4.9
+drag "Pink paint dabber" world 6.4 -4.9
 expect "Paint mat/Blots" state StainCount 1
 drag "Smoking potion" "Burner"
 expect "Smoking potion" state IsBoiling true

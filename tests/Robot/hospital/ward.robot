@@ -75,3 +75,8 @@ expect "Cold store/Door" state IsOn false
 tap "Neon"
 expect "Neon" state IsOn false
 expect everything rests
+
+# The owl still shows what lies under the microscope.
+restart
+goto "Hospital"
+expect "Owl/Screen" state Showing "Films/Germ"

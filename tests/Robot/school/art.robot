@@ -65,7 +65,7 @@ move 1 world 9.8 -1.3 0.3
 up 1
 expect "Easel/Paper" state IsBlank true
 
-drag "Star potato" world 6 -4.8
+drag "Green paint dabber" world 6 -4.8
 expect "Paint mat/Blots" state StainCount 1
 
 # A frame that was still in the framer is not lost from its stock.
@@ -79,8 +79,8 @@ expect "Easel/Green" state IsOn true
 tap "Easel/Red"
 expect "Easel/Green" state IsOn false
 
-# Potatoes and tubes paint, too.
-drag "Heart potato" world 8.6 0.2
+# Dabbers and tubes paint, too.
+drag "Pink paint dabber" world 8.6 0.2
 expect "Easel/Paper" state IsBlank false
 
 drag "Framed picture" "Second nail"

@@ -33,7 +33,7 @@ public static class ContainerSearch
         container.IsEnabled
         && !container.Node.IsWithin(item.Node)
         && !Immersion.IsOnTheBottom(container.Node)
-        && (container.AllowPets || !item.BringsPet)
+        && item.MayBringItsAnimals(container)
         && container.HasRoomFor(item)
         && IsBigEnough(container, item)
         && (item.IsEdible || container.Owner is not Item { IsEdible: true })

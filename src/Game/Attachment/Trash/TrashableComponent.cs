@@ -32,10 +32,10 @@ public sealed class TrashableComponent : VornComponent
         if (!Enabled) Item.WorldCollisionDetector.ModifyLayermask(false, true, LayerFlags.Trashbin);
     }
 
-    /// <summary>Whether the item is, or holds, a character or an item that must not be thrown away. Hidden ones count.</summary>
+    /// <summary>Whether the item is, or holds, a character, an animal or an item that must not be thrown away. Hidden ones count.</summary>
     public bool ContainsUnthrowable() =>
         Node.GetAllInChildren<PlaysetObject>(includeInactive: true)
-            .Exists(static thing => thing is Character or Item { Trashable.Enabled: false });
+            .Exists(static thing => thing is Character or Item { IsAlive: true } or Item { Trashable.Enabled: false });
 
     /// <param name="destroy">False leaves the item to the target: a mouth may keep its food.</param>
     public void ThrowAway(ISwallower target, bool destroy)

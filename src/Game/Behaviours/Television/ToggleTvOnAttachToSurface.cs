@@ -32,13 +32,11 @@ public sealed class ToggleTvOnAttachToSurface : Component
 
     void ToggleTvAttach(ComponentContainer thing)
     {
-        if (Tv.IsLoading) return;
-
         Tv.Node.SetActiveAndRestack(true);
         var (usual, lowEnd) = SpecialBehaviorTag is { } tag && thing.HasTag(tag)
             ? (SpecialBehaviorVideoPath, SpecialBehaviorVideoPathLowEnd)
             : (StandardVideoPath, StandardVideoPathLowEnd);
-        if (((GameManager.IsLowEndDevice ? lowEnd : null) ?? usual) is { } film) Tv.PlayDisc(film, playSound: true);
+        if (((GameManager.IsLowEndDevice ? lowEnd : null) ?? usual) is { } film) Tv.PlayDisc(film, !Tv.IsLoading, silently: Tv.IsLoading);
     }
 
     void ToggleTvDetach(ComponentContainer thing)

@@ -48,7 +48,7 @@ public class Pet : Item, IPatient
 
     public void SitReact(Node seat) => SittingOnToilet |= seat.Tag == "Toilet";
 
-    public override bool MayRestOn(WorldSurface surface) => surface.AllowPets;
+    public override bool MayRestOn(WorldSurface surface) => MayBringItsAnimals(surface);
 
     public override Vector2 GetBedPos(Collider collider, Vector2 newPos, DirectionX bedDirection)
     {

@@ -131,7 +131,7 @@ public sealed class BankVaultPuzzle : ComponentContainer, INeedsRest
 
     void ToggleVaultDoor(Touch touch, bool insideTouchArea)
     {
-        if (!touch.IsTap) return; // A scroll may begin on the switch.
+        if (!touch.IsTapNotSwipe) return; // A scroll may begin on the switch.
 
         if (IsOpen) ToggleVaultDoorOff();
         else OpenVaultDoor();

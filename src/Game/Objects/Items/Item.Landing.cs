@@ -51,7 +51,17 @@ public partial class Item
     }
 
     public override bool MayRestOn(WorldSurface surface) =>
-        surface.AllowItems && (surface.AllowPets || !BringsPet) && (GoesOntoShelves || surface.Type != SurfaceType.Shelf);
+        surface.AllowItems && MayBringItsAnimals(surface) && (GoesOntoShelves || surface.Type != SurfaceType.Shelf);
+
+    /// <summary>Whether the item goes there with all that lives in it. A plate takes no cat while it stands on a hob.</summary>
+    public bool MayBringItsAnimals(ComponentContainer place)
+    {
+        if (!BringsAnimal) return true;
+
+        for (var node = place.Node; node is not null && node.Get<IPerson>() is null; node = node.Parent)
+            if (node.Get<ComponentContainer>() is WorldSurface { AllowPets: false } or Container { AllowPets: false }) return false;
+        return true;
+    }
 
     public override float GetShelfRotation() => OnShelfRotation;
 

@@ -20,6 +20,9 @@ public partial class Item
 
     [Authored] public bool Wrappable = true;
 
+    /// <summary>An animal, tame or wild. It is no rubbish, and stays out of the heat, the cold and the wash.</summary>
+    [Authored] public bool IsAlive;
+
     /// <summary>The present that the item starts wrapped in.</summary>
     [Authored] public Template? StartWrappedTemplateReference;
 

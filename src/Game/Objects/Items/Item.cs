@@ -44,8 +44,8 @@ public partial class Item : PlaysetObject, ISwitchable
 
     public virtual bool IsPet => false;
 
-    /// <summary>The item is an animal, or has one in or on it.</summary>
-    public bool BringsPet => Node.GetAllInChildren<Item>(includeInactive: true).Exists(static each => each.IsPet);
+    /// <summary>The item is alive, or has something alive in or on it.</summary>
+    public bool BringsAnimal => Node.GetAllInChildren<Item>(includeInactive: true).Exists(static each => each.IsAlive);
 
     public bool HasContent => MyContainers.Exists(static container => container.HasContent);
 

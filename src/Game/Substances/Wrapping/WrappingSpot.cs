@@ -39,7 +39,7 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
     {
         if (thing is not Item item || item.Holder != this) return;
 
-        var wrapper = (item.BringsPet ? PetSpecificWrappingTemplateReference : null) ?? Game.Random.Pick(WrappingTemplateReferences);
+        var wrapper = (item.BringsAnimal ? PetSpecificWrappingTemplateReference : null) ?? Game.Random.Pick(WrappingTemplateReferences);
         var present = Wrap(item, wrapper, useItemRotation: false, playFx: true);
 
         // The paper makes it wider, and so may bury the next present.

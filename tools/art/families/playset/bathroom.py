@@ -136,6 +136,13 @@ def towel(colour):
     yield flat(line(3.4, (2, -16), (36, -15)), shade(colour))
 
 
+@drawing(name="towel-{}-hung", variants={"pink": ROSE, "green": MINT})
+def hung_towel(colour):
+    """Over a rail at height 1.05."""
+    yield solid(slab(24, -98, 0, 5), colour, (rows(5, -24, -14), CREAM))
+    yield flat(line(3.4, (-21, -84), (21, -84)), shade(colour))
+
+
 @drawing
 def hair_dryer():
     yield solid(taper(15, 13, (-10, -34), (-16, -6.5)) | pillow(22, -55, 36, -31, 4), PLUM)

@@ -115,7 +115,15 @@ def _suitcase_lid(colour, frame):
         yield solid(slab(68, top + 10, -60, 7), DOUGH, (columns(8, *range(-54, 60, 18)), PINK))
 
 
+def _suitcase_carried(colour):
+    """On end, and as high as the shut case is where things stand on it."""
+    yield flat(line(7, (-18, -78), (-14, -100), (14, -100), (18, -78)), COCOA)
+    yield solid(slab(79, -84, 0, 12), colour, (columns(11, -50, 50), DOUGH))
+    yield flat(star(-24, -50, 13), BUTTER), flat(circle(22, -30, 13), MINT)
+
+
 for _name, _colour in CASES.items():
+    drawing(lambda colour=_colour: _suitcase_carried(colour), name=f"suitcase-{_name}-carried")
     drawing(lambda colour=_colour: _suitcase_front(colour), name=f"suitcase-{_name}-front")
     drawing(lambda frame, colour=_colour: _suitcase_lid(colour, frame), name=f"suitcase-{_name}-lid", frames=4)
 

@@ -70,10 +70,12 @@ def clay_hedgehog():
     yield flat(dots(3.4, (21, -18), (41, -11)), INK)
 
 
-@drawing(variants={"star": (LEAF, star), "heart": (ROSE, heart)})
-def potato_stamp(look):
-    colour, motif = look
-    return [solid(ellipse(0, -24, 29, 24), CRUST), flat(ellipse(2, -24, 22, 18), DOUGH), flat(motif(2, -24, 13), colour)]
+@drawing(variants={"green": LEAF, "pink": ROSE})
+def paint_dabber(colour):
+    """A round sponge on a wooden knob, soaked in paint."""
+    yield solid(taper(9, 7, (0, -28), (0, -58)) | circle(0, -66, 13), OAK)
+    yield solid(rounded(slab(27, -38, 0, 9) | dots(8, (-20, -6), (0, -4), (20, -6)), 2), SAND, (below(-24), colour))
+    yield flat(union(ellipse(-14, -31, 3.5, 2.5), ellipse(9, -32, 4, 2.8)), shade(SAND)), flat(ellipse(-6, -13, 4, 3), light(colour, 0.4))
 
 
 @drawing

@@ -132,6 +132,14 @@ def picnic_blanket():
 
 
 @drawing
+def picnic_roll():
+    """The blanket as it is carried, by a strap with a handle."""
+    yield flat(line(6, (-17, -40), (-13, -60), (13, -60), (17, -40)), OAK)
+    yield solid(slab(52, -46, 0, 20), CREAM, (columns(13, -39, -13, 13, 39), light(CORAL, 0.5)), (rows(11, -23), CORAL))
+    yield flat(pair(line(7, (17, -44), (17, -3))), OAK)
+
+
+@drawing
 def fleece():
     tufts = union(*(ellipse(x * 0.96, -30 + y * 0.17, 22, 12) for x, y in around(0, 0, 100, 14)))
     yield solid(rounded(tufts | ellipse(0, -30, 100, 18), 3), CREAM, rim=(-2, -5))
