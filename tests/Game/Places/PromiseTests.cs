@@ -42,7 +42,14 @@ public sealed class PromiseTests
         AssertServes(
             "suitcase briefcase bag handbag satchel basket bucket pail lantern umbrella sledge skis snowboard tube ring blanket",
             thing => thing.Attachable.AttachToHand, new() { ["Waste basket"] = "a bin" });
-        AssertServes("lantern umbrella towel whistle cowbell lead keys satchel handbag briefcase", thing => thing.Attachable.Hangable, []);
+        AssertServes(
+            "lantern umbrella towel whistle cowbell lead keys satchel handbag briefcase", thing => thing.Attachable.Hangable,
+            new()
+            {
+                ["Orange pumpkin lantern"] = "has no ring",
+                ["White pumpkin lantern"] = "has no ring",
+                ["Green pumpkin lantern"] = "has no ring",
+            });
     }
 
     [Fact]

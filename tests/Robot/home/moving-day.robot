@@ -42,8 +42,8 @@ expect "Toy train" on "Blue rug"
 drag "Toadstool" world 56 -4.9 3
 expect "Gnome" on "Toadstool"
 drag "Pedal bin" world 46 -4.6 3
-drag "Snail" "Pedal bin" 2
-expect "Snail" missing
+drag "Spade" "Pedal bin" 2
+expect "Spade" missing
 night
 wait 5
 
@@ -55,7 +55,7 @@ expect "Otto" on "Green chair"
 expect "Pip" on "Cot"
 expect "Blue stool" on "Coffee table"
 expect "Toy train" on "Blue rug"
-expect "Snail" on "Floor"
+expect "Spade" in "Red bucket"
 expect everything rests
 day
 tap "Toaster"

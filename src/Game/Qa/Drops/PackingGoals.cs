@@ -23,6 +23,6 @@ sealed class PackingGoals : IDropGoals
     }
 
     static bool LooksSmallEnough(PlaysetObject thing, Rect bag) =>
-        thing is Item { Attachable.AttachToHand: true, IsPet: false, HasContent: false } && Things.BoxOf(thing.Node) is var size
+        thing is Item { Attachable.AttachToHand: true, IsAlive: false, HasContent: false } && Things.BoxOf(thing.Node) is var size
         && MathF.Min(size.Width, size.Height) <= bag.Width && MathF.Max(size.Width, size.Height) <= 1.5f * bag.Height;
 }
