@@ -27,6 +27,7 @@ sealed class DamageTrial
             if (entry.Level == LogLevel.Exception) Fail(entry.ToString());
         };
         var played = KeptWorld.PlayNew(Trials.NewFolder("damage"));
+        Keepsakes.Put(played);
         foreach (var name in played.List()) world[name] = played.Read(name);
         foreach (var file in world.Where(file => file.Key.StartsWith(FilePaths.ActiveStates) && file.Key.EndsWith(".dat")))
             foreach (var record in Trials.RecordsIn(file)) homes[record.Id] = file.Key;

@@ -6,6 +6,7 @@ sealed class MishapTrial(Dictionary<string, byte[]> world, Random random, Action
     const string Attic = "Attic";
 
     readonly string[] saves = [.. world.Keys.Where(name => name.Contains(".dat"))];
+    readonly string[] joined = [.. world.Keys.Where(name => name.EndsWith(".dat") && !IsStore(name))];
     readonly string[] titles = [.. world.Keys.Where(IsStore).Select(name => FilePaths.SceneTitleOf(name)!).Distinct()];
 
     // Every state that a record has in a file or in a last good copy.
@@ -14,12 +15,14 @@ sealed class MishapTrial(Dictionary<string, byte[]> world, Random random, Action
     public string Try(Folder data)
     {
         string[] allNames = [.. world.Keys, .. saves.Select(name => $"{name}.new"), StateIO.CommitFile, FilePaths.PutAside];
-        var mishap = random.Next(4) switch
+        var mishap = random.Next(8) switch
         {
             0 => Mishaps.DamagePreferences(data, random),
             1 => Mishaps.Swap(data, saves, random),
             2 => Mishaps.CopyOver(data, saves, random),
-            _ => Mishaps.PutFolderInPlace(data, allNames, random),
+            3 => Mishaps.PutFolderInPlace(data, allNames, random),
+            4 => Mishaps.LoseCounter(data),
+            _ => Mishaps.DamageFile(data, random.Next(2) == 0 ? saves : joined, random),
         };
 
         var token = new SerializableBaseCC { Header = { IDComponent = new(Attic, 1), CurrentScene = Attic } };
@@ -57,6 +60,10 @@ sealed class MishapTrial(Dictionary<string, byte[]> world, Random random, Action
             else if (known.Count() > 1 && !known.Contains(StateOf(copies[0])) && !HasMoved(known.Key))
                 fail($"{known.Key} was wiped after {mishap}.");
         }
+
+        foreach (var keepsake in Keepsakes.Missing()) fail($"{keepsake} was lost or changed after {mishap}.");
+        var next = new IDcomponent(IDcomponent.Instantiated, OvraSerialization.Instance.GetNewInstantiatedID());
+        if (found.Contains(next)) fail($"{next} was given out twice after {mishap}.");
     }
 
     // One that changed stores with the last save is in neither when the newer store falls back. An authored one begins anew.

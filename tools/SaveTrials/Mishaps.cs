@@ -17,6 +17,20 @@ static class Mishaps
         return "preferences damaged";
     }
 
+    public static string DamageFile(Folder data, string[] names, Random random)
+    {
+        var name = names[random.Next(names.Length)];
+        data.Write(name, Damage.Do(data.Read(name), random));
+        return $"a file of {name.Split('/')[0]} damaged";
+    }
+
+    public static string LoseCounter(Folder data)
+    {
+        foreach (var name in (string[])[Preferences, FilePaths.SaveMetaData, FilePaths.SaveMetaData + StateIO.LastGoodEnding])
+            data.Delete(name);
+        return "preferences and meta data lost";
+    }
+
     public static string Swap(Folder data, string[] names, Random random)
     {
         random.Shuffle(names);

@@ -57,7 +57,35 @@ public sealed class AvatarTests
         Assert.Contains("cannot be read", Assert.Single(game.TakeErrors()));
         OvraSerialization.Instance.SaveOutsidePlaces();
         OvraSerialization.Instance.WaitUntilWritten();
-        Assert.Equal([21, 0, 0, 0, 2, 0, 0, 0, .. Record(0), .. Record(1)], Game.Platform.Data.Read(File));
+        byte[] rescued = [21, 0, 0, 0, 2, 0, 0, 0, .. Record(0), .. Record(1)];
+        Assert.Equal(rescued, Game.Platform.Data.Read(File)[..rescued.Length]);
+    }
+
+    [Theory]
+    [InlineData("zeros")]
+    [InlineData("a lower count")]
+    [InlineData("another age")]
+    public void A_damaged_file_costs_nobody(string damage)
+    {
+        using var game = new TestGame();
+        foreach (var age in (AgeSetting[])[AgeSetting.Kid, AgeSetting.Adult])
+        {
+            for (var slot = 0; slot < (age == AgeSetting.Kid ? 3 : 4); slot++)
+                Avatars.SaveAvatarData(new(new() { Age = age }) { CharacterID = Slot(slot) }, resetInstantiatedAvatar: false);
+            OvraSerialization.Instance.SaveOutsidePlaces();
+        }
+        OvraSerialization.Instance.WaitUntilWritten();
+        var bytes = Game.Platform.Data.Read(File);
+        if (damage == "zeros") Array.Clear(bytes);
+        else if (damage == "a lower count") bytes[4] = 1;
+        else bytes[8 + 16] = (byte)AgeSetting.Old;
+        Game.Platform.Data.Write(File, bytes);
+
+        ((ISavedWithWorld)Avatars).ReadAgain();
+        Assert.Equal(AgeSetting.Kid, Avatars.GetSaveDataForCharacterID(Slot(0))?.Age);
+        Assert.All(Enumerable.Range(0, 3), slot => Assert.True(Avatars.HasSaveDataForCharacter(Slot(slot))));
+        Assert.Equal(damage == "another age", Avatars.HasSaveDataForCharacter(Slot(3))); // Only the damaged file had it.
+        Assert.Contains("put aside", Assert.Single(game.TakeErrors()));
     }
 
     [Theory]

@@ -3,8 +3,6 @@ namespace Quarn.Characters;
 /// <summary>Keeps the records of the characters that the child made, and their file, which is written with the world.</summary>
 public sealed class AvatarSerializationManager : ISavedWithWorld
 {
-    const int FileVersion = 21;
-
     // Changes to the saved world wait for the next save, so that the world and the file change together.
     readonly Dictionary<IDcomponent, HashSet<FeatureId>> takenOffByAvatarsToReset = [];
     readonly HashSet<IDcomponent> idsToDelete = [];
@@ -17,6 +15,8 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
     public event Action<IDcomponent>? OnAvatarRemoved;
 
     public string FilePath => "avatars/avatar_save_data.dat";
+
+    public IEnumerable<IDcomponent> InstantiatedIDs => Avatars.Values.SelectMany(avatar => avatar.InstantiatedIDs);
 
     // Read again while another program holds the file: otherwise new avatars would take the ids of those in it.
     OrderedDictionary<IDcomponent, AvatarFeatureSet> Avatars
@@ -68,13 +68,9 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
     {
         if (!isChanged) return null;
 
-        using var bytes = new MemoryStream();
-        using var writer = new BinaryWriter(bytes);
-        writer.Write(FileVersion);
-        writer.Write(Avatars.Count);
-        foreach (var avatar in Avatars.Values) avatar.Save(writer);
+        var bytes = JoinedFile.Write(FilePath, Avatars.Values, (avatar, writer) => avatar.Save(writer));
         isChanged = false;
-        return bytes.ToArray();
+        return bytes;
     }
 
     void ISavedWithWorld.Forget()
@@ -139,38 +135,40 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
         return feature?.FeatureId ?? FeatureId.None;
     }
 
-    // A damaged file gives the records before the damage, and its last good copy those that are missing then.
+    // What a damaged file still holds counts only for the characters that its last good copy lacks.
     OrderedDictionary<IDcomponent, AvatarFeatureSet> Load()
     {
         const string Failure = "Error while reading avatar data ";
         OrderedDictionary<IDcomponent, AvatarFeatureSet> found = [];
+        List<AvatarFeatureSet> doubtful = [];
         OvraSerialization.Instance.ReadFile(FilePath, Parse, Failure);
         isChanged |= OvraSerialization.Instance.TakeBack(FilePath, Parse, Failure).Count > 0;
+        foreach (var avatar in doubtful) found.TryAdd(avatar.CharacterID, avatar);
         return found;
 
         object Parse(byte[] bytes)
         {
+            List<AvatarFeatureSet> read = [];
             try
             {
-                foreach (var avatar in ReadRecords(bytes)) found.TryAdd(avatar.CharacterID, avatar);
-                return found;
+                foreach (var avatar in ReadRecords(bytes)) read.Add(avatar);
             }
             catch
             {
+                doubtful.AddRange(read);
                 isChanged = true; // The file is put aside, so what was rescued must be written again.
                 throw;
             }
+            foreach (var avatar in read) found.TryAdd(avatar.CharacterID, avatar);
+            return found;
         }
     }
 
-    static IEnumerable<AvatarFeatureSet> ReadRecords(byte[] bytes)
+    IEnumerable<AvatarFeatureSet> ReadRecords(byte[] bytes)
     {
-        using var reader = new BinaryReader(new MemoryStream(bytes));
         HashSet<IDcomponent> seen = [];
-        reader.ReadInt32(); // All versions have the same form.
-        for (var left = reader.ReadInt32(); left > 0; left--)
+        foreach (var avatar in JoinedFile.Read(bytes, FilePath, AvatarFeatureSet.Load))
         {
-            var avatar = AvatarFeatureSet.Load(reader);
             if (avatar.Age is < AgeSetting.Baby or > AgeSetting.Old) throw new InvalidDataException("An avatar has no age.");
             if (!seen.Add(avatar.CharacterID)) throw new InvalidDataException($"Two avatars have the id {avatar.CharacterID}.");
 

@@ -12,7 +12,7 @@ public sealed class GiftSerializationManager : ISavedWithWorld
 
     public static GiftSerializationManager Instance => Game.State<GiftSerializationManager>();
 
-    public string FilePath => "gifts/gift_save_data.dat";
+    public string FilePath => GiftsSaveData.FilePath;
 
     public GiftsSaveData SaveData => saveData ??= Read();
 

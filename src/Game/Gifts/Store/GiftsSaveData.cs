@@ -1,43 +1,33 @@
-using System.Text;
-
 namespace Quarn.Gifts;
 
 /// <summary>The received gifts in the order of their arrival, and the form of their file: see the README one folder up.</summary>
 public sealed class GiftsSaveData
 {
-    static readonly UTF8Encoding StrictUtf8 = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
+    public const string FilePath = "gifts/gift_save_data.dat";
 
     public OrderedDictionary<string, GiftSaveState> Gifts { get; } = [];
 
     /// <summary>Ignores what follows the last entry, and throws if the file is damaged before that.</summary>
     public static GiftsSaveData Load(byte[] bytes)
     {
-        using var reader = new BinaryReader(new MemoryStream(bytes), StrictUtf8);
         var data = new GiftsSaveData();
-        reader.ReadInt32(); // All versions have the same form.
-        for (var left = ReadCount(reader); left > 0; left--)
-        {
-            var key = ReadText(reader);
-            var gift = ReadGift(reader);
-            if (gift.GiftID != key || !Enum.IsDefined(gift.State)) throw new InvalidDataException("An entry is garbled.");
-
-            data.Gifts.Add(key, gift);
-        }
+        foreach (var gift in JoinedFile.Read(bytes, FilePath, ReadEntry)) data.Gifts.Add(gift.GiftID, gift);
         return data;
     }
 
-    public byte[] ToBytes()
+    public byte[] ToBytes() => JoinedFile.Write(FilePath, Gifts, WriteEntry);
+
+    static GiftSaveState ReadEntry(BinaryReader reader)
     {
-        using var bytes = new MemoryStream();
-        using var writer = new BinaryWriter(bytes, StrictUtf8);
-        writer.Write(SaveDataWriter.CurrentVersion);
-        writer.Write(Gifts.Count);
-        foreach (var (key, gift) in Gifts)
-        {
-            WriteText(writer, key);
-            WriteGift(writer, gift);
-        }
-        return bytes.ToArray();
+        var key = ReadText(reader);
+        var gift = ReadGift(reader);
+        return gift.GiftID == key && Enum.IsDefined(gift.State) ? gift : throw new InvalidDataException("An entry is garbled.");
+    }
+
+    static void WriteEntry(KeyValuePair<string, GiftSaveState> entry, BinaryWriter writer)
+    {
+        WriteText(writer, entry.Key);
+        WriteGift(writer, entry.Value);
     }
 
     static GiftSaveState ReadGift(BinaryReader reader)

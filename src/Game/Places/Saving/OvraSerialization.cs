@@ -64,6 +64,8 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
 
     public uint GetNewInstantiatedID()
     {
+        if (Records.MetaData.InstantiatedUniqueIDcounter == 0)
+            Records.MetaData.InstantiatedUniqueIDcounter = Records.FindHighestInstantiatedNumber();
         var next = Counter == int.MaxValue ? 0 : Counter + 1;
         Records.MetaData.InstantiatedUniqueIDcounter = next;
         Game.Preferences.Set(CounterKey, next);

@@ -74,6 +74,11 @@ public sealed class WorldRecords(StateIO files)
         return store?.Find(id);
     }
 
+    /// <summary>The highest number that a thing made in play has, or had on somebody whom the child made. It reads every file.</summary>
+    public int FindHighestInstantiatedNumber() => (int)AllStores().SelectMany(store => store.Records).Select(record => record.Id)
+        .Concat(AvatarSerializationManager.GetSharedInstance().InstantiatedIDs)
+        .Where(id => id.OriginalScene == IDcomponent.Instantiated).Select(id => id.SceneID).DefaultIfEmpty().Max();
+
     /// <summary>The saved records of all that has not been thrown away. It may read every file of the world.</summary>
     public IEnumerable<SerializableInternalCC> AllInTheWorld() =>
         AllStores().Where(store => store.Title != PlaysetPlugin.CacheSceneTitle).SelectMany(store => store.Records);

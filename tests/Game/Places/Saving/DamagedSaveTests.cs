@@ -44,10 +44,12 @@ public sealed class DamagedSaveTests : IDisposable
     [InlineData("palette")]
     [InlineData("table")]
     [InlineData("cut")]
+    [InlineData("zeros")]
     public void A_damaged_head_or_table_brings_the_last_good_copy(string where)
     {
         var bytes = world.Data.Read(Kitchen);
         if (where == "cut") bytes = bytes[..^40];
+        else if (where == "zeros") Array.Clear(bytes);
         else bytes[where switch { "version" => 0, "palette" => 13, _ => bytes.Length - 20 }] ^= 1;
         world.Data.Write(Kitchen, bytes);
 

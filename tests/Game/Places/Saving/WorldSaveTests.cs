@@ -126,12 +126,15 @@ public sealed class WorldSaveTests : IDisposable
         Assert.Equal((6, 11), (world["Cup"].Node.X, world["Stool"].Node.X));
     }
 
-    [Fact]
-    public void No_id_is_given_twice_even_when_the_preferences_are_lost()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_id_is_given_twice_even_when_the_preferences_are_lost(bool isMetaDataLostToo)
     {
         var first = Game.Content.Template("Test cup").SpawnUnique().Need<Item>().Id;
         world.Quit();
         foreach (var name in world.Data.List().Where(name => !name.Contains('/'))) world.Data.Delete(name);
+        if (isMetaDataLostToo) world.Data.Delete(FilePaths.MetaData);
 
         world.Start("Garden");
         Assert.Equal(first.SceneID + 2, OvraSerialization.Instance.GetNewInstantiatedID());

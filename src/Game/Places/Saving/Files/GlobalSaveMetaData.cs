@@ -9,7 +9,8 @@ public sealed class GlobalSaveMetaData
     public HashSet<IDcomponent> RemotelyTrashedIDs { get; private set; } = [];
 
     /// <summary>
-    /// The last number given to an instantiated thing. Saved with the world, so that no crash can make it be given out twice.
+    /// The last number given to an instantiated thing. Saved with the world, so that no crash can make it be given out twice. 0 when
+    /// that is not certain.
     /// </summary>
     public int InstantiatedUniqueIDcounter { get; set; }
 
@@ -24,9 +25,10 @@ public sealed class GlobalSaveMetaData
         const string failure = "Error while reading meta data";
         if (files.ReadNewest(FilePaths.SaveMetaData, Parse, failure) is { } newest) return newest;
 
-        // An older copy cannot say which version or which files came after it.
+        // An older copy cannot say which version, files or numbers came after it.
         var older = files.ReadLastGood(FilePaths.SaveMetaData, Parse, failure) ?? new();
         older.WorldKey = null;
+        older.InstantiatedUniqueIDcounter = 0;
         older.LastWritten.Clear();
         return older;
     }

@@ -124,8 +124,10 @@ public sealed class SceneFile
 
     void CheckWithoutTable(string title, bool hasTail)
     {
-        // Older games did not shorten their files, so a tail is harmless there. In the current version it is a cut-off table.
-        if (hasTail && Version == SaveDataWriter.CurrentVersion) throw new InvalidDataException("Its table is damaged.");
+        // Older games did not shorten their files, so a tail is harmless there, unless the count of records was lost. In the current
+        // version it is a cut-off table.
+        if (hasTail && (Version == SaveDataWriter.CurrentVersion || Records.Count == 0))
+            throw new InvalidDataException("Its table or its count is damaged.");
 
         var isAnothers = Records.Count > 0 && !Records.Exists(record => WorldRecords.TitleFor(record) == title);
         if (isAnothers && title != PlaysetPlugin.CacheSceneTitle)

@@ -155,7 +155,10 @@ public sealed class StateIO : IDisposable
         {
             bytes = folder.TryReadPatiently(name);
             unread.TryRemove(name, out _);
-            return bytes is null or [] ? null : parse(bytes);
+            if (bytes is null or []) return null;
+
+            // A power cut can leave a file its length and none of its content. Many parsers would take that for an empty world.
+            return bytes.AsSpan().ContainsAnyExcept((byte)0) ? parse(bytes) : throw new InvalidDataException("It holds only zeros.");
         }
         catch (Exception error)
         {
