@@ -4,6 +4,8 @@ namespace Quarn.Server;
 
 sealed record Account(string AccountId, string ProfileId, string DeviceId, DateTime FirstDay, List<string> Claimed)
 {
+    public DateTime FirstDay { get; set; } = FirstDay;
+
     /// <summary>The latest day on which it asked for gifts, so that a clock which is set back withdraws none.</summary>
     public DateTime LatestDay { get; set; } = FirstDay;
 }
@@ -32,9 +34,17 @@ sealed class Accounts(ServerFiles files)
     public void NoteVisit(Account account, DateTime now, IEnumerable<string> claims)
     {
         List<string> fresh = [.. claims.Except(account.Claimed)];
-        var isNewDay = DayOf(now) > account.LatestDay;
+        var today = DayOf(now);
+        var isNewDay = today > account.LatestDay || today < account.FirstDay;
         account.Claimed.AddRange(fresh);
-        if (isNewDay) account.LatestDay = DayOf(now);
+
+        // When the clock was ahead at the first start, the calendar goes on from today, or no gift would fall due for years.
+        if (today < account.FirstDay) account.FirstDay -= account.LatestDay - today;
+        if (isNewDay) account.LatestDay = today;
+
+        // An account that was lost begins anew, but its gifts are known by their claims. The next one is due tomorrow.
+        var latestStart = account.LatestDay.AddDays(GiftCalendar.GiftsAtOnce - account.Claimed.Count);
+        if (account.FirstDay > latestStart) account.FirstDay = latestStart;
         if (isNewDay || fresh.Count > 0) Write();
     }
 

@@ -5,7 +5,7 @@ sealed record DatedGift(string GiftId, DateTime StartDate, DateTime EndDate, int
 /// <summary>When each gift falls due: three on an account's first day, and one more on every day after it.</summary>
 static class GiftCalendar
 {
-    const int GiftsAtOnce = 3;
+    public const int GiftsAtOnce = 3;
 
     static readonly DateTime Never = new(9999, 12, 31);
 

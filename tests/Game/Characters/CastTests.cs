@@ -89,6 +89,16 @@ public sealed class CastTests
     }
 
     [Fact]
+    public void Whoever_was_played_with_last_may_stay_although_the_clock_was_set_back()
+    {
+        using var home = new Household(Person("Mina", 4f) + Person("Otto", 9f) + Person("Ada", 14f));
+        home.Do("drag 'Mina' world 3 -5; drag 'Ada' world 15 -5; date 2001-01-01; drag 'Otto' world 9 -5");
+        CharacterPool.Instance.MaxCharacterAmount = 2;
+        CharacterPool.Instance.KeepToLimit();
+        home.Do("expect 'Otto' exists; expect 'Ada' exists; expect 'Mina' missing");
+    }
+
+    [Fact]
     public void Whoever_is_in_the_air_when_the_game_is_closed_is_found_on_the_ground()
     {
         using var home = new Household(Person("Wisp", 4f) + Person("Mina", 16f));

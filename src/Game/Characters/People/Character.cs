@@ -49,7 +49,17 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
 
     public static ListView<Character> AllInScene => CharacterPool.Instance.InPlay;
 
-    public static double TimeStampOfNow => (Game.Time.Utc - StampsBegin).TotalSeconds;
+    /// <summary>Later than that of anybody, although the clock may have been set back since.</summary>
+    public static double TimeStampOfNow
+    {
+        get
+        {
+            var people = OvraSerialization.Instance.Records.Sidewalk.Records.OfType<SerializableCharacter>();
+            var latest = people.Select(person => person.InteractedWithTimeStamp)
+                .Concat(AllInScene.Select(person => person.InteractedWithTimeStamp)).DefaultIfEmpty().Max();
+            return Math.Max((Game.Time.Utc - StampsBegin).TotalSeconds, Math.BitIncrement(latest));
+        }
+    }
 
     public CharacterPartHelper PartHelper => field ??= Node.Need<CharacterPartHelper>();
 
