@@ -97,6 +97,33 @@ public sealed class ServerClientTests
         Assert.Equal("bc / a", Lists(new(download.Status, JsonNode.Parse(download.Text)!.AsObject())));
     }
 
+    [Fact]
+    public void When_the_clock_was_ahead_at_the_first_start_the_gifts_go_on_from_today()
+    {
+        using var game = new OnlineGame(files: Gifts);
+        Assert.Equal("abc / ", Lists(Ask(game)));
+        Game.Time.PassRealTime(-TimeSpan.FromDays(4000).TotalSeconds);
+        Assert.Equal("abc / ", Lists(Ask(game)));
+        Game.Time.PassRealTime(TimeSpan.FromDays(1).TotalSeconds);
+        Assert.Equal("abcd / ", Lists(Ask(game)));
+    }
+
+    [Fact]
+    public void After_the_server_lost_its_accounts_the_next_gift_comes_a_day_later()
+    {
+        using var game = new OnlineGame(files: Gifts);
+        Assert.Equal(" / abcd", Lists(Ask(game, new("/gifts", new() { ["gifts"] = new JsonArray("a", "b", "c", "d") }))));
+        Game.Time.PassRealTime(TimeSpan.FromDays(1).TotalSeconds);
+        Assert.Equal("e / abcd", Lists(Ask(game)));
+    }
+
+    [Fact]
+    public void An_answer_with_half_a_letter_is_an_error()
+    {
+        using var game = new OnlineGame(files: ("server/settings.json", """{ "text": "\ud83d" }"""));
+        Assert.Equal((int)VornServerAPI.ErrorCode.ParseError, Ask(game, new("/settings")).Error?.Code);
+    }
+
     [Theory]
     [InlineData(600, 600, true)]
     [InlineData(600.5, 600, false)]

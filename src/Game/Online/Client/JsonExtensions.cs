@@ -16,6 +16,12 @@ public static class JsonExtensions
         {
             parsed = JsonNode.Parse(text, documentOptions: new() { AllowDuplicateProperties = false }) as JsonObject;
             problem = parsed is null ? "not an object" : "";
+            _ = parsed?.ToJsonString(); // Texts are only decoded when they are wanted, and half a surrogate pair would throw then.
+        }
+        catch (InvalidOperationException)
+        {
+            parsed = null;
+            problem = "no valid text";
         }
         catch (JsonException error)
         {
