@@ -24,7 +24,7 @@ try
         : new DesktopHost(SystemLanguages.Ask) { Clipboard = Outside.CopyToClipboard, Browser = Outside.OpenAddress };
     using var window = options.IsHeadless
         ? null
-        : new GameWindow("Quarn", (int)options.Size.X, (int)options.Size.Y, GameManager.AntiAliasingSamplesOn(host));
+        : new GameWindow("Quarn", options.Size, GameManager.AntiAliasingSamplesOn(host));
     var content = openingContent.GetAwaiter().GetResult();
     using var network = ServerChoice.Connect(options.Server, content, data.Folder);
     var platform = new Platform(content, data.Folder)
@@ -33,7 +33,7 @@ try
         Network = network,
         HasDevelopersTool = Installation.IsCheckout,
         PictureTaker = window?.PictureTaker ?? new FlatPictureTaker(),
-        WindowSize = window?.Size ?? options.Size,
+        WindowSize = window?.Size ?? options.Size!.Value,
     };
 
     var wentWell = options.IsRobot

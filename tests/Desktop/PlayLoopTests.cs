@@ -5,7 +5,7 @@ namespace Quarn.Tests.Desktop;
 
 public sealed unsafe class PlayLoopTests : IDisposable
 {
-    readonly GameWindow window = new("Test", 320, 240);
+    readonly GameWindow window = new("Test", new(320, 240));
 
     public void Dispose() => window.Dispose();
 

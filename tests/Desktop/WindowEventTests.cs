@@ -7,7 +7,7 @@ namespace Quarn.Tests.Desktop;
 /// <summary>Events go through SDL's queue. The window is half the widest screen of the game, plus bars of 20 pixels.</summary>
 public sealed unsafe class WindowEventTests : IDisposable
 {
-    readonly GameWindow window = new("Test", 1209, 540);
+    readonly GameWindow window = new("Test", new(1209, 540));
     readonly TestGame game = new();
 
     public WindowEventTests() => Tell();

@@ -15,7 +15,7 @@ public class WindowTests
     public void Every_feature_of_the_shader_looks_as_approved_and_one_window_serves_two_games()
     {
         // Wider than the game's screen, which takes the window's shape only when a scene is loaded: so there are bars.
-        using var window = new GameWindow("Test", 1000, 540);
+        using var window = new GameWindow("Test", new(1000, 540));
         foreach (var time in (string[])["day", "night"])
         {
             using var game = TestGame.In(File.ReadAllText(Path.Join(Here, "features.quarn")));
@@ -34,7 +34,7 @@ public class WindowTests
     [WindowFact]
     public void The_wide_picture_shows_both_ends_of_a_place_without_a_seam_and_leaves_nothing_behind()
     {
-        using var window = new GameWindow("Test", 320, 240);
+        using var window = new GameWindow("Test", new(320, 240));
         using var game = InWindow(window, """
             Hall: { is: "Play scene", right: 40 }
             Red: { is: Room, left: 0, right: 35, top: 6, wall: ["Kit/wall-plain", "#FF0000"], floor: "Kit/floor-boards" }
@@ -53,7 +53,7 @@ public class WindowTests
     [WindowFact]
     public void A_photo_shows_the_scene_upright_and_lit_but_not_the_flash_even_far_from_the_view()
     {
-        using var window = new GameWindow("Test", 320, 240);
+        using var window = new GameWindow("Test", new(320, 240));
         using var game = InWindow(window, """
             Hall: { is: "Play scene", right: 60 }
             Red: { is: Room, left: 0, right: 50, top: 6, wall: ["Kit/wall-plain", "#FF0000"], floor: "Kit/floor-boards" }

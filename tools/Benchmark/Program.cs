@@ -14,7 +14,7 @@ Log.Written += entry => Console.Error.Write(entry.IsError ? $"{entry}\n" : "");
 var data = new Folder(Directory.CreateTempSubdirectory("quarn-").FullName);
 var platform = Crowd.AddTo(new(ContentPack.Open(Project.Find().PackFile), data));
 
-using (var window = new GameWindow("Quarn benchmark", 1920, 1080))
+using (var window = new GameWindow("Quarn benchmark", new(1920, 1080)))
 using (var session = new Session(platform, new RobotDisplay(window)))
 {
     Game.Scenes.Load(Crowd.Title);

@@ -10,7 +10,7 @@ sealed record Options
     public const string Usage = """
         ./play                    plays
           --place TITLE           goes straight to this place
-          --size WxH              the window's size
+          --size WxH              the window's size, else as large as the screen allows (for the robot 1280x720)
           --data DIR              another folder for saves and preferences
           --server URL            talks to this server, not to the stand-in inside the game
           --seed N                the random numbers
@@ -27,7 +27,12 @@ sealed record Options
 
     public string? Place { get; private init; }
 
-    public Vector2 Size { get; private init; } = new(1280f, 720f);
+    /// <summary>Null for as large as the screen allows. The robot's pictures are the same on every screen.</summary>
+    public Vector2? Size
+    {
+        get => field ?? (IsRobot ? new(1280f, 720f) : null);
+        private init;
+    }
 
     public string? Data { get; private init; }
 

@@ -22,11 +22,12 @@ public sealed unsafe class GameWindow : IDisposable
     string? paintedScene;
     volatile bool wasInterrupted;
 
+    /// <param name="size">In the system's units. Without one, the window takes what the screen has.</param>
     /// <exception cref="NoDisplayException"/>
-    public GameWindow(string title, int width, int height, int mostSamples = 8)
+    public GameWindow(string title, Vector2? size = null, int mostSamples = 8)
     {
         WindowEvents.SetHints();
-        surface = new(title, width, height);
+        surface = new(title, size);
         painter = new(surface.Gl);
         target = new(surface.Gl, mostSamples);
         PictureTaker = new PictureTaker(surface.Gl, painter, mostSamples);

@@ -25,7 +25,7 @@ sealed unsafe class GlSurface : IDisposable
     bool hasIcon;
 
     /// <exception cref="NoDisplayException"/>
-    public GlSurface(string title, int width, int height)
+    public GlSurface(string title, Vector2? size)
     {
         // Left to itself, SDL falls back to a screen that nobody can see.
         if (OperatingSystem.IsLinux())
@@ -39,7 +39,7 @@ sealed unsafe class GlSurface : IDisposable
         }
 
         AskForOpenGl();
-        window = SDL_CreateWindow(title, width, height, Flags);
+        window = size is { } asked ? SDL_CreateWindow(title, (int)asked.X, (int)asked.Y, Flags) : OpenLarge(title);
         context = window is null ? null : SDL_GL_CreateContext(window);
         if (context is null)
         {
@@ -95,6 +95,15 @@ sealed unsafe class GlSurface : IDisposable
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    static SDL_Window* OpenLarge(string title)
+    {
+        var (corner, size) = OpeningPlace.Find();
+        var window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, Flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        SDL_SetWindowPosition(window, (int)corner.X, (int)corner.Y);
+        SDL_ShowWindow(window);
+        return window;
     }
 
     static void AskForOpenGl()

@@ -4,7 +4,7 @@ namespace Quarn.Engine;
 public sealed class Screen
 {
     public const float WidestAspect = 2.165f;
-    const float NarrowestAspect = 4f / 3f;
+    public const float NarrowestAspect = 4f / 3f;
 
     public float Height => 1080f;
 
