@@ -6,7 +6,7 @@ using static SDL.SDL3;
 
 namespace Quarn.Desktop;
 
-/// <summary>Tells once in a small window that nothing can be saved, as long as it can still be mended.</summary>
+/// <summary>Tells once in a small window that nothing can be saved, and where, as long as it can still be mended.</summary>
 sealed class SavingWarning
 {
     public const float EmsInALine = 28f; // Not every system breaks the lines of such a window.
@@ -20,6 +20,6 @@ sealed class SavingWarning
 
         isShown = true;
         var text = TextCuts.Wrap(Locale.GetLocalizedString("PARENTS_NOTHING_SAVED"), new(), EmsInALine);
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Quarn", text, null);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Quarn", $"{text}\n\n{Game.Platform.Data.Location}", null);
     }
 }

@@ -82,8 +82,12 @@ public sealed class PageViewer : HostSheet
         var content = Body.GetContentView();
         while (content.Node.Children.Count > 0) content.Node.Children[0].DestroyAtOnce();
         content.SetUIPosition(Vector2.Zero);
-        if (SupportButton.Active && GameManager.Instance.IsNothingSaved) Warning.Instantiate(content.Node);
-        foreach (var text in page.Paragraphs ?? []) Paragraph.Instantiate(content.Node).Need<VornTextView>().Text = text;
+        if (SupportButton.Active && GameManager.Instance.IsNothingSaved)
+        {
+            Warning.Instantiate(content.Node);
+            AddParagraph(Game.Platform.Data.Location);
+        }
+        foreach (var text in page.Paragraphs ?? []) AddParagraph(text);
         foreach (var link in page.Links ?? [])
         {
             var button = Link.Instantiate(content.Node).Need<HorizontallyScalableButton>();
@@ -91,6 +95,8 @@ public sealed class PageViewer : HostSheet
             button.Button.Tapped += () => Follow(link);
         }
         FitAround(content);
+
+        void AddParagraph(string text) => Paragraph.Instantiate(content.Node).Need<VornTextView>().Text = text;
     }
 
     void FitAround(VornView content)
