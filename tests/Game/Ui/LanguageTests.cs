@@ -13,6 +13,9 @@ public sealed class LanguageTests
     [InlineData("nn-NO", "nb")]
     [InlineData("pt-BR fr-CA", "pt")]
     [InlineData("tlh fr-CA", "fr-CA")]
+    [InlineData("es-ES", "es")]
+    [InlineData("es-419", "es-MX")]
+    [InlineData("pt-AO", "pt-PT")]
     [InlineData("tlh-QO", "en")]
     public void The_first_language_of_the_device_that_can_be_served_is_chosen(string device, string expected)
     {

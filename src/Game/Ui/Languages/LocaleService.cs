@@ -50,6 +50,8 @@ public sealed class LocaleService(LocaleTable localizations)
         ["yue", ..] => "zh-Hant", // Cantonese readers know its letters.
         ["in", ..] => $"id{language[2..]}", // Indonesian's old code.
         ["no" or "nn", ..] => "nb", // Norway's other codes.
+        ["es", not "ES"] => "es-MX", // All of Latin America reads Mexico's Spanish sooner than Spain's,
+        ["pt", not "BR"] => "pt-PT", // and Africa Portugal's Portuguese sooner than Brazil's.
         _ => language,
     };
 
