@@ -28,7 +28,10 @@ need() {
         "${apt[@]}" update >/dev/null 2>&1 || true
         ! "${apt[@]}" install -y --no-install-recommends "${missing[@]}" >/dev/null 2>&1 || { missing=(); return 0; }
     fi
-    echo "Going on without what this installs: sudo apt-get install ${missing[*]}" >&2
+    local installs="sudo apt-get install ${missing[*]}"
+    # The library that reads drawings can't be loaded without fontconfig, which the build would only find out after minutes.
+    [ -z "$(LD_PRELOAD=libfontconfig.so.1 env true 2>&1)" ] || fail "Nothing can be built before this installs fontconfig: $installs"
+    echo "Going on without what this installs: $installs" >&2
 }
 
 # Starting the compiler takes seconds, so it is only asked when code has changed.
