@@ -10,7 +10,7 @@ public sealed class Sources(Project project)
     [
         .. new DirectoryInfo(project.Content.Location).EnumerateFiles("*", SearchOption.AllDirectories)
             .Concat(new DirectoryInfo(AppContext.BaseDirectory).EnumerateFiles("Quarn.*.dll"))
-            .Select(file => new Source(file, Path.Join(project.Content.Location, "scenes") + Path.DirectorySeparatorChar))
+            .Select(file => new Source(file, Path.GetRelativePath(project.Content.Location, file.FullName)))
             .OrderBy(source => source.Facts, StringComparer.Ordinal),
     ];
 
@@ -27,16 +27,19 @@ public sealed class Sources(Project project)
 
     public string StampOfScene(string title) => Digest(ByScene[title]);
 
-    public sealed class Source(FileInfo file, string scenesFolder)
+    /// <param name="path">From the content's folder, so that a checkout can be copied or moved.</param>
+    public sealed class Source(FileInfo file, string path)
     {
+        static readonly string ScenesFolder = $"scenes{Path.DirectorySeparatorChar}";
+
         public string Name { get; } = file.Name;
 
-        public string Facts { get; } = $"{file.FullName} {file.Length} {file.LastWriteTimeUtc.Ticks}";
+        public string Facts { get; } = $"{path} {file.Length} {file.LastWriteTimeUtc.Ticks}";
 
         /// <summary>The title of the scene of whose text it is a part, if any.</summary>
         public string? Scene { get; } =
-            file.Extension == ".quarn" && file.FullName.StartsWith(scenesFolder, StringComparison.Ordinal)
-                ? file.FullName[scenesFolder.Length..^file.Extension.Length].Split(Path.DirectorySeparatorChar)[0]
+            file.Extension == ".quarn" && path.StartsWith(ScenesFolder, StringComparison.Ordinal)
+                ? path[ScenesFolder.Length..^file.Extension.Length].Split(Path.DirectorySeparatorChar)[0]
                 : null;
     }
 }
