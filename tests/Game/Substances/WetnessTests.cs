@@ -6,8 +6,6 @@ public sealed class WetnessTests
 {
     const float SecondsToWash = 4f;
 
-    static readonly string[] NoWater = ["Soda", "Potion imp", "Udder", "Spigot", "Urn", "Bear"];
-
     public static TheoryData<string> Places => [.. Titles.OfPlaces(TestGame.Shipped)];
 
     static List<LiquidSource> Sources => [.. LiquidSource.AllLiquidSources];
@@ -18,7 +16,7 @@ public sealed class WetnessTests
     {
         using var game = new TestGame();
         game.Robot.Play($"goto \"{place}\"");
-        var (pet, head) = (Game.Content.Template("Duckling").Instantiate().Need<Pet>(), Character.AllInScene[0]);
+        var (pet, head) = (Game.Content.Template("Duckling").Instantiate().Need<Pet>(), Game.Content.Template("Kid").Instantiate().Need<Character>());
         var hair = head.FrontHairSpot;
         List<string> wrong = [];
         var taps = Sources;
@@ -28,7 +26,7 @@ public sealed class WetnessTests
             tap.TurnOn();
             Soil();
             HoldUnder(tap);
-            Judge(tap.Node, washes: !NoWater.Contains(tap.Node.Name));
+            Judge(tap.Node, washes: tap.LiquidComponent.IsWater);
             tap.TurnOff();
         }
 
