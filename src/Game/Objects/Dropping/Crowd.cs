@@ -6,9 +6,10 @@ enum Among { Everything, LooseThings, Creatures }
 /// <summary>All that is seen around a thing which comes to a surface, and how much they would hide of each other there.</summary>
 sealed class Crowd
 {
-    const float SameHeight = 0.01f;
+    const float SameHeight = 0.0005f; // What comes out in front of furniture stands 0.001 before it.
     const float LostAnyway = 0.7f; // What is hidden so far already can't be buried.
     const float WidestHider = 6f; // What is wider, such as a vault's front, is seen through.
+    const float WidestLoose = 3f; // To each side of its pivot.
 
     readonly PlaysetObject thing;
     readonly WorldSurface ground;
@@ -75,7 +76,8 @@ sealed class Crowd
     void Note(ComponentContainer other, float height, Rect around)
     {
         if (!other.Node.ActiveInTree || other is PlaysetObject { HoldStart: true }) return;
-        if (MathF.Abs(other.Node.X - around.Center.X) > around.Width / 2f + WidestHider) return;
+        var widest = other is PlaysetObject { Drag.Enabled: true } ? WidestLoose : WidestHider;
+        if (MathF.Abs(other.Node.X - around.Center.X) > around.Width / 2f + widest) return;
         if (other.Node.IsWithin(thing.Node) || ground.Node.IsWithin(other.Node)) return;
 
         var whole = Silhouette.Of(other);

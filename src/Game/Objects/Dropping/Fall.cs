@@ -141,10 +141,10 @@ public sealed class Fall(PlaysetObject thing)
         var (isFloor, isTable, isItem) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface), thing is Item);
         if (!isFloor && !isTable && !(isItem && surface.IsSeat)) return true;
 
-        var among = (isTable && isItem) || seeksRoom ? Among.Everything : surface.IsSeat ? Among.LooseThings : Among.Creatures;
-        if (thing.IsSettling && among != Among.Everything) return true;
+        var among = seeksRoom || (isItem && !surface.IsSeat) ? Among.Everything : surface.IsSeat ? Among.LooseThings : Among.Creatures;
+        if (thing.IsSettling && !seeksRoom && !(isTable && isItem)) return true;
 
-        var place = RoomBeside.Near(thing.MoveTo, thing, ground, among);
+        var place = RoomBeside.Near(thing.MoveTo, thing, ground, among, isWish: !seeksRoom);
         if (place is { } room)
         {
             thing.MoveTo = room;

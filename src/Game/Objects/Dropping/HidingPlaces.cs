@@ -25,7 +25,7 @@ sealed class HidingPlaces(CollisionDetector detector)
     /// <summary>Whether something bigger would hide the thing if it stood on this ground just where it is placed now.</summary>
     public bool Hide(Collider ground)
     {
-        FindHiders(ground.Node.Z);
+        FindHiders(ground);
         return hiders.Count > 0;
     }
 
@@ -37,7 +37,7 @@ sealed class HidingPlaces(CollisionDetector detector)
         using var trial = new Trial(detector.Node);
         detector.Node.Position2D = detector.GetClampedPosition(hit.Collider, hit.Point);
 
-        FindHiders(hit.Collider.Node.Z);
+        FindHiders(hit.Collider);
         if (hiders.Count == 0) return hit;
         if (GroundAt(CollisionArea.LowestYInSet(hiders)) is not { } inFront) return null;
 
@@ -45,25 +45,34 @@ sealed class HidingPlaces(CollisionDetector detector)
         return inFront.Point.Y < hit.Point.Y ? InSight(inFront) ?? inFront : inFront;
     }
 
-    void FindHiders(float depth)
+    void FindHiders(Collider ground)
     {
+        var depth = ground.Node.Z;
         hiders.Clear();
         SceneBlocker.DoesOverlapWithSceneBlockers(detector.GroundCollisionBox!, depth, detector.Node, hiders);
         if (detector.Owner.DepthSorting.SortArea is { } sortArea) DepthSort.SmallerThanOtherObject(sortArea, depth, hiders);
 
         foreach (var item in Item.AllItemsInScene)
-            if (!item.Drag.Enabled && item.Node.Z < depth && item.HidingArea is { } area && WouldBury(item, area))
-                hiders.Add(area);
+            if (!item.Drag.Enabled) NoteFixture(item, ground.Node);
+        for (var root = SceneDepthHandler.Instance.BaseDepthHandlers.First; root is not null; root = root.Next)
+            if (root.Value.Owner is not PlaysetObject and var prop) NoteFixture(prop, ground.Node);
+    }
+
+    void NoteFixture(ComponentContainer fixture, Node ground)
+    {
+        if (fixture.Node.Z >= ground.Z || fixture.HidingArea is not { } area || ground.IsWithin(fixture.Node)) return;
+
+        if (WouldBury(fixture, area)) hiders.Add(area);
     }
 
     /// <summary>
-    /// Whether a fixed item would cover the touch area of the dropped thing, or of anything that it carries. Testing the foot
+    /// Whether something fixed would cover the touch area of the dropped thing, or of anything that it carries. Testing the foot
     /// alone is not enough: a rug lies below its foot, and a load may stick out beside it.
     /// </summary>
-    bool WouldBury(Item fixture, CollisionArea itsFoot)
+    bool WouldBury(ComponentContainer fixture, CollisionArea itsFoot)
     {
         if (detector.Footprint.Min.Y < itsFoot.WorldRect.Min.Y - JustInFront / 2f) return false;
-        if (fixture.Node.IsWithin(detector.Node) || fixture.TouchParser?.CBArea is not { } cover) return false;
+        if (fixture.Node.IsWithin(detector.Node) || fixture.Node.Get<TouchInputParser>()?.CBArea is not { } cover) return false;
 
         foreach (var carried in detector.Owner.DepthSorting.AttachedBases)
             if (Covers(cover, carried)) return true;

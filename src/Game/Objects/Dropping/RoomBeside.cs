@@ -4,12 +4,13 @@ namespace Quarn.Objects;
 [FilledAtStart]
 static class RoomBeside
 {
-    const float Stride = 0.1f, Farthest = 5f, FarthestOnTable = 2.8f;
+    const float Stride = 0.1f, Farthest = 5f, MostOnTable = 2.8f;
     const float Unnoticed = 0.3f; // Of the box around a drawing, which is never full.
     const float WayPerShare = 8f; // The thing goes 0.8 aside rather than have another tenth of it hidden.
     const float Lost = 0.7f; // Where more is hidden, it goes only if there is no other place near here.
     const float DeepestTable = 0.2f;
-    const float HalfHidden = 0.5f, FarthestFromWish = 2.5f;
+    const float HalfHidden = 0.5f;
+    const float FarthestFromWish = 2.5f, FarthestOnTable = 1.5f; // In front of a table is nearer.
 
     // From the nearest on. A step to the front or back counts threefold, as it hides more.
     static readonly (Vector2 Way, float Length)[] Ways =
@@ -36,16 +37,17 @@ static class RoomBeside
     /// The best place. Null if a table is so full that the thing would be lost or bury another wherever it went near here; on a
     /// full floor, it goes where most is seen.
     /// </summary>
-    /// <param name="among">If not everything counts, the thing leaves the place only if half of it or of another would vanish.</param>
-    public static Vector2? Near(Vector2 place, PlaysetObject thing, WorldSurface ground, Among among = Among.Everything)
+    /// <param name="isWish">A child wants it there, so it stays near, and goes only if something would vanish.</param>
+    public static Vector2? Near(
+        Vector2 place, PlaysetObject thing, WorldSurface ground, Among among = Among.Everything, bool isWish = false)
     {
-        var farthest = among == Among.Everything ? Farthest : FarthestFromWish;
+        var isDeep = IsDeep(ground.SurfaceCollider);
+        var farthest = !isWish ? Farthest : isDeep ? FarthestFromWish : FarthestOnTable;
         var crowd = new Crowd(thing, ground, place, farthest, among);
-        if (among != Among.Everything && crowd.HiddenAt(place) < HalfHidden) return place;
+        if (isWish && crowd.HiddenAt(place) < (among == Among.Everything ? Unnoticed : HalfHidden)) return place;
 
         var hidingPlaces = new HidingPlaces(thing.WorldCollisionDetector);
-        var isDeep = IsDeep(ground.SurfaceCollider);
-        var least = IsFloor(ground.SurfaceCollider) ? float.PositiveInfinity : isDeep ? Farthest : FarthestOnTable;
+        var least = IsFloor(ground.SurfaceCollider) ? float.PositiveInfinity : isDeep ? Farthest : MostOnTable;
         Vector2? best = null;
         using var trial = new Trial(thing.Node);
         thing.Node.LocalAngle = thing.SurfaceRotation;

@@ -2,22 +2,32 @@ using Quarn.Characters;
 
 namespace Quarn.Qa;
 
-/// <summary>For the drop trial: the floor, ice or water right before people and pets, where somebody else might hide them.</summary>
+/// <summary>
+/// For the drop trial: the floor, rug, ice or water right before people, pets and things, where another might hide them.
+/// </summary>
 sealed class CompanyGoals : IDropGoals
 {
     const float JustInFront = 0.15f;
 
     public IEnumerable<DropGoal> Find(Chance chance)
     {
-        foreach (var one in Item.AllItemsInScene.Where(item => item.IsPet).Concat<PlaysetObject>(Character.AllInScene).ToList())
+        foreach (var one in Item.AllItemsInScene.Where(item => item.Drag.Enabled).Concat<PlaysetObject>(Character.AllInScene).ToList())
         {
             var foot = one.DepthSorting.GetBasiestDepthSort()!.GetTheY();
             var spot = new Vector2(Things.BoxOf(one.Node).Center.X, foot - JustInFront);
             if (FloorAt(spot) is not { } floor || !Drawn.IsInView(one.Node, Things.BoxOf(one.Node).Center)) continue;
 
-            yield return new("company", floor.Node, spot, Suits) { Lead = Lead.Feet, MustStayInSight = true, IsReachedBy = _ => true };
+            var goal = new DropGoal("company", floor.Node, spot, Suits<Character>)
+            {
+                Lead = Lead.Feet,
+                MustStayInSight = true,
+                IsReachedBy = _ => true,
+            };
+            if (one.IsCreature) yield return goal;
+            if (one.Holder is null || (one.Holder is WorldSurface { SurfaceCollider: var ground } && RoomBeside.IsFloor(ground)))
+                yield return goal with { Kind = "in front", Suits = Suits<Item> };
 
-            bool Suits(PlaysetObject thing) => thing is Character && thing != one && floor.IsAllowedToAttach(thing);
+            bool Suits<T>(PlaysetObject thing) => thing is T && thing != one && floor.IsAllowedToAttach(thing);
         }
     }
 

@@ -46,11 +46,12 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
     // A puzzle parks its shelves far outside until it is solved.
     static bool IsInThePlace(DropGoal goal) => Place.Range.TouchArea.WorldRect.Contains(goal.Spot);
 
-    static Vector2 PointOf(Character person, Lead part) => part switch
+    static Vector2 PointOf(PlaysetObject thing, Lead part) => (thing, part) switch
     {
-        Lead.Hips when person.Legs.Left is { } leg => person.Node.Position2D with { Y = leg.Node.Y },
-        Lead.Hips or Lead.Chest => person.Node.PointToWorld(person.Attachable.AttachDetectionArea!.LocalRect.Center),
-        _ => person.Node.Position2D,
+        (Character { Legs.Left: { } leg }, Lead.Hips) => thing.Node.Position2D with { Y = leg.Node.Y },
+        (Character person, Lead.Hips or Lead.Chest) => thing.Node.PointToWorld(person.Attachable.AttachDetectionArea!.LocalRect.Center),
+        (Character, _) => thing.Node.Position2D,
+        _ => Things.FootOf(thing.Node),
     };
 
     void InviteGuests()
@@ -104,7 +105,7 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
         session.Step();
         var miss = NextMiss();
         var held = Aim.Camera.ScreenToWorld(fingers.PlaceOf(finger));
-        var fromLead = goal.Lead != Lead.Finger && thing is Character person ? held - PointOf(person, goal.Lead) : default;
+        var fromLead = goal.Lead != Lead.Finger ? held - PointOf(thing, goal.Lead) : default;
         var aim = fromCarrier + miss + fromLead;
         Vector2 Target() => Aim.Screen.Clamp(Aim.Camera.WorldToScreen(carrier.Position2D + aim));
         fingers.Move(finger, Target, 0.4f);
