@@ -31,9 +31,8 @@ public sealed class GiftClaimTests : IDisposable
         game.EnterAndOpenTheLid();
         game.Do("repeat 6; tap 'Claim button'; wait 3; end");
 
-        var places = Game.Scenes.FindAll<GiftBehaviour>(includeInactive: true).Select(gift => gift.Node.X).Order().ToList();
-        Assert.Equal(6, places.Count);
-        Assert.All(places.Zip(places.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0.3f, 1.5f));
+        Assert.Equal(6, GiftsHere().Length);
+        AssertGiftsLieSideBySide();
     }
 
     [Fact]
@@ -68,6 +67,7 @@ public sealed class GiftClaimTests : IDisposable
         game.Do("server mend; goto 'PostOffice'; wait 1");
         Assert.Equal(FirstThree[1..], GiftsHere());
         Assert.All(FirstThree[1..], id => Assert.True(Store.IsWrapped(id)));
+        AssertGiftsLieSideBySide();
     }
 
     [Fact]
@@ -166,5 +166,11 @@ public sealed class GiftClaimTests : IDisposable
         if (world is not null) files = files.Where(file => !IsOfWorld(file.Key)).Concat(world).ToDictionary();
         foreach (var (name, bytes) in files) Data.Write(name, bytes);
         game.Online.Test.Session.Restart();
+    }
+
+    static void AssertGiftsLieSideBySide()
+    {
+        var places = Game.Scenes.FindAll<GiftBehaviour>(includeInactive: true).Select(gift => gift.Node.X).Order().ToList();
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First > 0.3f, $"{pair}"));
     }
 }

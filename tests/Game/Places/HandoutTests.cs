@@ -18,7 +18,8 @@ public sealed class HandoutTests : IDisposable
     {
         game.Robot.Play($"goto \"{place}\"");
 
-        var givers = Item.AllItemsInScene.Where(item => item.SpawnerComponent.Enabled);
+        var givers = Item.AllItemsInScene.Where(item =>
+            item.SpawnerComponent.Enabled && item.Node.GetInParents<AmusementParkClawMachine>() is null); // What that holds, only its claw gets.
         foreach (var giver in givers.ToList().Where(giver => giver.IsLive))
         {
             var (spawner, before) = (giver.SpawnerComponent, Item.AllItemsInScene.ToHashSet());

@@ -64,6 +64,18 @@ static class ContainerFit
         return place;
     }
 
+    /// <summary>Where along the container's floor a thing of this width is farthest from all else in it.</summary>
+    public static float FreestX(Container container, float width, Item? except = null)
+    {
+        const int stepsToEnd = 4;
+        var floor = container.Floor.Bounds;
+        var stride = MathF.Max(0f, floor.Width - width) / 2f / stepsToEnd;
+        return Enumerable.Range(-stepsToEnd, 2 * stepsToEnd + 1).Select(step => floor.Center.X + step * stride).MaxBy(GapAround);
+
+        float GapAround(float x) =>
+            container.Contents.Where(other => other != except).Select(other => MathF.Abs(other.Node.X - x)).Append(floor.Width).Min();
+    }
+
     static float LyingAngle(Container container, Item item) =>
         container.IsCookingContainer && item.IsEdible ? item.OnShelfRotation
         : container.IsStack ? item.Attachable.StackedRotationAngle

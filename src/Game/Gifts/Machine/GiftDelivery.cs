@@ -15,7 +15,7 @@ public sealed class GiftDelivery : Component
     /// <summary>The mat that gifts land on, anywhere in its depth.</summary>
     [Authored] public WorldSurface SpawnOwner = null!;
 
-    /// <summary>Where claimed gifts hop out. Lost ones are found right below it.</summary>
+    /// <summary>Where claimed gifts hop out.</summary>
     [Authored] public Node Outlet = null!;
 
     [Authored] public TvAnimation Tv = null!;
@@ -78,7 +78,7 @@ public sealed class GiftDelivery : Component
         {
             if (GiftLibrary.Instance.GetGift(lost.GiftID) is not { } gift || onTheirWay.Contains(gift)) continue;
 
-            InstantiateAndPlaceGift(gift, Outlet.X);
+            InstantiateAndPlaceGift(gift, FreestX());
             PlayFilm(gift, silently: true);
         }
     }
@@ -114,13 +114,13 @@ public sealed class GiftDelivery : Component
         return item.Holder as Item ?? item;
     }
 
-    // The rightmost spot with room for a gift; on a full mat, the middle of the widest gap.
+    // The rightmost spot with room for a gift; on a full mat, the middle of the widest gap. Counts what came in this step too.
     float FreestX()
     {
         var spots = Enumerable.Range(1, (int)(Mat.Width / SpotSpacing) - 1).Select(spot => Mat.Max.X - spot * SpotSpacing);
         return spots.MaxBy(RoomAround);
 
         float RoomAround(float x) =>
-            SpawnOwner.AttachedThings.Select(thing => MathF.Abs(thing.Node.X - x)).Append(GiftWidth).Min();
+            SpawnOwner.Node.Children.Where(child => child.Get<Item>() is not null).Select(gift => MathF.Abs(gift.X - x)).Append(GiftWidth).Min();
     }
 }

@@ -33,6 +33,7 @@ public sealed partial class AmusementParkClawMachine
         State = EState.Idle;
         clawPhysicsEnabled = true;
         ShowPressed(ButtonGrab, false);
+        Run(FillUp());
     }
 
     IEnumerable<Wait> Grab()

@@ -5,6 +5,8 @@ public sealed partial class AmusementParkClawMachine : ComponentContainer, IUpda
 {
     public enum EState { Idle, MoveLeft, MoveRight, Grab }
 
+    const int FewestPrizes = 3;
+    const float SecondsPerRefill = 0.3f, CapsuleWidth = 0.7f;
     const float ClawMaxSpeed = 1f, Acceleration = 5f, Braking = 10f;
 
     // The wrist's pendulum, in degrees and seconds.
@@ -17,6 +19,9 @@ public sealed partial class AmusementParkClawMachine : ComponentContainer, IUpda
     [Authored] public ComponentContainer GrabbedItemContainer = null!;
 
     [Authored] public Container ItemsBasket = null!;
+
+    /// <summary>Its spawner fills up the basket when few prizes are left.</summary>
+    [Authored] public Item Refills = null!;
 
     /// <summary>The arm is authored at the middle of its way, and at its highest.</summary>
     [Authored] public Node ClawArm = null!, ClawWrist = null!, ClawFront = null!, ClawBack = null!;
@@ -73,6 +78,7 @@ public sealed partial class AmusementParkClawMachine : ComponentContainer, IUpda
 
         // The place was left while the claw carried this prize.
         if (GrabbedItemContainer.Node.GetInChildren<Item>() is { } prize) Perform(Drop(prize));
+        else Run(FillUp());
     }
 
     static void ShowPressed(TouchInputParser button, bool isPressed) => button.Node.Get<MeshAnimator>()?.Jump(isPressed ? 1 : 0);
@@ -114,6 +120,17 @@ public sealed partial class AmusementParkClawMachine : ComponentContainer, IUpda
         ShowPressed(ButtonGrab, true);
         StartMotor();
         Perform(Grab());
+    }
+
+    IEnumerator<Wait> FillUp()
+    {
+        yield return Place.UntilRestored;
+        while (ItemsBasket.Contents.Count < FewestPrizes && Refills.SpawnerComponent.RemainingSpawnCount > 0)
+        {
+            Refills.Node.X = ContainerFit.FreestX(ItemsBasket, CapsuleWidth);
+            Refills.SpawnerComponent.SpawnObject();
+            yield return Wait.Seconds(SecondsPerRefill);
+        }
     }
 
     void StartMotor()

@@ -61,14 +61,20 @@ public sealed partial class WaterfallPuzzle
     IEnumerator<Wait> WakeCrystal()
     {
         crystalInTransition = true;
-        SwitchFairyDust(true);
-        Audio_CrystalTurnOn.Play();
-        CrystalExplosion.Play();
-        ActivateCrystalAnimation.Play();
-        while (ActivateCrystalAnimation.IsPlaying) yield return Wait.NextStep;
+        try
+        {
+            SwitchFairyDust(true);
+            Audio_CrystalTurnOn.Play();
+            CrystalExplosion.Play();
+            ActivateCrystalAnimation.Play();
+            while (ActivateCrystalAnimation.IsPlaying) yield return Wait.NextStep;
 
-        CrystalActive = true;
-        crystalInTransition = false;
+            CrystalActive = true;
+        }
+        finally
+        {
+            crystalInTransition = false;
+        }
     }
 
     void ShowCrystal(bool on, bool silently)

@@ -106,13 +106,19 @@ public sealed partial class WaterfallPuzzle : ComponentContainer
     IEnumerator<Wait> SetStateRoutine(PuzzleState state, bool withShow)
     {
         isTransitioningBetweenPuzzleStates = true;
-        if (state == PuzzleState.Solved) StopWater(withShow);
-        else StartWater(withShow);
-        while (Animator.IsPlaying) yield return Wait.NextStep;
+        try
+        {
+            if (state == PuzzleState.Solved) StopWater(withShow);
+            else StartWater(withShow);
+            while (Animator.IsPlaying) yield return Wait.NextStep;
 
-        if (state == PuzzleState.Solved) Blocker.SetActiveAndRestack(false);
-        else KeepWaterRunning();
-        isTransitioningBetweenPuzzleStates = false;
+            if (state == PuzzleState.Solved) Blocker.SetActiveAndRestack(false);
+            else KeepWaterRunning();
+        }
+        finally
+        {
+            isTransitioningBetweenPuzzleStates = false;
+        }
         CurrentPuzzleState = state;
         Restack();
         CheckSpotsForMatches(withShow: !Place.IsSettling); // The spots may have changed meanwhile.

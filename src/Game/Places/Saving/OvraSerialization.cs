@@ -87,7 +87,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
         Records.RewriteOldFiles();
         foreach (var store in stores) PlaysetSceneSaveUtils.ResolveRemoteTrashes(store);
         PlaysetSceneSaveUtils.TrashLoadOfRemovedCharacters();
-        ParkedThings.PopulateWithCachedTrashedCCs(Records, title);
+        var returned = ParkedThings.PopulateWithCachedTrashedCCs(Records, title);
 
         var hasGroundChanged = ChangedContent.NoteGround(Records[title]);
         var load = new RecordLoad(this);
@@ -98,6 +98,7 @@ public sealed class OvraSerialization : IWorldSave, IDisposable
             load.SpawnSidewalkStuff(each);
         }
         var loaded = Finish(load, isWholePlace: true);
+        SceneDepthHandler.Instance.Run(ParkedThings.MakeRoom(returned));
         if (hasGroundChanged) ChangedContent.BringInAndLand(loaded);
         IsLoaded = true;
         LastLoadTime = Stopwatch.GetElapsedTime(began);

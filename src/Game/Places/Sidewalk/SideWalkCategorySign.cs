@@ -87,13 +87,19 @@ public sealed class SideWalkCategorySign : ComponentContainer, IUpdate
     IEnumerator<Wait> SwitchCategoryRoutine()
     {
         SwitchingCategory = true;
-        Shelf.Floor.Clear();
-        AudioManager.Play(ResourcePackageGeneral.Instance?.Sfx_GUIButtonBack);
-        yield return Board.Node.TweenScale(new(EdgeOn, 1f, 1f), TurnAwaySeconds).With(Ease.SineIn);
+        try
+        {
+            Shelf.Floor.Clear();
+            AudioManager.Play(ResourcePackageGeneral.Instance?.Sfx_GUIButtonBack);
+            yield return Board.Node.TweenScale(new(EdgeOn, 1f, 1f), TurnAwaySeconds).With(Ease.SineIn);
 
-        LoadCategory(skipped: 1);
-        Shelf.Floor.PopUp();
-        SwitchingCategory = false;
+            LoadCategory(skipped: 1);
+            Shelf.Floor.PopUp();
+        }
+        finally
+        {
+            SwitchingCategory = false;
+        }
         yield return Board.Node.TweenScale(Vector3.One, TurnBackSeconds).With(Ease.BackOut);
     }
 }

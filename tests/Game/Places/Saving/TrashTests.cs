@@ -91,6 +91,46 @@ public sealed class TrashTests
         Assert.Equal(x, Thing("Apple").Node.X, 0.1f);
     }
 
+    /// <summary>On a table, the floor, a hook and a magnet, and in a box. A copy fills just the spot of the thing that has gone.</summary>
+    [Theory]
+    [InlineData("Radio", "Table/Body/Top")]
+    [InlineData("Teddy", null)]
+    [InlineData("Umbrella", "Rail/Body/Left hook")]
+    [InlineData("Heart magnet", "Fridge/Body/Door/Magnets/Top left")]
+    [InlineData("Pear", "Bowl/Body/Inside")]
+    public void What_comes_back_and_what_was_put_into_its_spot_are_both_in_sight(string template, string? under)
+    {
+        using var home = new Household("", $$"""
+            Table: { is: "Kitchen table", at: [5, -4.4] }
+            Rail: { is: "Coat rail", at: [10, -0.5] }
+            Fridge: { is: Fridge, at: [14, -4] }
+            Bowl: { is: "Fruit bowl", at: [18, -5] }
+            Thing: { is: "{{template}}", {{(under is null ? "at: [8, -5]" : $"under: \"/{under}\"")}} }
+            """);
+        var thing = Thing("Thing");
+        var (place, holder, index) = (thing.Node.Position2D, thing.Holder, thing.Node.SiblingIndex);
+        OvraDestroyer.Destroy(thing);
+        home.Play.Step();
+        var copy = Game.Content.Template(template).SpawnUnique(place).Need<Item>();
+        if (holder is not null) copy.AttachTo(holder.Node, siblingIndex: index);
+
+        home.Do("wait 1; goto 'Park'; goto 'House'; wait 1");
+        Assert.All(new[] { "Thing", template }, name => Assert.InRange(Drawn.ShareInView(Things.Find(name)), 0.33f, 1f));
+        home.Do("expect everything rests");
+    }
+
+    [Fact]
+    public void An_opened_present_is_back_with_what_was_in_it_and_not_before()
+    {
+        using var home = new Household("", """
+            Present: { is: Present, at: [4, -5] }
+            Pear: { is: Pear, under: "/Present", active: false }
+            """);
+        home.Do("tap 'Present'; expect 'Pear' on 'Floor'; drag 'Pear' world 9 -5; goto 'Park'; goto 'House'");
+        home.Do("expect 'Present' missing; expect 'Pear' at 9 -5; discard 'Pear'; restart; goto 'House'");
+        home.Do("expect 'Pear' state Active false; tap 'Present'; expect 'Pear' on 'Floor'");
+    }
+
     [Fact]
     public void People_outlast_their_seat_on_the_floor_or_from_a_closed_place_on_the_sidewalk()
     {

@@ -1,24 +1,97 @@
 namespace Quarn.Places;
 
-/// <summary>Brings what waits in the cache scene into the place that is being loaded.</summary>
+/// <summary>Brings what waits in the cache scene into the place that is being loaded, and finds it room there.</summary>
 static class ParkedThings
 {
-    public static void PopulateWithCachedTrashedCCs(WorldRecords records, string title)
+    const float SameSpot = 0.25f; // Of the thing's width.
+
+    /// <returns>The things that have come back.</returns>
+    public static List<SerializableBaseCC> PopulateWithCachedTrashedCCs(WorldRecords records, string title)
     {
         var recycling = title == PlaysetPlugin.StorageTitle ? RecycleContainerSurface.GetInstance() : null;
         var due = records.Cache.Records
             .Where(record => record.Header.OwnedByCharacter ? recycling is not null : record.Id.OriginalScene == title).ToList();
         foreach (var record in due) records.Put(record, records[title]);
+        ParkEmptyPresents(records, records[title]);
 
-        foreach (var thing in due.OfType<SerializableBaseCC>().Where(record => record.IsBaseObject))
+        var returned = due.OfType<SerializableBaseCC>()
+            .Where(record => record.IsBaseObject && records[title].Find(record.Id) == record).ToList();
+        foreach (var thing in returned)
         {
             if (thing.Header.OwnedByCharacter) recycling!.Receive(thing);
             else if (IsHolderAway(thing, records) && thing.Id.FindPlaced() is { } placed) thing.SetFree(placed.Position2D);
         }
+        return returned;
+    }
+
+    /// <summary>Once the place has loaded: what the child has put into the spot of a thing that was gone is seen, and so is that.</summary>
+    public static IEnumerator<Wait> MakeRoom(List<SerializableBaseCC> returned)
+    {
+        yield return Place.UntilRestored;
+
+        foreach (var record in returned)
+            if (record.MyCC is PlaysetObject { Node.ActiveInTree: true } thing) MakeRoomFor(thing);
+    }
+
+    // An opened present waits until something that was in it comes back too.
+    static void ParkEmptyPresents(WorldRecords records, RecordStore store)
+    {
+        var holders = store.Records.OfType<SerializableBaseCC>().Select(record => record.ParentBaseID).ToHashSet();
+        var empty = store.Records.OfType<SerializableItem>().Where(record =>
+            !record.Header.Instantiated && !holders.Contains(record.Id)
+            && record.Header.Template?.Root.Get<Item>() is { WrappingComponent.Enabled: true });
+        foreach (var present in empty.ToList()) PlaysetSceneSaveUtils.Trash(present, records.PartsOf(present));
     }
 
     // The tray on which a cup was authored may have been carried to another place.
     static bool IsHolderAway(SerializableBaseCC thing, WorldRecords records) =>
         thing.ParentBaseID is { } holder && !Elevator.IDIsElevatorConstant(holder)
         && !OvraSerialization.IsInOpenScene(records.FindSerializableInRelevantStateDicts(holder)?.Header.CurrentScene);
+
+    static void MakeRoomFor(PlaysetObject thing)
+    {
+        if (GroundUnder(thing) is { } ground)
+        {
+            var place = thing.Node.Position2D;
+            if (RoomBeside.Near(place, thing, ground, Among.LooseThings) == place) return;
+
+            if (RoomBeside.Near(place, thing, ground) is { } room)
+            {
+                thing.Node.Position2D = room;
+                thing.DepthSorting.Sort();
+                return;
+            }
+        }
+        else
+        {
+            if (thing is Item { Holder: Container box } item && IsSpotTaken(item))
+                item.Node.X = ContainerFit.FreestX(box, item.Footprint.Width, except: item);
+            if (!IsSpotTaken(thing)) return;
+        }
+
+        if (thing.Holder?.GetBasiestObject() is { } furniture) thing.Fall.BeginBefore(furniture);
+        else thing.FallInView();
+        if (thing.Fall.MovingToSurface is not null) thing.Node.Position2D = thing.MoveTo; // Before the child can see or hear it fall.
+    }
+
+    static WorldSurface? GroundUnder(PlaysetObject thing)
+    {
+        if (thing.Holder is { } holder) return holder as WorldSurface;
+
+        foreach (var floor in WorldSurface.WorldColliders)
+            if (floor.WorldSurface is { DepthSorting.SortingType: DepthSort.SortType.None } ground && floor.Collider.Contains(thing.Footprint.Min))
+                return ground;
+        return null;
+    }
+
+    // Whether something else lies or hangs just where the thing does: in its box, on its hook or magnet.
+    static bool IsSpotTaken(PlaysetObject thing)
+    {
+        if (thing.Holder is not { } holder) return false;
+
+        foreach (var child in holder.Node.Children)
+            if (child != thing.Node && child.Get<PlaysetObject>() is { } other
+                && MathF.Abs(other.Footprint.Center.X - thing.Footprint.Center.X) < SameSpot * thing.Footprint.Width) return true;
+        return false;
+    }
 }
