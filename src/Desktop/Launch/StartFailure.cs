@@ -1,7 +1,5 @@
 using Quarn.Ui;
-using Quarn.VectorArt;
 using SDL;
-using static SDL.SDL3;
 
 namespace Quarn.Desktop;
 
@@ -11,10 +9,10 @@ sealed class RunningAlreadyException(Exception cause) : Exception(cause.Message,
 /// <summary>Says why the game does not start: in a small window for whoever clicked its icon, and in detail on the console.</summary>
 static class StartFailure
 {
-    public static unsafe void Tell(Exception error, bool inWindow)
+    public static void Tell(Exception error, bool inWindow)
     {
         Console.Error.WriteLine(IsForeseen(error) ? error.Message : error);
-        if (inWindow) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Quarn", InPlainWords(error), null);
+        if (inWindow) MessageWindow.Show(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, InPlainWords(error));
     }
 
     static bool IsForeseen(Exception error) =>
@@ -40,7 +38,7 @@ static class StartFailure
             var table = Installation.OpenContent().Read($"texts/{LocaleFileIO.FileName}");
             var texts = new LocaleService(LocaleFileIO.ReadBinaryLocalization(table));
             texts.UpdatePreferredLanguage(SystemLanguages.Ask());
-            return TextCuts.Wrap(texts.GetLocalizedString(key) ?? key, new(), SavingWarning.EmsInALine);
+            return MessageWindow.TextFor(key, texts);
         }
         catch (Exception)
         {
