@@ -7,6 +7,9 @@ public sealed class MirrorCamera : Component
     /// <summary>The colour of the glass by day, where it reflects nothing.</summary>
     [Authored] public Color MaxColor = new(0.8509f, 0.8745f, 0.8823f);
 
+    /// <summary>The same in the light that falls on the mirror now, of lamps too: a lit room shows a lit room.</summary>
+    public Color Glass => MaxColor * World.Stage.Globals.ParticleLightAt(Node.Parent!.Position2D);
+
     static readonly Matrix3x2 ReversedAndNarrowed = Matrix3x2.CreateScale(-0.9f, 1f);
 
     Vector2 start;
@@ -27,7 +30,7 @@ public sealed class MirrorCamera : Component
 
     void FollowMainCamera()
     {
-        Node.Need<Camera>().Background = MaxColor * World.Stage.Globals.Light; // Otherwise the glass would shine at night.
+        Node.Need<Camera>().Background = Glass;
         if (Game.MainCamera is { Node: var main }) Node.Position2D = start + new Vector2(-main.X, main.Y);
     }
 }

@@ -52,7 +52,7 @@ public static class PlacePicture
             Near = main.Near,
             Far = main.Far,
             LayerMask = main.LayerMask,
-            Background = main.Background ?? Game.Scenes.Find<MirrorCamera>()?.MaxColor ?? Color.Black,
+            Background = main.Background ?? Game.Scenes.Find<MirrorCamera>()?.Glass ?? Color.Black,
             OwnAspect = aspect,
         });
     }
