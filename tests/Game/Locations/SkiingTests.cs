@@ -150,6 +150,20 @@ public sealed class SkiingTests
         Assert.Equal($"P{section}", chair.CC.Node.Parent!.Name);
     }
 
+    [Fact]
+    public void No_empty_chair_passes_before_somebody_who_rides()
+    {
+        using var game = new TestGame();
+        game.Robot.Play("goto \"SkiSlope\"");
+        var chairs = game.Get<SkiLift>("Lift").Gondolas.Select(gondola => gondola.CC).ToLookup(chair => chair.DepthSorting.AttachedBases.Count > 0);
+        var taken = Assert.Single(chairs[true]);
+        for (var round = 0; round < 30; round++)
+        {
+            game.Step(60);
+            Assert.All(chairs[false], empty => Assert.InRange(taken.Node.Z, float.MinValue, empty.Node.Z));
+        }
+    }
+
     static Item Drop(Household home, string name, float x, float y)
     {
         var thing = Thing(name);

@@ -36,6 +36,7 @@ public sealed class SkiLift : ComponentContainer, IUpdate
 
             var way = LiftSections[gondola.CurrentSection].Position2D - node.Position2D;
             node.Position2D += way.Length() > LiftSpeed * dt ? way.Normalized * LiftSpeed * dt : way;
+            KeepRidersInView(gondola.CC.DepthSorting);
         }
     }
 
@@ -95,6 +96,13 @@ public sealed class SkiLift : ComponentContainer, IUpdate
             if (turn) wheel.PlayReversed();
             else wheel.Stop();
         }
+    }
+
+    // An empty chair never passes before somebody's face.
+    static void KeepRidersInView(DepthSort chair)
+    {
+        var order = chair.AttachedBases.Count > 0 ? DepthSort.SortOrder.Front : DepthSort.SortOrder.AheadParent;
+        if (chair.SortInHierarchy != order) chair.UpdateInternalHierarchy(order);
     }
 
     void HeadOn(Gondola gondola)

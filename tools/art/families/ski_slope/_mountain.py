@@ -6,8 +6,9 @@ from ..playset._snow import SNOW
 
 PISTE = [(7, 2.4), (8.2, 2), (10, 1), (12.5, -0.55), (14.6, -1.65), (16, -2.1), (16.8, -2.12), (17.5, -1.85), (18.4, -1.28)]
 LANDING = [(18.5, -2.75), (22, -3.3), (26, -3.7), (32, -3.86)]
-CABLE = [(35, 1.3), (23.8, 3.5), (11, 6.3), (2.8, 7.8)]  # The way up. The way down is a wheel's width higher.
+CABLE = [(35, 1.3), (23.8, 3.5), (9.2, 5.75), (2.8, 7.8)]  # The way up.
 WHEEL = 81
+RETURN = 45  # How much higher the way down is on the pylons. Any higher, and the view would cut off the riders' heads.
 
 
 def at(x, y):

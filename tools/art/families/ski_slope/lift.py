@@ -7,8 +7,10 @@ from ..playset._trimmings import small_face
 from ._mountain import *
 
 
-def _cable(lift):
-    return flat(bent_line(7, *((x, y - lift) for x, y in path(CABLE))), SLATE)
+def _cable(at_wheels, on_pylons):
+    valley, *pylons, summit = path(CABLE)
+    lifted = [(valley, at_wheels), *((pylon, on_pylons) for pylon in pylons), (summit, at_wheels)]
+    return flat(bent_line(7, *((x, y - lift) for (x, y), lift in lifted)), SLATE)
 
 
 def _station(x, y, ground):
@@ -27,9 +29,9 @@ def _station(x, y, ground):
 
 def _pylon(x, y, ground):
     foot = 90 * (y - ground)
-    parts = [solid(taper(26, 44, (0, -2 * WHEEL - 10), (0, foot - 10)), MINT, (rows(26, foot - 70, foot - 122), CORAL),
+    parts = [solid(taper(26, 44, (0, -RETURN - 10), (0, foot - 10)), MINT, (rows(26, foot - 70, foot - 122), CORAL),
                    rim=(-9, -2))]
-    for level in (0, -2 * WHEEL):
+    for level in (0, -RETURN):
         arm = turned(slab(62, level + 10, level + 26, 8), 12, about=(0, level))
         parts += [solid(arm, SEA)]
         parts += [[solid(circle(side * 40, level + 14 + side * 9, 15), BUTTER),
@@ -41,8 +43,8 @@ def _pylon(x, y, ground):
 @drawing
 def lift_towers():
     yield _station(*CABLE[0], -3.55), _station(*CABLE[3], 2.55)
-    yield _pylon(*CABLE[1], -3.2), _pylon(*CABLE[2], 0.7)
-    yield _cable(0), _cable(2 * WHEEL)
+    yield _pylon(*CABLE[1], -3.2), _pylon(*CABLE[2], 1.7)
+    yield _cable(0, 0), _cable(2 * WHEEL, RETURN)
 
 
 @drawing(frames=8)
