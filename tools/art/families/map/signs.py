@@ -8,10 +8,11 @@ from .plants import fir, palm, tree
 
 @map_drawing
 def come_in():
-    """Floats over a house and looks like the start screen's play button. Its pivot is its tip."""
+    """An open door, which floats over a house and leans with it. Its pivot is its tip."""
     yield solid(rounded(circle(0, -62, 47) | polygon((-26, -30), (26, -30), (0, 6), radius=5), 3), CREAM)
     yield solid(circle(0, -64, 38), ORANGE, rim=(0, -5))
-    yield flat(polygon((-13, -89), (26, -66), (-13, -43), radius=6), CREAM)
+    yield flat(pillow(-18, -95, 18, -10, 18) & above(-38), CREAM)
+    yield flat(polygon((-18, -86), (5, -77), (5, -30), (-18, -38), radius=2), PLUM), flat(circle(0, -55, 3), BUTTER)
 
 
 @map_drawing
