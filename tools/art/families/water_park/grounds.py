@@ -49,7 +49,8 @@ def pool_glow(size):
     """Lamps under the water. The pivot is the pool's back left corner."""
     width, depth = size
     yield typed("GlowNightOnly", flat(pillow(-20, -20 * depth / 216, width + 20, depth + 6, 44, 0), "#4FD2E6", 0.5),
-                flat(union(*(ellipse(x, depth * 0.3, 96, depth * 0.24) for x in range(150, width, 300))), "#C8FAF4", 0.28))
+                *(flat(union(*(ellipse(x, depth * 0.32, 13 * ring, depth * 0.032 * ring) for x in range(150, width, 300))), "#C8FAF4", 0.05)
+                  for ring in range(10, 0, -1)))
 
 
 def _globe(x, y, radius, is_on):
