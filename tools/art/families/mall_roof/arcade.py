@@ -44,7 +44,12 @@ def mole_game_front():
     yield solid(pair(pillow(92, -40, 124, 0, 9)), PLUM)
     yield solid(slab(144, -160, -26, 22), ORANGE, (columns(26, -104, -52, 0, 52, 104) & below(-136), AMBER))
     yield solid(dots(20, *((x, -150) for x in range(-130, 131, 26))) & above(-130) | slab(150, -156, -130, 10), WALNUT)
-    yield solid(circle(0, -80, 36), CREAM), flat(star(0, -79, 24), CORAL)
+
+
+@drawing(frames=2)
+def mole_game_button(frame):
+    """Its pivot is its middle."""
+    yield cushion(36, CREAM, frame == 1, flat(star(0, 1, 24), CORAL))
 
 
 @drawing(frames=4)
