@@ -65,10 +65,12 @@ public sealed class SoundMakerTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_deep_sound_is_heard_on_a_tablet_which_plays_no_bass()
+    [Theory]
+    [InlineData("sound a room=0\n  sine pitch=100 length=0.5")]
+    [InlineData("sound a loop=0.5\n  sine pitch=100")]
+    public void A_deep_sound_is_heard_on_a_tablet_which_plays_no_bass(string text)
     {
-        var samples = Make("sound a room=0\n  sine pitch=100 length=0.5").Samples[4410..13230].ToArray();
+        var samples = Make(text).Samples[4410..13230].ToArray();
         var power = samples.Average(sample => (double)sample * sample);
 
         Assert.InRange(new[] { 400, 600, 800 }.Sum(PowerAt) / power, 0.15, 0.5);

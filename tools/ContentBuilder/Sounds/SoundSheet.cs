@@ -33,12 +33,12 @@ public static class SoundSheet
     static IEnumerable<string> Table(List<Measurement> clips)
     {
         yield return "";
-        yield return "in WAV  name                        kind      seconds  loudness   peak   >6 kHz  quiet start, end  seam";
+        yield return "in WAV  name                        kind      seconds  loudness   peak   >6 kHz  tablet  quiet start, end  seam";
         var at = TimeSpan.Zero;
-        foreach (var (recipe, clip, level, peak, shrill, quietStart, quietEnd, seam) in clips)
+        foreach (var (recipe, clip, level, peak, shrill, loss, quietStart, quietEnd, seam) in clips)
         {
             yield return $@"{at:mm\:ss}   {recipe.Name,-28}{recipe.Kind,-10}{clip.Length,7:F2}{level,10:F1}{peak,7:F1}" +
-                $"{shrill,9:P2}{1000 * quietStart,7:F0} ms{1000 * quietEnd,5:F0} ms{seam,6:F2}";
+                $"{shrill,9:P2}{-loss,8:F1}{1000 * quietStart,7:F0} ms{1000 * quietEnd,5:F0} ms{seam,6:F2}";
             at += TimeSpan.FromSeconds(clip.Length + GapSeconds);
         }
     }

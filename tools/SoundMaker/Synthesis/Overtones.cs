@@ -9,6 +9,18 @@ static class Overtones
     const float LostBelowHertz = 300f, HighestHertz = 900f;
     const float LeastHeard = 0.4f; // Of a sound's power: 4 dB less than all of it.
 
+    /// <summary>How much softer a tablet plays it, in decibels.</summary>
+    public static float LossOf(float[] signal) =>
+        0.5f * Loudness.Decibels(Loudness.LoudestWindow(signal) / Loudness.LoudestWindow(WithoutBass(signal)));
+
+    /// <summary>The overtones of a loop's end go on over its beginning, as in the middle one of three laps.</summary>
+    public static void AddToLoop(float[] loop)
+    {
+        float[] laps = [.. loop, .. loop, .. loop];
+        Add(laps);
+        laps.AsSpan(loop.Length, loop.Length).CopyTo(loop);
+    }
+
     public static void Add(float[] signal)
     {
         var (all, heard) = (Loudness.LoudestWindow(signal), Loudness.LoudestWindow(WithoutBass(signal)));

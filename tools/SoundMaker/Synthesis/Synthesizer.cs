@@ -19,8 +19,16 @@ public static class Synthesizer
         var signal = Sum(recipe.Layers.SelectMany(layer => Strokes(FillingLoop(layer, recipe), random)));
         Filter.Highpass(signal, new Glide(RumbleHertz));
         Room.Add(signal, recipe.Room);
-        if (recipe.Loop == 0) Overtones.Add(signal); // A loop may well hum below what a tablet plays.
-        signal = recipe.Loop > 0 ? Wrapped(signal, Samples(recipe.Loop)) : Trimmed(signal, keepStart: recipe.Beats > 0);
+        if (recipe.Loop > 0)
+        {
+            signal = Wrapped(signal, Samples(recipe.Loop));
+            Overtones.AddToLoop(signal);
+        }
+        else
+        {
+            Overtones.Add(signal);
+            signal = Trimmed(signal, keepStart: recipe.Beats > 0);
+        }
 
         var toKind = Loudness.Of(recipe.Kind) - Loudness.Of(signal, recipe.Kind);
         var gain = short.MaxValue * Loudness.Level(Math.Min(toKind, Loudness.HighestPeak - Loudness.Peak(signal)));
