@@ -31,7 +31,7 @@ static int Usage()
         ./build unplaced              lists the kinds of component, and their settings, that no place on the map uses
         ./build sounds [NAME]         lists the sounds and tunes by file (those so named, or of the file NAME)
         ./build listen [NAME]         writes the sounds (whose names contain NAME) to out/listen: WAV, picture, report
-        ./build mix [PLACE...]        prints how loud each place's tunes are, and its ten loudest sounds over them
+        ./build mix [PLACE...]        prints how loud each place is to a listener, and which sounds stand out there
         """);
     return 2;
 }

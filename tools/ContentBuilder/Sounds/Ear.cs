@@ -36,13 +36,25 @@ public static class Ear
         return Loudness(windows.Take((windows.Count + 1) / 2).Average());
     }
 
+    /// <summary>A mix for both ears, on average; its rests don't count.</summary>
+    public static float OfMix(float[] stereo)
+    {
+        var windows = Windows(Channel(0)).Zip(Windows(Channel(1)), (left, right) => (left + right) / 2.0).ToList();
+        var rest = windows.Average() / 10.0;
+        return Loudness(windows.Where(power => power >= rest).Average());
+
+        double[] Channel(int first) => [.. stereo.Where((_, i) => i % 2 == first).Select(sample => (double)sample)];
+    }
+
     public static float Decibels(float volume) => 20f * MathF.Log10(MathF.Max(volume, 1e-4f));
 
     static float Loudness(double power) => Offset + 10f * (float)Math.Log10(Math.Max(2.0 * power, 1e-10));
 
-    static List<double> Windows(SoundClip clip)
+    static List<double> Windows(SoundClip clip) =>
+        Windows(Array.ConvertAll(SoundMaker.Measurement.AsPlayed(clip), sample => (double)sample / short.MaxValue));
+
+    static List<double> Windows(double[] heard)
     {
-        var heard = Array.ConvertAll(SoundMaker.Measurement.AsPlayed(clip), sample => (double)sample / short.MaxValue);
         Head.Apply(heard);
         Bass.Apply(heard);
         var window = (int)(WindowSeconds * Mixer.SampleRate);

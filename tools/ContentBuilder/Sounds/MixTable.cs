@@ -1,14 +1,19 @@
 using Quarn.Navigation;
-using Quarn.Places;
+using Quarn.Presentation;
 using Quarn.Qa;
 
 namespace Quarn.ContentBuilder;
 
-/// <summary>Plays in every place, and prints how loud its tunes are and which sounds stand out most.</summary>
+/// <summary>Listens and plays in every place, and prints how loud it is there and which sounds stand out most.</summary>
 static class MixTable
 {
+    const string Listen = "wait 60";
+    const string ListenAllAlong = "repeat 6\nwait 9\nscroll 0.8\nend"; // From the right end, where a rummage leaves off.
     const float SecondsOfPlay = 60f;
+    const float StandsOut = 3f; // Decibels over the tune.
     const int Loudest = 10;
+
+    static readonly string[] WaysIn = ["Start", "GlobalMap"];
 
     public static int Print(Project project, string[] places)
     {
@@ -16,10 +21,11 @@ static class MixTable
         data.Delete("");
         using var session = new Session(new(ContentPack.Open(project.PackFile), data));
         session.Launch();
-        if (places is []) places = [.. Game.Content.AllSettings<MapHouse>().SelectMany(house => house.Locations).Distinct().Order()];
+        if (places is [])
+            places = [.. WaysIn, .. Game.Content.AllSettings<MapHouse>().SelectMany(house => house.Locations).Distinct().Order()];
 
-        Console.WriteLine("| place | tune by day | at night | the loudest sounds, in dB over the day's tune |");
-        Console.WriteLine("| --- | --- | --- | --- |");
+        Console.WriteLine("| place | by day | at night | all switched on | heard without a touch | tune by day | at night | heard at play |");
+        Console.WriteLine("| --- | --- | --- | --- | --- | --- | --- | --- |");
         foreach (var place in places) Console.WriteLine(Row(session, place));
         return 0;
     }
@@ -27,26 +33,38 @@ static class MixTable
     static string Row(Session session, string place)
     {
         var robot = new Robot(session, (_, _) => { });
-        robot.Play($"night\ngoto \"{place}\"\nwait 2");
-        var night = LevelOfTune();
-        robot.Play("day\nwait 5");
-        var day = LevelOfTune();
+        robot.Play($"night\ngoto \"{place}\"\nwait 8");
+        var night = Hear(() => robot.Play(Listen));
+        var nightTune = LevelOfTune();
+        robot.Play("day\nwait 8");
+        var day = Hear(() => robot.Play(Listen));
+        var tune = LevelOfTune();
+        if (WaysIn.Contains(place))
+            return $"| {place} | {day.Loudness:0.0} | {night.Loudness:0.0} | | {Over(StandsOut, day, night)} | {tune:0.0} | {nightTune:0.0} | |";
 
-        var listener = Game.World.CreateNode(nameof(Eavesdropper)).Add(new Eavesdropper(place));
-        listener.Node.SurviveSceneChanges();
-        robot.Play("rummage");
-        robot.PlayAtRandom(SecondsOfPlay);
-        listener.Node.Destroy();
+        var rummage = Hear(() => robot.Play("rummage\nwait 8"));
+        var allOn = Hear(() => robot.Play(ListenAllAlong));
+        var play = Hear(() => robot.PlayAtRandom(SecondsOfPlay));
+        return $"| {place} | {day.Loudness:0.0} | {night.Loudness:0.0} | {allOn.Loudness:0.0} | {Over(StandsOut, day, night, allOn)} "
+            + $"| {tune:0.0} | {nightTune:0.0} | {Over(0f, rummage, play)} |";
 
-        var loudest = listener.Volumes
-            .Select(sound => (sound.Key.Name, Over: Ear.OfSound(sound.Key) + Ear.Decibels(sound.Value) - day))
-            .OrderByDescending(sound => sound.Over).Take(Loudest).Select(sound => $"{sound.Name} {sound.Over:0}");
-        return $"| {place} | {day:0.0} | {night:0.0} | {string.Join(", ", loudest)} |";
+        Eavesdropper Hear(Action play)
+        {
+            var listener = Game.World.CreateNode(nameof(Eavesdropper)).Add(new Eavesdropper(place));
+            listener.Node.SurviveSceneChanges();
+            play();
+            listener.Node.DestroyAtOnce();
+            return listener;
+        }
+
+        string Over(float least, params Eavesdropper[] listeners) => string.Join(", ", listeners
+            .SelectMany(listener => listener.Volumes)
+            .GroupBy(sound => sound.Key.Name, sound => Ear.OfSound(sound.Key) + Ear.Decibels(sound.Value) - tune)
+            .Select(sound => (Name: sound.Key, Over: sound.Max())).Where(sound => sound.Over >= least)
+            .OrderByDescending(sound => sound.Over).Take(Loudest).Select(sound => $"{sound.Name} {sound.Over:0}"));
     }
 
-    static float LevelOfTune()
-    {
-        var source = Game.Scenes.Find<DayAndNightMusic>() is { } music ? Sun.IsDay ? music.DaySource : music.NightSource : null;
-        return source?.Clip is { } tune ? Ear.OfTune(tune) + Ear.Decibels(source.Volume) : float.NegativeInfinity;
-    }
+    static float LevelOfTune() => Game.Scenes.FindAll<SoundSource>()
+        .Where(source => source is { IsPlaying: true, Clip.Beats: > 0 })
+        .Select(source => Ear.OfTune(source.Clip!) + Ear.Decibels(source.Volume)).DefaultIfEmpty(float.NegativeInfinity).Max();
 }

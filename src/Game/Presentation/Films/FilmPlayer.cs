@@ -13,7 +13,7 @@ public sealed class FilmPlayer : Component, IUpdate, IChecksContent
     /// <summary>The film plays whenever the player is turned on.</summary>
     [Authored] public bool AutoPlay;
 
-    [Authored] public float Volume = 0.8f;
+    [Authored] public float Volume = 0.4f;
 
     readonly List<AudioParams> sounds = [];
     FilmStage? stage;

@@ -8,6 +8,7 @@ public sealed class MixTests : IDisposable
     const float MostBetweenTunes = 2f;
     const float MostOverTunes = 3f;
     const float MostForALift = 10f;
+    const float MostByItself = 7f; // What is tapped is some 14 over them.
 
     readonly TestGame game = TestGame.In("""
         Music: { is: "Day and night music", day: home-tune, night: home-night-tune }
@@ -25,13 +26,21 @@ public sealed class MixTests : IDisposable
     [Fact]
     public void No_loop_covers_the_tune_of_a_place()
     {
-        var limit = tunes.Average(tune => tune.Level) + MostOverTunes;
-        var tooLoud = Loops()
-            .Where(loop => loop.Clip.Beats == 0)
-            .Select(loop => (loop.Clip.Name, loop.Volume, Over: Ear.OfSound(loop.Clip) + Ear.Decibels(loop.Volume) - limit))
-            .Where(loop => loop.Over > 0f).OrderByDescending(loop => loop.Over).ToList();
+        var loops = Reached<PlaySoundLoop>().Where(loop => loop.Enabled).SelectMany(
+            loop => loop.AudioClips.Append(loop.AudioClip ?? loop.Parameters.Clip), (loop, clip) => (clip, loop.Parameters.Volume));
+        AssertSoft(loops.Where(loop => loop.clip is { Beats: 0 })!, MostOverTunes);
+    }
 
-        Assert.True(tooLoud.Count == 0, $"Lower the volume of these loops:\n{string.Join('\n', tooLoud)}");
+    [Fact]
+    public void What_sounds_again_and_again_by_itself_is_softer_than_what_is_tapped()
+    {
+        var animals = Reached<Ambience>().SelectMany(
+            ambience => ambience.ShortEffectsDay.Concat(ambience.ShortEffectsNight), (ambience, clip) => (clip, ambience.Volume));
+        var films = Reached<FilmPlayer>().Select(player => player.Volume).Distinct().SelectMany(
+            volume => Game.Content.AllSettings<Film>().SelectMany(film => film.Sounds), (volume, cue) => (cue.Sound, volume * (cue.Volume ?? 1f)));
+        var bites = Reached<FishingRodBehaviour>().Select(rod => rod.BiteSound).SelectMany(
+            bite => bite.AudioClips, (bite, clip) => (clip, bite.Parameters.Volume));
+        AssertSoft([.. animals, .. films, .. bites], MostByItself);
     }
 
     [Fact]
@@ -71,19 +80,32 @@ public sealed class MixTests : IDisposable
         })];
     }
 
-    static IEnumerable<(string Name, float Level)> Tunes() =>
-        from place in Game.Content.AllSettings<MapHouse>().SelectMany(house => house.Locations).Distinct()
-        from music in Game.Content.AuthoredTree(place).GetAllInChildren<DayAndNightMusic>()
-        from source in new[] { music.DaySource, music.NightSource }
-        select (source.Clip!.Name, Ear.OfTune(source.Clip) + Ear.Decibels(music.MaxVolume));
+    void AssertSoft(IEnumerable<(SoundClip Clip, float Volume)> sounds, float mostOverTunes)
+    {
+        var limit = tunes.Average(tune => tune.Level) + mostOverTunes;
+        var tooLoud = sounds.Distinct()
+            .Select(sound => (sound.Clip.Name, sound.Volume, Over: Ear.OfSound(sound.Clip) + Ear.Decibels(sound.Volume) - limit))
+            .Where(sound => sound.Over > 0f).OrderByDescending(sound => sound.Over).ToList();
 
-    static IEnumerable<(SoundClip Clip, float Volume)> Loops()
+        Assert.True(tooLoud.Count == 0, $"Lower the volume of these sounds:\n{string.Join('\n', tooLoud)}");
+    }
+
+    /// <summary>With those of the start screen and the map, by which a family sets the volume.</summary>
+    static IEnumerable<(string Name, float Level)> Tunes()
+    {
+        var title = Game.Content.AuthoredTree("Start").GetAllInChildren<TitleMusic>().Single();
+        var places = Game.Content.AllSettings<MapHouse>().SelectMany(house => house.Locations).Distinct().Append("GlobalMap");
+        return places.SelectMany(place => Game.Content.AuthoredTree(place).GetAllInChildren<DayAndNightMusic>())
+            .SelectMany(music => new[] { music.DaySource, music.NightSource }, (music, source) => (Tune: source.Clip!, music.MaxVolume))
+            .Append((Tune: title.LoopClip, title.Node.Need<FadingMusic>().MaxVolume))
+            .Select(music => (music.Tune.Name, Ear.OfTune(music.Tune) + Ear.Decibels(music.MaxVolume)));
+    }
+
+    static IEnumerable<T> Reached<T>()
     {
         var reach = new ContentReach();
         reach.Follow(Game.Content.Templates);
         reach.Follow(Game.Content.SceneTitles.Select(Game.Content.AuthoredTree));
-        return reach.Found.OfType<PlaySoundLoop>().Where(loop => loop.Enabled)
-            .SelectMany(loop => loop.AudioClips.Append(loop.AudioClip ?? loop.Parameters.Clip), (loop, clip) => (clip, loop.Parameters.Volume))
-            .Where(loop => loop.clip is not null).Distinct()!;
+        return reach.Found.OfType<T>();
     }
 }
