@@ -52,7 +52,10 @@ public sealed class PlaceScreenTests
     [Fact]
     public void A_mirror_shows_the_place_reversed_and_moves_against_the_main_camera()
     {
-        using var game = TestGame.In("Main: { Camera: {} }, Mirror: { at: [4, 1], Camera: {}, MirrorCamera: {} }");
+        using var game = TestGame.In("""
+            Main: { Camera: {} }, Glass: { SvgMeshInterface: { Drawing: "Test/square" } }
+            Mirror: { at: [4, 1], Camera: {}, MirrorCamera: { Glass: "/Glass" } }
+            """);
         var mirror = game.Get<Camera>("Mirror");
         Game.MainCamera!.Node.Position2D = new(3, 2);
         game.Step();

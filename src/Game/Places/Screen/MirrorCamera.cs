@@ -7,12 +7,15 @@ public sealed class MirrorCamera : Component
     /// <summary>The colour of the glass by day, where it reflects nothing.</summary>
     [Authored] public Color MaxColor = new(0.8509f, 0.8745f, 0.8823f);
 
-    /// <summary>The same in the light that falls on the mirror now, of lamps too: a lit room shows a lit room.</summary>
-    public Color Glass => MaxColor * World.Stage.Globals.ParticleLightAt(Node.Parent!.Position2D);
+    /// <summary>The hole in the wall.</summary>
+    [Authored] public SVGMeshComponent Glass = null!;
 
     static readonly Matrix3x2 ReversedAndNarrowed = Matrix3x2.CreateScale(-0.9f, 1f);
 
     Vector2 start;
+
+    /// <summary>What shows where the glass reflects nothing. In a lit room it is light at night, too.</summary>
+    public Color Background => MaxColor * World.Stage.Globals.ParticleLightAt(Glass.Bounds.Center.XY);
 
     protected override void Created()
     {
@@ -30,7 +33,7 @@ public sealed class MirrorCamera : Component
 
     void FollowMainCamera()
     {
-        Node.Need<Camera>().Background = Glass;
+        Node.Need<Camera>().Background = Background;
         if (Game.MainCamera is { Node: var main }) Node.Position2D = start + new Vector2(-main.X, main.Y);
     }
 }

@@ -11,8 +11,8 @@ def come_in():
     """An open door, which floats over a house and leans with it. Its pivot is its tip."""
     yield solid(rounded(circle(0, -62, 47) | polygon((-26, -30), (26, -30), (0, 6), radius=5), 3), CREAM)
     yield solid(circle(0, -64, 38), ORANGE, rim=(0, -5))
-    yield flat(pillow(-18, -95, 18, -10, 18) & above(-38), CREAM)
-    yield flat(polygon((-18, -86), (5, -77), (5, -30), (-18, -38), radius=2), PLUM), flat(circle(0, -55, 3), BUTTER)
+    yield flat(pillow(-21, -96, 21, -10, 21) & above(-38), CREAM)
+    yield flat(polygon((-21, -84), (1, -74), (1, -28), (-21, -38), radius=3), PLUM), flat(circle(-5, -53, 3.5), BUTTER)
 
 
 @map_drawing
