@@ -101,6 +101,8 @@ sealed unsafe class GlSurface : IDisposable
     {
         var (corner, size) = OpeningPlace.Find();
         var window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, Flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        if (window is null) return null; // Or the next call would replace the error's text.
+
         SDL_SetWindowPosition(window, (int)corner.X, (int)corner.Y);
         SDL_ShowWindow(window);
         return window;
