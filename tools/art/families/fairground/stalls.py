@@ -33,7 +33,7 @@ def claw_machine_front():
     yield flat(line(14, (-150, -500), (-100, -560)) | line(7, (-150, -462), (-70, -558)), CHINA, 0.55)
     yield solid(pillow(172, -610, 196, -210, 6), BUTTER)
     # Above this short post the left side is open, so that the claw can swing out.
-    yield solid(pillow(-196, -330, -172, -210, 6), BUTTER), solid(circle(-184, -334, 19), CORAL)
+    yield solid(pillow(-196, -330, -172, -210, 6), BUTTER)
     yield solid(slab(208, -668, -594, 26, 2), CASE), bulbs(row(-172, 172, -634, 9), 9)
     yield solid(pair(pillow(130, -20, 180, 0, 7)), shade(CASE))
     yield solid(slab(202, -226, -12, 22, 2), CASE), solid(slab(210, -234, -208, 11), BUTTER)

@@ -63,12 +63,3 @@ def paint_palette():
     yield solid(rounded(ellipse(0, -27, 38, 27) - circle(30, -6, 13), 4) - circle(13, -22, 5), BIRCH)
     for x, y, colour in ((-22, -22, CORAL), (-17, -38, BUTTER), (1, -43, SEA), (19, -39, PLUM)):
         yield flat(circle(x, y, 6.5), colour)
-
-
-@drawing
-def globe():
-    land = blob((-22, -70), (-6, -72), (-2, -60), (-10, -52), (-8, -38), (-20, -48))
-    land |= blob((8, -62), (26, -66), (24, -42), (12, -44))
-    yield solid(ring(0, -54, 31, 5) & right_of(-6) | line(7, (0, -22), (0, -8)), BUTTER)
-    yield solid(slab(21, -11, 0), WALNUT)
-    yield solid(circle(0, -54, 26), SKY, (land, "#9CCF7E"))
