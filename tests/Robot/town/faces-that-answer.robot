@@ -17,3 +17,14 @@ expect "Bee/Face" state CurrentFrame 1
 goto "FoodFactory"
 tap "Jumbo/Glass"
 expect "Jumbo/Whisk" moves
+goto "School"
+tap "Art bin"
+expect "Art bin/Can" moves
+goto "Hospital"
+tap "Cold store/Face"
+expect "Cold store/Face" state IsInTapMode true
+tap "Snack machine/Face"
+expect "Snack machine/Face" state IsInTapMode true
+goto "MallRoof"
+tap "Mole game/Star"
+expect "Right mole" state IsInTapMode true

@@ -1,6 +1,6 @@
 namespace Quarn.Locations;
 
-/// <summary>Drops or raises the bank's shutters as soon as a finger comes down on it.</summary>
+/// <summary>Drops or raises the bank's shutters at a tap.</summary>
 public sealed class BankLockdownButton : Component
 {
     /// <summary>Shutters that their movers slide.</summary>
@@ -13,12 +13,14 @@ public sealed class BankLockdownButton : Component
 
     protected override void Created() => touchParser = Node.Need<TouchInputParser>();
 
-    protected override void TurnedOn() => touchParser.OnPick += Lockdown;
+    protected override void TurnedOn() => touchParser.OnRelease += Lockdown;
 
-    protected override void TurnedOff() => touchParser.OnPick -= Lockdown;
+    protected override void TurnedOff() => touchParser.OnRelease -= Lockdown;
 
     void Lockdown(Touch touch, bool insideTouchArea)
     {
+        if (!touch.IsTap) return; // A swipe scrolls the place.
+
         foreach (var curtain in MetalCurtains) curtain.Mover.SwitchState();
         AnimatedMetalCurtain?.Tappable.SwitchState();
     }

@@ -56,7 +56,7 @@ public sealed class SightseeingStatue : ComponentContainer, IMeshAnimatorDelegat
         base.Start();
         Animators[0].Delegate = this;
         CloseArea.OnRelease += CloseAreaReleased;
-        foreach (var (index, point) in TouchPoints.Index()) point.TouchParser.OnPick += (_, _) => TouchPointTapped(index);
+        foreach (var (index, point) in TouchPoints.Index()) point.TouchParser.OnRelease += (touch, _) => TouchPointReleased(index, touch);
         ScrollingBackground.RegisterFallthrough(CloseArea);
         ScrollingBackground.RegisterFallthrough(ShelfTouchBlocker);
     }
@@ -82,9 +82,9 @@ public sealed class SightseeingStatue : ComponentContainer, IMeshAnimatorDelegat
         }
     }
 
-    void TouchPointTapped(int index)
+    void TouchPointReleased(int index, Touch touch)
     {
-        if (State != StateEnum.Closed) return;
+        if (State != StateEnum.Closed || !touch.IsTap) return;
 
         var isRight = index == TapOrder[TapAmount];
         Log.Info(isRight ? $"Puzzle progress {index + 1}/{TouchPoints.Length}" : "Wrong sequence, puzzle reset");

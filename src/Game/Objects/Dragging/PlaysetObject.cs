@@ -74,6 +74,9 @@ public partial class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, I
 
     public bool IsInTheAir => HoldStart || Falling;
 
+    /// <summary>A drag that begins on it scrolls the place.</summary>
+    protected virtual bool ScrollsPlace => !Drag.Enabled;
+
     /// <summary>The hand, of a character or a prop, that holds the thing.</summary>
     public Hand? HeldBy => Holder as Hand;
 
@@ -301,6 +304,6 @@ public partial class PlaysetObject : ComponentContainer, IUpdate, ILateUpdate, I
 
     void RegisterFallthrough()
     {
-        if (!Drag.Enabled && TouchParser is { Enabled: true } parser) ScrollingBackground.RegisterFallthrough(parser);
+        if (ScrollsPlace && TouchParser is { Enabled: true } parser) ScrollingBackground.RegisterFallthrough(parser);
     }
 }

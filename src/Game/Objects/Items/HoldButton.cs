@@ -13,6 +13,8 @@ public sealed class HoldButton : PlaysetObject
 
     public event Action? HoldButtonOnRelease;
 
+    protected override bool ScrollsPlace => false; // It works from the first touch on.
+
     protected override void TurnedOff()
     {
         base.TurnedOff();
