@@ -175,7 +175,7 @@ public sealed class AddOnTests
         using var game = PropScene.With($"{template}: {{ is: {template} }}");
         game.Get<EffectObject>(part).Tappable.SwitchState();
         game.Step(2);
-        Assert.True(game.Get<TouchInputParser>(part).TouchBusy);
+        Assert.True(IsBusy());
 
         OvraSerialization.Instance.SaveWorld(isPause: true);
         Game.Scenes.Load("Test");
@@ -185,8 +185,10 @@ public sealed class AddOnTests
         game.Find(part).Active = false;
         game.Find(part).Active = true;
         game.Get<EffectObject>(part).Tappable.SwitchState();
-        game.WaitUntil("it takes taps again", () => !game.Get<TouchInputParser>(part).TouchBusy);
+        game.WaitUntil("it takes taps again", () => !IsBusy());
         Assert.Equal(off, Angle(), 0.02f);
+
+        bool IsBusy() => game.Get<EffectObject>(part).Tappable.TouchParser!.TouchBusy;
 
         float Angle() => Maths.DeltaAngle(0f, game.Find(part).LocalAngle);
     }
