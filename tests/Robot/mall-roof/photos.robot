@@ -61,10 +61,10 @@ tap "Rocket game"
 expect "Rocket game" state IsOn true
 tap "Comet"
 expect "Comet" state IsOn false
-expect "Capsule counter/Digit" state CurrentFrame 6
+expect "Capsule counter/Digit" state CurrentFrame 9
 tap "Capsules"
 expect "Toy capsule" exists
-expect "Capsule counter/Digit" state CurrentFrame 5
+expect "Capsule counter/Digit" state CurrentFrame 8
 expect "Lucky ball" not state RandomizeFrameComponent.StartFrame -1
 shot out/mall-roof/arcade.png optional
 tap "Hive"

@@ -56,6 +56,7 @@ sealed class SpawnerDisplay(ObjectSpawner spawner)
 
     public void ShowThatNoneIsLeft()
     {
+        Shake();
         spawner.EmptySpawnAudio.Play();
         spawner.EmptySpawnParticles?.Play();
         if (spawner.EmptySpawnAnimation is null) return;

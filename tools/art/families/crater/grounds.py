@@ -70,14 +70,14 @@ def listening_dish(frame):
     yield moved(turned([bowl, typed("Glow", waves)], (18, 4, -10, -22)[frame]), 0, -246)
 
 
-@drawing(frames=2)
-def snack_robot(is_giving):
-    """A vending machine on one wheel."""
+@drawing(frames=3)
+def snack_robot(frame):
+    """A vending machine on one wheel: it waits, gives, or is empty."""
     yield ground_shadow(170)
     yield solid(pair(ellipse(46, -14, 34, 16)), PLUM), flat(line(7, (0, -330), (0, -366)), SLATE), typed("Glow", flat(star(0, -376, 17), BUTTER))
     yield solid(slab(92, -336, -18, 56, 4), ORANGE, rim=(-7, -9))
-    yield typed("Glow", flat(slab(66, -304, -226, 28), DUSK), flat(pair(ellipse(26, -272, 9, 4 if is_giving else 12)) | line(6, (-14, -250), (0, -243), (14, -250)), "#BDEDE4"))
+    yield typed("Glow", flat(slab(66, -304, -226, 28), DUSK), flat(pair(ellipse(26, -272, 9, (12, 4, 3)[frame])) | line(6, (-14, -250), (0, -243), (14, -250)), "#BDEDE4"))
     yield flat(slab(66, -210, -120, 16), CREAM)
-    for x in (-38, 0, 38):
+    for x in (-38, 0, 38) if frame < 2 else ():
         yield flat(line(5, (x, -130), (x, -166)), BIRCH), moved(planet(13, VIOLET, hoop=BUTTER, face=False), x, -176)
     yield flat(slab(46, -98, -52, 20), shade(ORANGE, 2.4))

@@ -63,14 +63,14 @@ def game_mole(frame):
         yield glowing(flat(union(*(star(*polar(0, -60, 40 + frame * 16, angle), 11) for angle in (-40, 0, 40))), LAMPLIGHT))
 
 
-@drawing(frames=4)
+@drawing(frames=5)
 def capsule_machine(frame):
-    """Its handle turns, and the capsules jump."""
+    """Its handle turns, and the capsules jump. The last frame is empty."""
     yield ground_shadow(150)
     globe = circle(0, -262, 82)
     yield solid(globe, GLASS)
     places = ((-42, -218), (2, -206), (44, -220), (-22, -254), (24, -250), (-52, -276), (54, -270), (2, -290))
-    for index, (x, y) in enumerate(places):
+    for index, (x, y) in enumerate(places if frame < 4 else ()):
         y -= (0, 14, 4, 10)[(frame + index) % 4] * (frame > 0)
         ball = circle(x, y, 21)
         yield clipped(globe.buffer(-3), solid(ball, (CORAL, BUTTER, LEAF, PLUM, ROSE)[index % 5], (turned(above(y), index * 50, (x, y)), CHINA)))

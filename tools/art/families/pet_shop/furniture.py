@@ -87,13 +87,13 @@ def jungle_tree():
     yield solid(tub(92, 70, -96, 0, 12), SEA, (rows(12, -72), CREAM))
 
 
-@drawing(frames=6)
+@drawing(frames=7)
 def treat_machine(frame):
-    """Its rainbows tumble while the handle turns."""
+    """Its rainbows tumble while the handle turns. The last frame is empty."""
     globe = circle(0, -262, 92)
     colours = (CORAL, BUTTER, LEAF, SKY)
     rainbow = [flat(ring(0, 10, 26 - 6 * index, 6.5) & above(10), colour) for index, colour in enumerate(colours)]
-    places = around(0, -256, 54, 5, 20 + frame * 24) + [(0, -256)]
+    places = around(0, -256, 54, 5, 20 + frame * 24) + [(0, -256)] if frame < 6 else []
     yield ground_shadow(190)
     yield flat(globe, GLASS), [moved(turned(rainbow, index * 60 + frame * 50), *place) for index, place in enumerate(places)]
     yield flat(line(9, (-66, -290), (-50, -318), (-24, -334)), CHINA, 0.8)
