@@ -22,9 +22,7 @@ expect "Packed carrot" in "Red suitcase"
 expect "Striped sock" in "Red suitcase"
 shot out/town-hall/unpacked.png optional
 
-# The blanket stays where its picnic is. Cleared, it is rolled up, and spreads out again where it is put down.
-drag "Picnic blanket" "Osvald/RightHand"
-expect "Picnic blanket" not held by "Osvald"
+# Cleared, the picnic blanket is rolled up, and spreads out again where it is put down. A laden one goes into no hand.
 drag "Picnic basket" world 30 -5
 drag "Cake" world 31.5 -5
 drag "Sandwich" world 33 -5
@@ -36,3 +34,6 @@ drag "Picnic blanket" world 64.7 -5.1
 drag "Cake" "Picnic blanket"
 expect "Cake" on "Picnic blanket"
 shot out/town-hall/spread.png optional
+drag "Picnic blanket" "Osvald/RightHand"
+wait 1
+expect "Picnic blanket" not held by "Osvald"
