@@ -43,6 +43,19 @@ public sealed class QuietEntryTests
         Enter(game, place);
     }
 
+    [Fact]
+    public void Whoever_was_left_with_a_guitar_does_not_begin_the_tune_again()
+    {
+        using var game = new TestGame();
+        game.Robot.Play("""
+            goto "Home"
+            drag "Guitar" "Rosa" 2
+            expect "Guitar" held by "Rosa"
+            wait 6
+            """);
+        Enter(game, "Home");
+    }
+
     static void Enter(TestGame game, string place)
     {
         game.Step();

@@ -94,7 +94,7 @@ public sealed partial class AttachableComponent : VornComponent
     public void OnAttachTo(ComponentContainer parent)
     {
         if (parent is Hand hand) OnTakenBy(hand);
-        if (MayPlay && (parent is Hand || (!OnlyPlayInHand && parent is not (WorldSurface or Hook or Magnet))))
+        if (MayPlay && !Owner.IsSettling && (parent is Hand || (!OnlyPlayInHand && parent is not (WorldSurface or Hook or Magnet))))
             OnAttachedParticles?.Play();
         if (parent is Container container) OnAttachToContainer?.Invoke(container);
     }
