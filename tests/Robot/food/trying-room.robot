@@ -13,6 +13,7 @@ drag "Tomato" "Fried egg"
 drag "Burger bun" "Tomato slice"
 expect "Stack of slices" state SliceCount 5
 
+drag "Cherries" "Table"
 drag "Dough" "Cherries"
 expect "Cherry pie" exists
 expect everything rests
