@@ -62,8 +62,10 @@ public sealed class Liquid : VornComponent
         _ => FoamAmount,
     };
 
+    /// <summary>Whether this is just what one pour of the other brings, in whichever of its colours.</summary>
     public bool IsEqualTo(Liquid other) =>
-        LiquidColor == other.LiquidColor && ClearAmount == other.ClearAmount && SmokeAmount == other.SmokeAmount
+        (LiquidColor == other.LiquidColor || other.ExtraColors.Contains(LiquidColor))
+        && ClearAmount == other.ClearAmount && SmokeAmount == other.SmokeAmount
         && FizzAmount == other.FizzAmount && FoamAmount == other.FoamAmount;
 
     /// <summary>Mixes another liquid into this one. The same liquid twice changes neither colour nor amounts.</summary>
