@@ -30,10 +30,20 @@ sealed class BeltCargo(ConveyorBelt belt)
         {
             var rider = riders[i];
             if (rider.Thing.IsInTheAir) continue; // It rides once its bounce has ended.
+            if (IsBehindAnother(rider, forward)) continue;
 
             if (Sections[rider.Section].HasArrived(rider.Foot, forward, tolerance)) HandOver(rider, forward);
             rider.Foot = Sections[rider.Section].Advance(rider.Foot, forward, step);
         }
+    }
+
+    /// <summary>Whether something rides just before the thing, which would stay hidden if both went on.</summary>
+    bool IsBehindAnother(Rider rider, bool forward)
+    {
+        foreach (var other in riders)
+            if (other != rider && other.Section == rider.Section && other.Thing.Footprint.Overlaps(rider.Thing.Footprint)
+                && Sections[rider.Section].IsAhead(other.Thing.Footprint.Center, rider.Thing.Footprint.Center, forward)) return true;
+        return false;
     }
 
     void HandOver(Rider rider, bool forward)

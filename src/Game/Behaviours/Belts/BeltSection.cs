@@ -26,6 +26,9 @@ public sealed class BeltSection
         };
     }
 
+    public bool IsAhead(Vector2 one, Vector2 other, bool forward) =>
+        Vector2.Dot(one - other, End.Position2D - Start.Position2D) * (forward ? 1f : -1f) > 0f;
+
     /// <summary>Where a foot is after a step. One that is off the line, as just before a corner, first makes for it.</summary>
     public Vector2 Advance(Vector2 foot, bool forward, float step)
     {

@@ -94,16 +94,19 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
 
     float WayLeft(ComponentContainer thing, Node to) => Vector2.Dot(to.Position2D - thing.Node.Position2D, Heading);
 
-    bool HasArrived(ComponentContainer thing) => WayLeft(thing, DestinationTransform) <= 0f || IsStoppedByAnother(thing);
+    bool IsUnderWay(ComponentContainer thing) => objectsMoving.Contains(thing) || objectsWaitingToMove.Contains(thing);
 
-    /// <summary>Whether something that has come to rest lies just before the thing, which would hide it if it went on.</summary>
-    bool IsStoppedByAnother(ComponentContainer thing)
+    bool HasArrived(ComponentContainer thing) =>
+        WayLeft(thing, DestinationTransform) <= 0f || IsBehindAnother(thing, thatIsUnderWay: false);
+
+    /// <summary>Whether something lies just before the thing, which would hide it if it went on.</summary>
+    bool IsBehindAnother(ComponentContainer thing, bool thatIsUnderWay)
     {
         if (thing.DepthSorting.SortArea is not { WorldRect: var box }) return false;
 
         foreach (var other in Surface.AttachedThings)
         {
-            if (other == thing || objectsMoving.Contains(other) || objectsWaitingToMove.Contains(other) || !IsOnBelt(other)) continue;
+            if (other == thing || IsUnderWay(other) != thatIsUnderWay || !IsOnBelt(other)) continue;
             if (other.DepthSorting.SortArea is { WorldRect: var its } && its.Overlaps(box)
                 && Vector2.Dot(its.Center - box.Center, Heading) > 0f) return true;
         }
@@ -132,8 +135,7 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
         if (LoopStartTransform is not null || !IsLive) return;
 
         foreach (var thing in Surface.AttachedThings)
-            if (!objectsMoving.Contains(thing) && !objectsWaitingToMove.Contains(thing) && IsOnBelt(thing) && !HasArrived(thing))
-                Admit(thing);
+            if (!IsUnderWay(thing) && IsOnBelt(thing) && !HasArrived(thing)) Admit(thing);
     }
 
     // What had arrived at the last visit, or queued behind it, must not hum and creep on at every new one.
@@ -161,8 +163,10 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
 
     void Carry(ComponentContainer thing, float dt)
     {
+        if (IsBehindAnother(thing, thatIsUnderWay: true)) return;
+
         thing.Node.Position2D += Heading * Velocity * dt;
-        if (WayLeft(thing, DestinationTransform) <= 0f || (LoopStartTransform is null && IsStoppedByAnother(thing)))
+        if (WayLeft(thing, DestinationTransform) <= 0f || (LoopStartTransform is null && HasArrived(thing)))
             ObjectReachedDestination(thing);
         if (TriggerArea is null || thing is not PlaysetObject { WorldCollisionDetector.GroundCollisionBox: var body }) return;
 

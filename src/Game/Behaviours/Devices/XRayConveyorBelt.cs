@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>A belt through a scanner, whose warning light blinks while something is in its trigger area.</summary>
+/// <summary>A belt through a scanner, whose warning light blinks while something rides through its trigger area.</summary>
 public sealed class XRayConveyorBelt : MoveToDestinationAnimator
 {
     /// <summary>The seconds from one switch of the light to the next.</summary>
@@ -9,8 +9,10 @@ public sealed class XRayConveyorBelt : MoveToDestinationAnimator
     [Authored] public Node WarningLightOverlay = null!;
 
     float warningLightSwitchedAt = float.NegativeInfinity;
+    bool somethingIsInside;
 
-    [Reported] public bool IsXRayScannerActive { get; private set; }
+    /// <summary>What has stopped in the scanner, behind the luggage before it, is no longer warned of.</summary>
+    [Reported] public bool IsXRayScannerActive => IsMoving && somethingIsInside;
 
     public override void CheckContent(Action<string> complain)
     {
@@ -33,5 +35,5 @@ public sealed class XRayConveyorBelt : MoveToDestinationAnimator
         }
     }
 
-    protected override void OnObjectsInsideTriggerAreaChanged(int numOfObjects) => IsXRayScannerActive = numOfObjects > 0;
+    protected override void OnObjectsInsideTriggerAreaChanged(int numOfObjects) => somethingIsInside = numOfObjects > 0;
 }
