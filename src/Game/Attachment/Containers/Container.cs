@@ -39,6 +39,9 @@ public partial class Container : ComponentContainer, IAttachTarget
 
     public bool IsStack => Type == ContainerType.Stackable;
 
+    /// <summary>What is unwrapped in here stays. Else it hops out, to the ground before the furniture.</summary>
+    public virtual bool KeepsUnwrapped => true;
+
     public int MaxContent => IsStack ? MaxStackCount : MaxContainedCount;
 
     public bool HasRoomForSomething => !IsToppedByStack && content.Count + pending.Count < MaxContent;

@@ -16,6 +16,9 @@ public sealed class IceHole : Container, ILateUpdate
 
     Item? lastCreatedWrapper;
 
+    /// <summary>False, for what is cracked in the hole would freeze again.</summary>
+    public override bool KeepsUnwrapped => false;
+
     float WaterLine => VisualBlockingArea!.WorldRect.Max.Y;
 
     public static bool IsIceWrapper(PlaysetObject thing) => thing.HasTag(IceWrapping);

@@ -84,6 +84,8 @@ public sealed class Wrapping : VornComponent
             item.MoveToCollider(foot, surface.SurfaceCollider);
         else if (holder is Hand hand && HandSearch.CanAttachToHand(item.Attachable) && HandSearch.Accepts(hand, item.Attachable))
             item.AttachTo(hand.Node, processLater: true);
+        else if (holder is Container { KeepsUnwrapped: false })
+            item.Fall.BeginBefore(holder.GetBaseObject()!);
         else if (holder is Container box && item.Attachable.AttachToContainer && ContainerSearch.Accepts(box, item))
             item.AttachTo(box.Node, processLater: true);
         else item.BoxCastDown();
