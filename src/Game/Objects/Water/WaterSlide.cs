@@ -54,7 +54,7 @@ public sealed class WaterSlide : Component, IChecksContent
         thing.IsLive && Curve.ShouldSlide(thing.Node.Position2D) && thing.WorldCollisionDetector.IsInLayerMask(Pool.Node)
         && thing.Node.Y > Curve.HeightAt(thing.Node.X) - (thing is Character ? ReachForPeople : ReachForThings);
 
-    /// <summary>Of some random spots, the one that is farthest from everybody.</summary>
+    /// <summary>Of some random spots, the one that is farthest from all who swim there, or are on their way.</summary>
     Vector2 FindRoom(PlaysetObject thing)
     {
         var best = default(Vector2);
@@ -64,11 +64,14 @@ public sealed class WaterSlide : Component, IChecksContent
             var spot = Game.Random.PointIn(SplashArea.WorldRect);
             var room = float.PositiveInfinity;
             foreach (var other in Character.AllInScene)
-                if (other != thing) room = MathF.Min(room, MathF.Abs((other.Falling ? other.MoveTo : other.Node.Position2D).X - spot.X));
+                if (other != thing && IsBathing(other)) room = MathF.Min(room, MathF.Abs((other.Falling ? other.MoveTo : other.Node.Position2D).X - spot.X));
             if (room > most) (best, most) = (spot, room);
         }
         return best;
     }
+
+    bool IsBathing(Character other) =>
+        other.Fall.MovingToSurface == Pool.SurfaceCollider || Immersion.BatherAround(other.Node) is not null;
 
     IEnumerator<Wait> Ride(PlaysetObject thing)
     {
