@@ -35,4 +35,11 @@ goto "Home"
 expect "Cat" held by "Mina"
 drag "Cat" world 23 -5.3
 expect "Cat" at 23 -5.3
+
+# Rosa's arm and book would hide the cat beside her, so her other hand takes it.
+drag "Rosa" world 24.5 -5.3
+drag "Cat" world 20.8 -2.7
+expect "Cat" on "Sofa"
+drag "Rosa" "Sofa/Left seat"
+expect "Cat" held by "Rosa"
 expect everything rests

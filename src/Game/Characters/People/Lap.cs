@@ -2,11 +2,12 @@ namespace Quarn.Characters;
 
 /// <summary>
 /// Whoever sits down takes what lies there into their arms. What they cannot hold, and what they would hide behind the seat, hops
-/// down in front of them.
+/// down in front of them. A neighbour's pet that they would hide goes over to the other hand, or hops down too.
 /// </summary>
 static class Lap
 {
     const float MostHidden = 0.3f; // As a share of the thing's width.
+    const float MostHiddenByLimb = 0.36f; // As a share of the box around its drawing; then less than half of it is seen.
     const float MostHiddenBehind = 0.6f; // As a share of the box around its drawing.
     const float JustBehind = 1f;
 
@@ -18,7 +19,9 @@ static class Lap
         {
             if (!item.Drag.Enabled) continue;
 
-            if (LiesOnSeatOf(furniture, item) && Hides(sitter, item)) Take(item, sitter, furniture);
+            if (LiesOnSeatOf(furniture, item) && (Hides(sitter, item) || ReachesOver(sitter, item))) Take(item, sitter, furniture);
+            else if (item is { IsPet: true, HeldBy.Owner: Character holder } && SitsBeside(seat, holder) && IsBehindOther(item, holder, seat))
+                Take(item, holder, furniture);
             else if (StandsBehind(furniture, item) && Buries(sitter, item)) item.Fall.BeginBefore(furniture);
         }
     }
@@ -38,6 +41,26 @@ static class Lap
         var (body, thing) = (sitter.Footprint, item.Footprint);
         var hidden = MathF.Min(body.Max.X, thing.Max.X) - MathF.Max(body.Min.X, thing.Min.X);
         return hidden > MostHidden * thing.Width;
+    }
+
+    /// <summary>Whether an arm, a leg or the head is before the thing. An arm counts with what it holds.</summary>
+    static bool ReachesOver(Character sitter, Item item)
+    {
+        if (item.Node.DrawnBounds()?.Rect is not { } box) return false;
+
+        foreach (var limb in sitter.ScaleComponent.ScaleTransform!.Children)
+            if (limb.Z < item.Node.Z && limb.DrawnBounds()?.Rect is { } drawn && box.ShareUnder(drawn) > MostHiddenByLimb) return true;
+        return false;
+    }
+
+    // Not in another car of a carousel, which soon comes round.
+    static bool SitsBeside(WorldSurface seat, Character other) => other.Holder?.Node.Parent == seat.Node.Parent;
+
+    static bool IsBehindOther(Item pet, Character holder, WorldSurface seat)
+    {
+        foreach (var other in Character.AllInScene)
+            if (other != holder && SitsBeside(seat, other) && ReachesOver(other, pet)) return true;
+        return false;
     }
 
     static void Take(Item item, Character sitter, ComponentContainer furniture)
