@@ -43,6 +43,10 @@ up 1
 expect "Royal crown" on "Nibs"
 drag "Fifth bar" "Nibs's bag"
 expect "Fifth bar" in "Nibs's bag"
+drag "Nibs" "Vault/Floor"
+expect "Nibs" on "Vault"
+drag "Nibs" world 33 -5
+expect "Nibs" not on "Vault"
 
 # Shut halfway and left, it is found shut, with its knobs up. The button does not open it.
 tap "Shut button"

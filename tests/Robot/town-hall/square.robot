@@ -93,6 +93,12 @@ shot out/town-hall/06-winter.png optional
 tap "Season button"
 expect "Seasons/Winter" state Active false
 
+# In summer one bathes in the fountain, behind the boat.
+drag "Nilu" "Fountain/Left seat"
+expect "Nilu" on "Fountain"
+drag "Fountain boat" world 14.4 -5
+expect "Fountain boat" at 14.4 -5
+
 # Its button is there only beside what it decorates, put away or not.
 wait 0.5
 expect "Season button" state Active true

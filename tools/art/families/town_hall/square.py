@@ -69,14 +69,24 @@ def perched_pigeons(count, flaps):
         yield moved(pigeon(flaps), (index - (count - 1) / 2) * 66, -flaps * (12 + index % 2 * 9))
 
 
-@drawing
-def fountain():
-    yield ground_shadow(540)
+def _pool():
     yield solid(slab(268, -96, 0, 18), MARBLE, (union(*(blossom(x, -34, 17) for x in range(-200, 201, 100))), CREAM),
                 (dots(6, *((x, -34) for x in range(-200, 201, 100))), ROSE))
     yield solid(slab(286, -142, -62, 36), CREAM)
     water = slab(262, -130, -82, 24)
     yield flat(water, _WATER), flat(water - moved(water, 0, 9), shade(_WATER, 0.6))
+
+
+@drawing
+def fountain_front():
+    """With the near half of the water, which covers a bather's lap."""
+    yield clipped(below(-104), _pool())
+
+
+@drawing
+def fountain():
+    yield ground_shadow(540)
+    yield _pool()
     for x in (-176, 176):
         yield flat(ellipse(x, -116, 34, 7), light(_WATER, 0.6))
         yield solid(rounded(taper(30, 20, (x, -128), (x, -210)) | ellipse(x, -166, 22, 10), 4), behind(MARBLE))
