@@ -191,7 +191,7 @@ public sealed class CreatorTests
     }
 
     [Fact]
-    public void Finery_goes_on_at_both_sides_and_comes_off_at_the_next_tap()
+    public void Finery_goes_on_at_both_sides_or_where_it_is_dropped_and_comes_off_at_the_next_tap()
     {
         using var visit = new CreatorVisit();
         visit.Choose("Glasses", "Finery", "knee-pads", "bow-tie");
@@ -202,6 +202,11 @@ public sealed class CreatorTests
         visit.Do("tap 'knee-pads'");
         Assert.Equal((FeatureId.None, FeatureId.None, Feature("bow-tie")),
             (Look.LegLeftAccessoryID, Look.LegRightAccessoryID, Look.TorsoAccessoryID));
+
+        visit.Drag("knee-pads", Manager.Mannequin.Head.PointToWorld(new Vector2(0f, 1.4f)));
+        Assert.Equal((FeatureId.None, FeatureId.None), (Look.LegLeftAccessoryID, Look.LegRightAccessoryID));
+        visit.Drag("knee-pads", MiddleOf(BodyPart.LegLeftMesh));
+        Assert.Equal((pads, FeatureId.None), (Look.LegLeftAccessoryID, Look.LegRightAccessoryID));
     }
 
     [Fact]

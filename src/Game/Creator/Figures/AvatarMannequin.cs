@@ -79,8 +79,8 @@ public sealed class AvatarMannequin : Component, IUpdate
     /// <summary>Whether a feature of this category that is let go at this point of the world lands on its part.</summary>
     public bool IsDropTarget(CharacterFeatureCategoryEnum category, Vector2 point) => category switch
     {
-        _ when category.IsLimb() => AroundLimb(category).Contains(point),
-        Clothes => Span(0f, Head.LocalY + 0.3f).Contains(Node.PointToLocal(point)),
+        _ when category.Side() != DirectionX.None => AroundLimb(category).Contains(point),
+        Clothes or TorsoAccessory => Span(0f, Head.LocalY + 0.3f).Contains(Node.PointToLocal(point)),
         Hair or Hat => OnHead(new(0f, 1.1f), new(2.6f)).Contains(Node.PointToLocal(point)),
         _ => OnHead(new(0f, 0.4f), new(2.4f, 1.4f)).Contains(Node.PointToLocal(point)),
     };
@@ -119,8 +119,9 @@ public sealed class AvatarMannequin : Component, IUpdate
     }
 
     // Widened only outwards, so that the two legs stay apart.
-    Rect AroundLimb(CharacterFeatureCategoryEnum limb)
+    Rect AroundLimb(CharacterFeatureCategoryEnum category)
     {
+        var limb = category.IsAccessory() ? category - 1 : category; // What is worn on a limb stands next to it.
         var drawn = CharacterPartHelper.GetPartAnimator(limb)!.SvgMeshInterface.Bounds.Rect;
         var outwards = limb.Side() == DirectionX.Left ? drawn.Min.X - ReachBesideLimbs : drawn.Max.X + ReachBesideLimbs;
         return drawn.Including(new Vector2(outwards, drawn.Min.Y - ReachBesideLimbs));

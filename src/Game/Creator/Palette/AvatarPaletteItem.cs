@@ -54,7 +54,7 @@ public class AvatarPaletteFeatureItem(AvatarDraft draft, CharacterFeatureAsset f
         picture.ShowFeature(look, feature.Category);
     }
 
-    /// <summary>A limb lands on the side where it is let go.</summary>
+    /// <summary>A limb, and what is worn on one, lands on the side where it is let go.</summary>
     public override AvatarFeatureSet? GetDroppedFeatureSet(AvatarMannequin figure, Vector2 point)
     {
         var change = default(AvatarFeatureSet);
@@ -102,15 +102,10 @@ public sealed class AvatarPaletteAccessoryItem(AvatarDraft draft, CharacterFeatu
         else picture.ShowDrawing(Feature.FrontFor(Draft.FrontFeatureSet.Age, Feature.Category.Side())!.Frames[0]!);
     }
 
-    public override AvatarFeatureSet GetFeatureSet() => Everywhere(IsSelected() ? FeatureId.Clear : Feature.FeatureId);
-
-    public override AvatarFeatureSet? GetDroppedFeatureSet(AvatarMannequin figure, Vector2 point) =>
-        figure.Covers(point) ? Everywhere(Feature.FeatureId) : null;
-
-    AvatarFeatureSet Everywhere(FeatureId id)
+    public override AvatarFeatureSet GetFeatureSet()
     {
         var change = default(CharacterFeatureSet);
-        foreach (var side in Sides) change.SetFeatureByCategory(side, id);
+        foreach (var side in Sides) change.SetFeatureByCategory(side, IsSelected() ? FeatureId.Clear : Feature.FeatureId);
         return new(change);
     }
 }
