@@ -23,9 +23,16 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
 
         var shown = thing.Node.Position2D;
         thing.Node.Position2D = Position; // Whether it is wanted, and where it lands, are measured from here.
+        var isTaken = false;
         thing.Fall.LeadsBack = true;
-        var isTaken = Offer(thing);
-        thing.Fall.LeadsBack = false;
+        try
+        {
+            isTaken = Offer(thing);
+        }
+        finally
+        {
+            thing.Fall.LeadsBack = false;
+        }
         if (isTaken) thing.Fall.RestartFrom(shown);
         else thing.Node.Position2D = shown;
         return isTaken;

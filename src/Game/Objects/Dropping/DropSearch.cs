@@ -24,14 +24,17 @@ sealed class DropSearch(CollisionDetector detector)
         node.LocalScale = detector.Thing.GetOriginalRootObjectScale();
         if (clamp) MoveIntoPlace();
 
+        // First all that could bear the thing. Of two hits on one surface the first stays.
         hits.Clear();
-        if (!AddSurfacesUnderfoot(up)) AddSurfacesAround();
+        if (!AddSurfacesUnderfoot(up)) AddSurfacesAround(); // Over a step it is meant for the lower ground, not for what it dips into.
         AddCastHits(up);
-        if (!up) AddTopsWithinReach();
+        if (!up) AddTopsWithinReach(); // Replaces the hit of a top that is also below, by one within reach of the hand.
+
+        // Then what was not meant goes. Floors go before hidden hits are moved, for those may end on the floor and must stay there.
         PreferWaterAndIce(up);
-        if (!up && !detector.Thing.IsInWater) PreferLowTops();
+        if (!up && !detector.Thing.IsInWater) PreferLowTops(); // After the pools: a raft on one is a low top too.
         hidingPlaces.KeepInSight(hits, mayStrikeOut: !clamp); // On the last try, half hidden is better than in the air.
-        if (!up) KeepToCompartment();
+        if (!up) KeepToCompartment(); // Last, for a lower board that is shut away must not take a thing from the upper one.
         return CollectionsMarshal.AsSpan(hits);
     }
 
@@ -118,30 +121,36 @@ sealed class DropSearch(CollisionDetector detector)
     }
 
     /// <summary>
-    /// A top reaches only a little way down towards the board below it, or towards a stool in front of it. But a cabin's seat
-    /// reaches as far as any chair on a floor.
+    /// Of two boards with the hand between them, drops the upper one unless the hand is near it: what is let go in a compartment
+    /// is meant for its floor. The lower board may also be a stool in front.
     /// </summary>
     void KeepToCompartment()
     {
         var sole = detector.Footprint.Min.Y;
         for (var i = hits.Count - 1; i >= 0; i--)
         {
-            var upper = hits[i].Point.Y;
-            var depth = hits[i].Collider.Node.Z;
-            var furniture = FurnitureOf(hits[i]);
-            var isSeat = SurfaceOf(hits[i]) is { SurfaceCollider.IsSeat: true };
-            if (upper > sole && furniture is not null && hits.Exists(IsMeant)) hits.RemoveAt(i);
-
-            bool IsMeant(CollisionHit lower) =>
-                lower.Point.Y < upper - Slack && upper - sole > ReachIntoCompartment * (upper - lower.Point.Y)
-                && !(isSeat && SurfaceOf(lower) is { SurfaceCollider.IsGround: true })
-                && FurnitureOf(lower) is { } other && (other == furniture || other.Node.Z < depth) && !IsBeside(lower.Collider)
-                && SurfaceChoice.Takes(detector.Thing, lower.Collider.Node.Need<WorldSurface>(), lower.Point);
+            var upper = hits[i];
+            if (upper.Point.Y > sole && FurnitureOf(upper) is not null && hits.Exists(lower => IsMeantRatherThan(upper, lower, sole)))
+                hits.RemoveAt(i);
         }
-
-        static ComponentContainer? FurnitureOf(CollisionHit hit) =>
-            hit.Collider.Node.Get<WorldSurface>() is { SurfaceCollider.Reach: > 0f } top ? top.GetBaseObject() : null;
     }
+
+    bool IsMeantRatherThan(CollisionHit upper, CollisionHit lower, float sole)
+    {
+        var height = upper.Point.Y - lower.Point.Y;
+        if (height <= Slack || upper.Point.Y - sole <= ReachIntoCompartment * height || IsBeside(lower.Collider)) return false;
+
+        // But a cabin's seat reaches as far down to the cabin's floor as any chair.
+        if (SurfaceOf(upper)!.SurfaceCollider.IsSeat && SurfaceOf(lower) is { SurfaceCollider.IsGround: true }) return false;
+
+        var isSameOrInFront = FurnitureOf(lower) is { } furniture
+            && (furniture == FurnitureOf(upper) || furniture.Node.Z < upper.Collider.Node.Z);
+        return isSameOrInFront && SurfaceChoice.Takes(detector.Thing, SurfaceOf(lower)!, lower.Point);
+    }
+
+    /// <summary>What the hit's top belongs to; null for ground that reaches for nothing.</summary>
+    static ComponentContainer? FurnitureOf(CollisionHit hit) =>
+        SurfaceOf(hit) is { SurfaceCollider.Reach: > 0f } top ? top.GetBaseObject() : null;
 
     /// <summary>
     /// Drops the floor from the hits when a thing is let go over a pool or rink that lies in it. Only a thing whose foot is on

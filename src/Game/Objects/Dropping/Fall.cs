@@ -60,9 +60,15 @@ public sealed class Fall(PlaysetObject thing)
         Node.X = NearestInView(start);
         detector.LayerMask = mask & layers;
         seeksRoom = true;
-        thing.BoxCastDown();
-        detector.LayerMask = mask;
-        seeksRoom = false;
+        try
+        {
+            thing.BoxCastDown();
+        }
+        finally
+        {
+            detector.LayerMask = mask;
+            seeksRoom = false;
+        }
         if (Node.X != start.X) RestartFrom(start);
     }
 
@@ -76,8 +82,14 @@ public sealed class Fall(PlaysetObject thing)
         thing.Detach();
         Node.Y += front - thing.Footprint.Min.Y;
         hopsDown = true;
-        BeginInView(floats ? LayerFlags.Water : LayerFlags.Normal | LayerFlags.Ice);
-        hopsDown = false;
+        try
+        {
+            BeginInView(floats ? LayerFlags.Water : LayerFlags.Normal | LayerFlags.Ice);
+        }
+        finally
+        {
+            hopsDown = false;
+        }
         RestartFrom(start);
     }
 

@@ -8,7 +8,7 @@ static class RoomBeside
     const float Unnoticed = 0.3f; // Of the box around a drawing, which is never full.
     const float WayPerShare = 8f; // The thing goes 0.8 aside rather than have another tenth of it hidden.
     const float Lost = 0.7f; // Where more is hidden, it goes only if there is no other place near here.
-    const float DeepestTable = 0.2f;
+    const float DeepestTable = 0.2f, Sole = 0.1f;
     const float HalfHidden = 0.5f;
     const float FarthestFromWish = 2.5f, FarthestOnTable = 1.5f; // In front of a table is nearer.
 
@@ -23,9 +23,9 @@ static class RoomBeside
            select (new Vector2(column, row), length),
     ];
 
-    /// <summary>Whether it is a floor, a rink or a pool.</summary>
+    /// <summary>Whether it is a floor, also that of a cabin, a rink or a pool.</summary>
     public static bool IsFloor(SurfaceCollider surface) =>
-        IsDeep(surface) && (surface.Type == SurfaceType.Normal
+        IsDeep(surface) && (surface.Type is SurfaceType.Normal or SurfaceType.Elevator
             || (surface.IsWaterOrIce && surface.Owner.DepthSorting.SortingType == DepthSort.SortType.None));
 
     /// <summary>Whether it is a table or the like, with little room.</summary>
@@ -95,8 +95,10 @@ static class RoomBeside
 
     static bool IsDeep(SurfaceCollider surface) => surface.Collider.Bounds.Height > DeepestTable;
 
-    static bool IsOverWater(WorldSurface ground, Rect foot)
+    // What stands in front of a pool may hide some of it.
+    static bool IsOverWater(WorldSurface ground, Rect body)
     {
+        var foot = body with { Max = body.Max with { Y = body.Min.Y + Sole } };
         foreach (var patch in WorldSurface.WorldColliders)
             if (patch.IsWaterOrIce && patch.WorldSurface != ground && patch.Collider.Bounds.Overlaps(foot)) return true;
         return false;
