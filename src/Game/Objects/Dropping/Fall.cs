@@ -153,7 +153,9 @@ public sealed class Fall(PlaysetObject thing)
         var (isFloor, isTable, isItem) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface), thing is Item);
         if (!isFloor && !isTable && !(isItem && surface.IsSeat)) return true;
 
-        var among = seeksRoom || (isItem && !surface.IsSeat) ? Among.Everything : surface.IsSeat ? Among.LooseThings : Among.Creatures;
+        var isRug = thing is Item rug && rug.MyWorldSurfaces.Exists(pile => RoomBeside.IsFloor(pile.SurfaceCollider)); // Lies under all.
+        var among = seeksRoom || (isItem && (isTable || (isFloor && !isRug))) ? Among.Everything
+            : surface.IsSeat ? Among.LooseThings : Among.Creatures;
         if (thing.IsSettling && !seeksRoom && !(isTable && isItem)) return true;
 
         var place = RoomBeside.Near(thing.MoveTo, thing, ground, among, isWish: !seeksRoom);
