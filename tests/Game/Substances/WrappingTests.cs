@@ -10,8 +10,7 @@ public sealed class WrappingTests
     [InlineData("Pear", "world 12 -2.4", "Dotty present")] // Over the middle it hops there,
     [InlineData("Pear", "world 13.2 -1.5", "Dotty present")] // and elsewhere it falls.
     [InlineData("Cat", "world 12 -2.4", "Pet carton")]
-    [InlineData("Present", "world 12 -2.4", null)]
-    public void The_table_wraps_what_lands_on_it_for_good(string template, string spot, string? paper)
+    public void The_table_wraps_what_lands_on_it_for_good(string template, string spot, string paper)
     {
         using var home = new Household("", $$"""
             Table: { is: "Wrapping table", papers: "Dotty present", at: [12, -4.3] }
@@ -19,8 +18,19 @@ public sealed class WrappingTests
             """);
 
         home.Do($"drag 'Gift' {spot}; wait 2; restart; goto 'House'");
-        Assert.Equal(paper, Thing("Gift").Holder is Item present ? present.Node.Template!.Name : null);
-        if (paper is not null) home.Do($"drag '{paper}' world 6 -5; wait 1; tap '{paper}'; expect 'Gift' on 'Floor'");
+        Assert.Equal(paper, (Thing("Gift").Holder as Item)?.Node.Template!.Name);
+        home.Do($"drag '{paper}' world 6 -5; wait 1; tap '{paper}'; expect 'Gift' on 'Floor'");
+    }
+
+    [Fact]
+    public void A_present_is_not_wrapped_again()
+    {
+        using var home = new Household("", Table + """
+            Present: { is: Present, at: [5, -5] }
+            Pear: { is: Pear, under: "/Present", active: false }
+            """);
+
+        home.Do("drag 'Present' 'Table'; wait 2; expect 'Present' on 'Table'; tap 'Present'; expect 'Pear' exists");
     }
 
     [Fact]
@@ -92,7 +102,8 @@ public sealed class WrappingTests
     [Fact]
     public void Ice_fits_what_is_in_it_and_shows_it_once()
     {
-        using var home = new Household("", "Ice: { is: \"Ice block\", at: [5, -5] }\nPear: { is: Pear, at: [5, -5] }");
+        using var home = new Household("", "Pear: { is: Pear, at: [5, -5] }");
+        Game.Content.Template("Ice block").SpawnUnique(new(5f, -5f)).Name = "Ice";
         for (var i = 0; i < 2; i++)
         {
             Thing("Ice").WrappingComponent.Enclose(Thing("Pear"));

@@ -55,11 +55,14 @@ public sealed class ShelfMischiefTests
         }
 
         var found = TakeCensus(home);
-        var inStorage = Records.Cache.Records.Where(record => record.Header.OwnedByCharacter).Select(record => record.Id);
+        var waiting = Records.Cache.Records.Where(record => record.Header.OwnedByCharacter || IsPresent(record)).Select(record => record.Id);
         Assert.Distinct(found);
-        Assert.Empty(authored.Union(Filed.Select(record => record.Id)).Except(found).Except(inStorage));
+        Assert.Empty(authored.Union(Filed.Select(record => record.Id)).Except(found).Except(waiting));
         Assert.NotEqual(firstHomes, Homes);
     }
+
+    // Once opened, it waits until what was in it comes back too.
+    static bool IsPresent(SerializableInternalCC record) => record.Header.Template?.Root.Get<Item>() is { WrappingComponent.Enabled: true };
 
     static string Author((string Look, string Place, string Holds) one, int i) =>
         Person($"P{i}", 1.5f + 2f * i, -4.6f, one.Place, one.Look)
