@@ -156,10 +156,10 @@ public sealed class FoodFactoryTests : IDisposable
         List<Item> offered = [.. Item.AllItemsInScene.Where(item => item.DispensedComponent.IsWaiting)];
         Assert.All(machine.Recipes, recipe => Assert.True(recipe.Match(offered).IsFullMatch));
 
-        Do("drag 'Corn silo/Corn' 'Jumbo/Zone'; expect 'Corn silo/Stock' state NumberOfDispenseObjects 6");
+        Do("drag 'Corn silo/Corn' 'Jumbo/Zone'; expect 'Corn silo/Stock' state NumberOfDispenseObjects 10");
         var popcorn = Start();
         WaitForTheEnd();
         OvraDestroyer.Destroy(popcorn);
-        Do("expect 'Corn silo/Stock' state NumberOfDispenseObjects 7");
+        Do("expect 'Corn silo/Stock' state NumberOfDispenseObjects 11");
     }
 }
