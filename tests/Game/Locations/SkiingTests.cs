@@ -155,12 +155,26 @@ public sealed class SkiingTests
     {
         using var game = new TestGame();
         game.Robot.Play("goto \"SkiSlope\"");
-        var chairs = game.Get<SkiLift>("Lift").Gondolas.Select(gondola => gondola.CC).ToLookup(chair => chair.DepthSorting.AttachedBases.Count > 0);
-        var taken = Assert.Single(chairs[true]);
         for (var round = 0; round < 30; round++)
         {
             game.Step(60);
-            Assert.All(chairs[false], empty => Assert.InRange(taken.Node.Z, float.MinValue, empty.Node.Z));
+            AssertThatRidersAreInFront(riders: 1);
+        }
+
+        // Nor is somebody hidden who gets on while the lift stands.
+        game.Robot.Play("tap \"Valley lever\"");
+        var rearmost = Chairs()[false].MaxBy(chair => chair.Z)!;
+        game.Robot.Play($"drag \"Sanna\" \"{rearmost.Name}\"\nwait 1");
+        AssertThatRidersAreInFront(riders: 2);
+
+        ILookup<bool, Node> Chairs() => game.Get<SkiLift>("Lift").Gondolas.Select(gondola => gondola.CC)
+            .ToLookup(chair => chair.DepthSorting.AttachedBases.Count > 0, chair => chair.Node);
+
+        void AssertThatRidersAreInFront(int riders)
+        {
+            var chairs = Chairs();
+            Assert.Equal(riders, chairs[true].Count());
+            Assert.True(chairs[true].Max(chair => chair.Z) < chairs[false].Min(chair => chair.Z));
         }
     }
 

@@ -27,15 +27,9 @@ public sealed class SkiLift : ComponentContainer, IUpdate
 
     public void Update(float dt)
     {
-        if (!IsRunning) return;
-
         foreach (var gondola in Gondolas)
         {
-            var node = gondola.CC.Node;
-            if (Vector2.Distance(node.Position2D, LiftSections[gondola.CurrentSection].Position2D) < Reached) HeadOn(gondola);
-
-            var way = LiftSections[gondola.CurrentSection].Position2D - node.Position2D;
-            node.Position2D += way.Length() > LiftSpeed * dt ? way.Normalized * LiftSpeed * dt : way;
+            if (IsRunning) Move(gondola, LiftSpeed * dt);
             KeepRidersInView(gondola.CC.DepthSorting);
         }
     }
@@ -103,6 +97,15 @@ public sealed class SkiLift : ComponentContainer, IUpdate
     {
         var order = chair.AttachedBases.Count > 0 ? DepthSort.SortOrder.Front : DepthSort.SortOrder.AheadParent;
         if (chair.SortInHierarchy != order) chair.UpdateInternalHierarchy(order);
+    }
+
+    void Move(Gondola gondola, float distance)
+    {
+        var node = gondola.CC.Node;
+        if (Vector2.Distance(node.Position2D, LiftSections[gondola.CurrentSection].Position2D) < Reached) HeadOn(gondola);
+
+        var way = LiftSections[gondola.CurrentSection].Position2D - node.Position2D;
+        node.Position2D += way.Length() > distance ? way.Normalized * distance : way;
     }
 
     void HeadOn(Gondola gondola)
