@@ -3,6 +3,10 @@ goto "TryLiquids"
 # A fountain fills what stands under it, and a can with its spout on the right fills the bird bath.
 drag "Cup" world 13 -4.4
 expect "Cup" state Filled true
+drag "Cup" world 1 -5.4
+drag "Jug" world 13 -4.4
+wait 6
+expect "Jug" state AllAmount 2 # One pour upon its juice.
 down 1 "Can"
 move 1 world 14.2 -2.3 0.5
 expect "Bird bath" state Filled true

@@ -139,8 +139,10 @@ public sealed class LiquidSource : ComponentContainer
         TurnOff();
     }
 
+    // One pour fills a cup. With more, its drink would turn to water or mud, and a basin would gurgle for ever.
     IEnumerator<Wait> FillAllInRange()
     {
+        var served = new HashSet<LiquidContainer>();
         while (true)
         {
             yield return Wait.NextStep;
@@ -149,14 +151,18 @@ public sealed class LiquidSource : ComponentContainer
             for (var i = 0; i < LiquidContainer.LiquidContainers.Count; i++)
             {
                 var holder = LiquidContainer.LiquidContainers[i];
-                if (!holder.TakesLiquid || !Reaches(holder)) continue;
+                if (!holder.TakesLiquid) continue;
 
-                // Or a basin under a fountain would gurgle for ever.
-                if (holder.LiquidComponent.IsEqualTo(LiquidComponent)) continue;
-
-                if (RandomizeDispenseTimeWhenMany) yield return Wait.Seconds(Game.Random.Range(ShortestWait, LongestWait));
-                if (holder.Owner.Exists()) holder.AddLiquid(LiquidComponent);
+                if (!Reaches(holder)) served.Remove(holder);
+                else if (!IsFull(holder))
+                {
+                    if (RandomizeDispenseTimeWhenMany) yield return Wait.Seconds(Game.Random.Range(ShortestWait, LongestWait));
+                    if (holder.Owner.Exists() && holder.AddLiquid(LiquidComponent)) served.Add(holder);
+                }
             }
         }
+
+        bool IsFull(LiquidContainer holder) =>
+            holder.LiquidComponent.IsEqualTo(LiquidComponent) || (holder.Filled && served.Contains(holder));
     }
 }
