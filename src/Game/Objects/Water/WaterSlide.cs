@@ -11,7 +11,8 @@ public sealed class WaterSlide : Component, IChecksContent
     const float StartSpeed = 1.5f;
     const float SlidingPull = 5f; // Slow enough to watch the rider's face.
     const float SpeedOntoSlide = 14f;
-    const int SpotsToTry = 20;
+    const int SpotsToTry = 30;
+    const float PlentyOfRoom = 3f;
 
     // How far below the curve a foot is still lifted onto it. People are held by the body, so their feet hang lower.
     const float ReachForThings = 0.9f, ReachForPeople = 2.4f;
@@ -54,7 +55,10 @@ public sealed class WaterSlide : Component, IChecksContent
         thing.IsLive && Curve.ShouldSlide(thing.Node.Position2D) && thing.WorldCollisionDetector.IsInLayerMask(Pool.Node)
         && thing.Node.Y > Curve.HeightAt(thing.Node.X) - (thing is Character ? ReachForPeople : ReachForThings);
 
-    /// <summary>Of some random spots, the one that is farthest from all who swim there, or are on their way.</summary>
+    /// <summary>
+    /// Of some random spots, the one that is farthest from all who swim there, or are on their way. Only in a crowd it lies back
+    /// beside the slide.
+    /// </summary>
     Vector2 FindRoom(PlaysetObject thing)
     {
         var best = default(Vector2);
@@ -62,7 +66,7 @@ public sealed class WaterSlide : Component, IChecksContent
         for (var i = 0; i < SpotsToTry; i++)
         {
             var spot = Game.Random.PointIn(SplashArea.WorldRect);
-            var room = float.PositiveInfinity;
+            var room = PlentyOfRoom - MathF.Max(0f, Curve.EndX - spot.X);
             foreach (var other in Character.AllInScene)
                 if (other != thing && IsBathing(other)) room = MathF.Min(room, MathF.Abs((other.Falling ? other.MoveTo : other.Node.Position2D).X - spot.X));
             if (room > most) (best, most) = (spot, room);
