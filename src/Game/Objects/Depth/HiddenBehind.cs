@@ -3,6 +3,9 @@ namespace Quarn.Objects;
 /// <summary>Tells a drop whether the thing would vanish behind something wider.</summary>
 readonly struct HiddenBehind
 {
+    /// <summary>No loose thing reaches farther to a side of its pivot.</summary>
+    public const float WidestLoose = 3f;
+
     // Raises the tested foot a little, so that one exactly level with another thing's counts as behind it.
     const float Lift = 0.0005f;
     // A gap between two pieces of furniture that is narrower than this is too narrow for a finger.
@@ -30,12 +33,11 @@ readonly struct HiddenBehind
         for (var node = SceneDepthHandler.Instance.BaseDepthHandlers.First; node is not null; node = node.Next)
         {
             var root = node.Value;
-            if (root.Owner.HidingArea is null) continue;
-
             isHidden |= Note(root, hiders);
 
             foreach (var carried in root.AttachedBases)
             {
+                if (root.Owner.HidingArea is null) break;
                 if (!StandsOrSits(carried) || !Note(carried.DepthSorting, hiders)) continue;
 
                 // A sitter is sorted with the seat, whose foot may be further in front. What stands on a deck hides only the deck.
@@ -54,12 +56,16 @@ readonly struct HiddenBehind
 
     bool Note(DepthSort other, ICollection<CollisionArea>? hiders)
     {
-        if (other.Node.Z >= depth || !other.Node.ActiveInTree || other.Owner.HidingArea is not { } area) return false;
+        if (other.Node.Z >= depth || IsFar(other) || !other.Node.ActiveInTree || other.Owner.HidingArea is not { } area) return false;
         if (!Covers(other, area) || other.SortArea == tested || other.Node.IsWithin(tested.Node)) return false;
 
         hiders?.Add(area);
         return true;
     }
+
+    // Spares measuring most things of a full place.
+    bool IsFar(DepthSort other) =>
+        MathF.Abs(other.Node.X - foot.X) > WidestLoose + width / 2f && other.Owner is PlaysetObject { Drag.Enabled: true };
 
     bool Covers(DepthSort other, CollisionArea area)
     {

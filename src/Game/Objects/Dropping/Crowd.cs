@@ -9,7 +9,6 @@ sealed class Crowd
     const float SameHeight = 0.0005f; // What comes out in front of furniture stands 0.001 before it.
     const float LostAnyway = 0.7f; // What is hidden so far already can't be buried.
     const float WidestHider = 6f; // What is wider, such as a vault's front, is seen through.
-    const float WidestLoose = 3f; // To each side of its pivot.
 
     readonly PlaysetObject thing;
     readonly WorldSurface ground;
@@ -46,8 +45,8 @@ sealed class Crowd
 
         for (var root = SceneDepthHandler.Instance.BaseDepthHandlers.First; root is not null; root = root.Next)
         {
-            Note(root.Value.Owner, root.Value.GetTheY(), around);
-            foreach (var carried in root.Value.AttachedBases) Note(carried, root.Value.GetTheY(), around);
+            Note(root.Value.Owner, root.Value, around);
+            foreach (var carried in root.Value.AttachedBases) Note(carried, root.Value, around);
         }
     }
 
@@ -73,13 +72,14 @@ sealed class Crowd
         return MathF.Min(1f, MathF.Max(most, ofThing));
     }
 
-    void Note(ComponentContainer other, float height, Rect around)
+    void Note(ComponentContainer other, DepthSort root, Rect around)
     {
+        var gap = MathF.Abs(other.Node.X - around.Center.X) - around.Width / 2f;
+        if (gap > WidestHider || (gap > HiddenBehind.WidestLoose && other is PlaysetObject { Drag.Enabled: true })) return;
         if (!other.Node.ActiveInTree || other is PlaysetObject { HoldStart: true }) return;
-        var widest = other is PlaysetObject { Drag.Enabled: true } ? WidestLoose : WidestHider;
-        if (MathF.Abs(other.Node.X - around.Center.X) > around.Width / 2f + widest) return;
         if (other.Node.IsWithin(thing.Node) || ground.Node.IsWithin(other.Node)) return;
 
+        var height = root.GetTheY();
         var whole = Silhouette.Of(other);
         if (ground.Type == SurfaceType.Water && other is PlaysetObject { Water: { IsFloating: true } bather })
             whole = whole?.Above(bather.WaterLineHeight);
@@ -130,6 +130,6 @@ sealed class Crowd
     {
         public float? HiddenShare { get; set; } // Measured when first asked for.
 
-        public bool IsLoose => Owner is PlaysetObject { Drag.Enabled: true };
+        public bool IsLoose { get; } = Owner is PlaysetObject { Drag.Enabled: true };
     }
 }

@@ -10,6 +10,7 @@ sealed class HidingPlaces(CollisionDetector detector)
     const float JustInFront = 0.001f;
 
     readonly List<CollisionArea> hiders = [];
+    List<ComponentContainer>? fixtures; // Listed when first asked for.
 
     /// <summary>Moves each hidden hit to the foot of what hides it.</summary>
     /// <param name="mayStrikeOut">Gives up a hit where there is no ground at that foot.</param>
@@ -52,17 +53,19 @@ sealed class HidingPlaces(CollisionDetector detector)
         SceneBlocker.DoesOverlapWithSceneBlockers(detector.GroundCollisionBox!, depth, detector.Node, hiders);
         if (detector.Owner.DepthSorting.SortArea is { } sortArea) DepthSort.SmallerThanOtherObject(sortArea, depth, hiders);
 
-        foreach (var item in Item.AllItemsInScene)
-            if (!item.Drag.Enabled) NoteFixture(item, ground.Node);
-        for (var root = SceneDepthHandler.Instance.BaseDepthHandlers.First; root is not null; root = root.Next)
-            if (root.Value.Owner is not PlaysetObject and var prop) NoteFixture(prop, ground.Node);
+        foreach (var fixture in fixtures ??= AllFixtures())
+            if (fixture.Node.Z < depth && fixture.HidingArea is { } area && !ground.Node.IsWithin(fixture.Node) && WouldBury(fixture, area))
+                hiders.Add(area);
     }
 
-    void NoteFixture(ComponentContainer fixture, Node ground)
+    static List<ComponentContainer> AllFixtures()
     {
-        if (fixture.Node.Z >= ground.Z || fixture.HidingArea is not { } area || ground.IsWithin(fixture.Node)) return;
-
-        if (WouldBury(fixture, area)) hiders.Add(area);
+        List<ComponentContainer> fixtures = [];
+        foreach (var item in Item.AllItemsInScene)
+            if (!item.Drag.Enabled) fixtures.Add(item);
+        for (var root = SceneDepthHandler.Instance.BaseDepthHandlers.First; root is not null; root = root.Next)
+            if (root.Value.Owner is not PlaysetObject and var prop) fixtures.Add(prop);
+        return fixtures;
     }
 
     /// <summary>

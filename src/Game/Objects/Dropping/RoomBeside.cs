@@ -47,27 +47,43 @@ static class RoomBeside
         if (isWish && crowd.HiddenAt(place) < (among == Among.Everything ? Unnoticed : HalfHidden)) return place;
 
         var hidingPlaces = new HidingPlaces(thing.WorldCollisionDetector);
-        var least = IsFloor(ground.SurfaceCollider) ? float.PositiveInfinity : isDeep ? Farthest : MostOnTable;
-        Vector2? best = null;
+        var most = IsFloor(ground.SurfaceCollider) ? float.PositiveInfinity : isDeep ? Farthest : MostOnTable;
+        Span<float> costs = stackalloc float[Ways.Length];
+        costs.Fill(float.NaN);
         using var trial = new Trial(thing.Node);
         thing.Node.LocalAngle = thing.SurfaceRotation;
-        foreach (var (way, length) in Ways)
+
+        // Whether the ground is free takes longest to find out, so it is asked only about the best way left.
+        while (BestOf(costs) is { } best)
         {
-            if (length >= least || length > farthest) break;
-            if (way.Y != 0f && !isDeep) continue;
-
-            var hidden = crowd.HiddenAt(place + way);
-            var cost = length + WayPerShare * MathF.Max(0f, hidden - Unnoticed) + (hidden > Lost ? Farthest : 0f);
-            if (cost >= least) continue;
-
+            var (way, _) = Ways[best];
             thing.Node.Position2D = place + way;
-            if (isDeep ? IsOnFreeGround() : way == default || IsOnTable())
-            {
-                best = place + way;
-                least = cost;
-            }
+            if (isDeep ? IsOnFreeGround() : way == default || IsOnTable()) return place + way;
+
+            costs[best] = float.PositiveInfinity;
         }
-        return best;
+        return null;
+
+        int? BestOf(Span<float> costs)
+        {
+            var (best, least) = ((int?)null, most);
+            for (var i = 0; i < Ways.Length; i++)
+            {
+                var (way, length) = Ways[i];
+                if (length >= least || length > farthest) break;
+                if (way.Y != 0f && !isDeep) continue;
+
+                if (float.IsNaN(costs[i])) costs[i] = CostOf(way, length);
+                if (costs[i] < least) (best, least) = (i, costs[i]);
+            }
+            return best;
+        }
+
+        float CostOf(Vector2 way, float length)
+        {
+            var hidden = crowd.HiddenAt(place + way);
+            return length + WayPerShare * MathF.Max(0f, hidden - Unnoticed) + (hidden > Lost ? Farthest : 0f);
+        }
 
         bool IsOnTable()
         {
