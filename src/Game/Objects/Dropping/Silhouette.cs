@@ -37,9 +37,10 @@ readonly record struct Silhouette(Rect All, Rect Body, Rect Dress, Rect Head, Re
     /// <summary>How much another in front hides: of a person, of the body or of the face, whichever is more.</summary>
     public float ShareUnder(in Silhouette other)
     {
-        var seen = Face == default ? Body : Face;
+        var hasFace = Face.Width > 0f;
+        var seen = hasFace ? Face : Body;
         var share = seen.ShareUnder(other.Dress) + seen.ShareUnder(other.Head);
-        return Face == default ? share : MathF.Max(share, Body.ShareUnder(other.Body));
+        return hasFace ? MathF.Max(share, Body.ShareUnder(other.Body)) : share;
     }
 
     static Silhouette Of(IPerson person, Node body, Rect all)
