@@ -86,6 +86,10 @@ public sealed class AvatarTests
         Assert.All(Enumerable.Range(0, 3), slot => Assert.True(Avatars.HasSaveDataForCharacter(Slot(slot))));
         Assert.Equal(damage == "another age", Avatars.HasSaveDataForCharacter(Slot(3))); // Only the damaged file had it.
         Assert.Contains("put aside", Assert.Single(game.TakeErrors()));
+
+        OvraSerialization.Instance.SaveOutsidePlaces();
+        OvraSerialization.Instance.WaitUntilWritten();
+        Assert.True(Game.Platform.Data.Exists(File)); // Until then, the older copy is the only one.
     }
 
     [Theory]

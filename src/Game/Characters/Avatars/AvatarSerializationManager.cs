@@ -144,6 +144,9 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
         OvraSerialization.Instance.ReadFile(FilePath, Parse, Failure);
         isChanged |= OvraSerialization.Instance.TakeBack(FilePath, Parse, Failure).Count > 0;
         foreach (var avatar in doubtful) found.TryAdd(avatar.CharacterID, avatar);
+
+        // The next save writes them again: only the older copy may be left, and older games wrote no checksum.
+        isChanged |= found.Count > 0 && !OvraSerialization.Instance.IsUnread(FilePath);
         return found;
 
         object Parse(byte[] bytes)
