@@ -42,6 +42,7 @@ public sealed class PromiseTests
         AssertServes(
             "suitcase briefcase bag handbag satchel basket bucket pail lantern umbrella sledge skis snowboard tube ring blanket",
             thing => thing.Attachable.AttachToHand, new() { ["Waste basket"] = "a bin" });
+        AssertServes("suitcase briefcase satchel handbag rucksack", thing => thing.Attachable.HoldingPivotTransform is not null, []);
         AssertServes(
             "lantern umbrella towel whistle cowbell lead keys satchel handbag briefcase", thing => thing.Attachable.Hangable,
             new()
