@@ -40,7 +40,9 @@ public sealed class MixTests : IDisposable
             volume => Game.Content.AllSettings<Film>().SelectMany(film => film.Sounds), (volume, cue) => (cue.Sound, volume * (cue.Volume ?? 1f)));
         var bites = Reached<FishingRodBehaviour>().Select(rod => rod.BiteSound).SelectMany(
             bite => bite.AudioClips, (bite, clip) => (clip, bite.Parameters.Volume));
-        AssertSoft([.. animals, .. films, .. bites], MostByItself);
+        var selfTaps = Reached<AutomaticStatelessTap>().Select(tap => tap.Node.Need<EffectObject>().StatelessTappable.TapSounds).SelectMany(
+            tap => tap.AudioClips, (tap, clip) => (clip, tap.Parameters.Volume));
+        AssertSoft([.. animals, .. films, .. bites, .. selfTaps], MostByItself);
     }
 
     [Fact]
