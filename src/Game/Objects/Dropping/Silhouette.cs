@@ -61,7 +61,8 @@ readonly record struct Silhouette(Rect All, Rect Body, Rect Dress, Rect Head, Re
     {
         Rect? box = null;
         foreach (var component in node.Components)
-            if (component is Renderer { Mesh: not null, On: true, IsSolid: true, Bounds.Rect: var drawn } && node.Z < nearerThan)
+            if (component is Renderer { Mesh: not null, On: true, IsSolid: true, Stencil.Use: not StencilUse.Writes, Bounds.Rect: var drawn }
+                && node.Z < nearerThan)
                 box = box?.Including(drawn) ?? drawn;
         foreach (var part in node.Children)
             if (part.Active && part != except && part.Get<ComponentContainer>() is not { DepthSorting.IsBase: true }
