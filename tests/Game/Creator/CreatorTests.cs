@@ -207,6 +207,11 @@ public sealed class CreatorTests
         Assert.Equal((FeatureId.None, FeatureId.None), (Look.LegLeftAccessoryID, Look.LegRightAccessoryID));
         visit.Drag("knee-pads", MiddleOf(BodyPart.LegLeftMesh));
         Assert.Equal((pads, FeatureId.None), (Look.LegLeftAccessoryID, Look.LegRightAccessoryID));
+
+        visit.Drag("star-watch", MiddleOf(BodyPart.ArmLeftMesh));
+        visit.Drag("water-wings", MiddleOf(BodyPart.ArmRightMesh));
+        visit.Do("tap 'star-watch'");
+        Assert.Equal((FeatureId.None, Feature("water-wings")), (Look.ArmLeftAccessoryID, Look.ArmRightAccessoryID));
     }
 
     [Fact]

@@ -91,7 +91,7 @@ public sealed class AvatarPaletteLimbsFeatureItem(AvatarDraft draft, CharacterFe
     }
 }
 
-/// <summary>A tap puts it on, at both sides if it has two, and the next one takes it off.</summary>
+/// <summary>A tap puts it on, at both sides if it has two, and the next one takes it off where it is worn.</summary>
 public sealed class AvatarPaletteAccessoryItem(AvatarDraft draft, CharacterFeatureAsset feature)
     : AvatarPaletteFeatureItem(draft, feature)
 {
@@ -105,7 +105,9 @@ public sealed class AvatarPaletteAccessoryItem(AvatarDraft draft, CharacterFeatu
     public override AvatarFeatureSet GetFeatureSet()
     {
         var change = default(CharacterFeatureSet);
-        foreach (var side in Sides) change.SetFeatureByCategory(side, IsSelected() ? FeatureId.Clear : Feature.FeatureId);
+        foreach (var side in Sides)
+            if (!IsSelected()) change.SetFeatureByCategory(side, Feature.FeatureId);
+            else if (Has(side)) change.SetFeatureByCategory(side, FeatureId.Clear);
         return new(change);
     }
 }
