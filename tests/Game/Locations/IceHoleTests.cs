@@ -33,6 +33,16 @@ public sealed class IceHoleTests
         Assert.Equal([cup], block.WrappingComponent.ContainedItems);
     }
 
+    [Fact]
+    public void Blocks_come_up_beside_each_other()
+    {
+        using var home = new Household("", Pond);
+        home.Do("drag 'Cup' world 10 -4; wait 3; drag 'Hat' world 10 -4; wait 3");
+
+        var places = Hole.Contents.Select(block => block.Node.X).Order().ToList();
+        Assert.True(places[1] - places[0] > 0.6f, $"One block hides the other: {string.Join(", ", places)}");
+    }
+
     [Theory]
     [InlineData("Green", "Red", "Frost hat")]
     [InlineData("Red", "Green", "Green")]

@@ -6,6 +6,7 @@ public sealed class IceHole : Container, ILateUpdate
     const float MinimumJumpHeight = 4f;
     const float DepthOfNewBlock = 4f;
     const float Narrow = 0.3f, Wide = 2.2f; // The widths of the faintest splash and of the loudest.
+    const float BlockWidth = 1.2f;
 
     static readonly Tag IceWrapping = new("IsIceWrapping");
 
@@ -25,11 +26,15 @@ public sealed class IceHole : Container, ILateUpdate
 
     public override bool IsWideEnoughToContain(PlaysetObject thing) => thing.Node.DrawnBounds()?.Size.X <= CalculateWidth();
 
-    /// <summary>A block floats on the water; anything else goes just under it.</summary>
+    /// <summary>A block floats on the water; anything else goes just under it, and not to where a block floats already.</summary>
     public override Vector2 CalculateContainedPosition(Item item)
     {
+        var place = base.CalculateContainedPosition(item);
+        if (IsIceWrapper(item)) return place with { Y = WaterLine };
+
         var top = item.Node.DrawnBounds(includeInactive: true, includeParticles: true)?.Rect.Max.Y ?? item.Node.Y;
-        return base.CalculateContainedPosition(item) with { Y = IsIceWrapper(item) ? WaterLine : WaterLine - (top - item.Node.Y) };
+        var isTaken = Contents.Any(other => other != item && MathF.Abs(other.Node.X - place.X) < BlockWidth / 2f);
+        return new(isTaken ? ContainerFit.FreestX(this, BlockWidth, except: item) : place.X, WaterLine - (top - item.Node.Y));
     }
 
     public void LateUpdate(float dt)
