@@ -254,6 +254,13 @@ public sealed class PoseTests
     }
 
     [Fact]
+    public void Skis_are_for_one()
+    {
+        using var home = new Household(Person("Mina", 3f) + Person("Otto", 6f), "Skis: { is: \"Red skis\", at: [10, -5.3] }");
+        home.Do("drag 'Mina' 'Skis'; expect 'Mina' on 'Skis'; drag 'Otto' 'Skis'; expect 'Otto' on 'Floor'; expect 'Mina' on 'Skis'");
+    }
+
+    [Fact]
     public void Legs_on_skis_change_places_with_the_direction()
     {
         using var home = new Household(Person("Mina", 3f),

@@ -12,12 +12,16 @@ sealed class Seating(WorldSurface surface)
 
     /// <summary>Whether the surface has no room for another person. A sofa is never full.</summary>
     public bool IsTaken =>
-        ((PosesLimbs || surface.Type == SurfaceType.Chair) && occupant.Exists())
+        (IsForOne && occupant.Exists())
         || (surface.Type == SurfaceType.Bed && sleeper.Exists());
 
     Node? BackPart => surface.OverrideSortBehaviour?.Node;
 
     CollisionDetector? Vehicle => surface.OwnerItem is { Drag.Enabled: true } item ? item.WorldCollisionDetector : null;
+
+    // Skis too, but many may stand on a stage.
+    bool IsForOne =>
+        PosesLimbs || surface.Type == SurfaceType.Chair || (surface.Type == SurfaceType.CharacterFloor && Vehicle is not null);
 
     bool HasPassengers =>
         surface.OwnerItem?.Node.GetInChildren<IPerson>() is not null || surface.AttachedThings.Any(IsPassenger);
@@ -27,7 +31,7 @@ sealed class Seating(WorldSurface surface)
     /// </summary>
     public void Reserve(ComponentContainer thing)
     {
-        if (thing is IPerson && (surface.SurfaceCollider.IsSeat || PosesLimbs)) occupant = thing;
+        if (thing is IPerson && (surface.SurfaceCollider.IsSeat || IsForOne)) occupant = thing;
     }
 
     public void Welcome(ComponentContainer thing)
