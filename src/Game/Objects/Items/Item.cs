@@ -140,10 +140,10 @@ public partial class Item : PlaysetObject, ISwitchable
 
         if (FallOnStart) BoxCastDown();
         Wrapping.WrapAtStart(this);
-        if (OnShelfRotation != 0f && MathF.Abs(Maths.DeltaAngle(Node.Angle, OnShelfRotation)) < NearlyShelfRotated)
+        if (OnShelfRotation != OnGroundRotation && MathF.Abs(Maths.DeltaAngle(Node.Angle, OnShelfRotation)) < NearlyShelfRotated)
         {
             SurfaceRotation = OnShelfRotation;
-            SetContainerEnabled(false);
+            if (OnShelfRotation != 0f) SetContainerEnabled(false);
         }
     }
 

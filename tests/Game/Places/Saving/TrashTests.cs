@@ -91,13 +91,16 @@ public sealed class TrashTests
         Assert.Equal(x, Thing("Apple").Node.X, 0.1f);
     }
 
-    /// <summary>On a table, the floor, a hook and a magnet, and in a box. A copy fills just the spot of the thing that has gone.</summary>
+    /// <summary>
+    /// On a table, the floor, a hook and a magnet, in a box, and upright on a shelf. A copy fills just the spot of what has gone.
+    /// </summary>
     [Theory]
     [InlineData("Radio", "Table/Body/Top")]
     [InlineData("Teddy", null)]
     [InlineData("Umbrella", "Rail/Body/Left hook")]
     [InlineData("Heart magnet", "Fridge/Body/Door/Magnets/Top left")]
     [InlineData("Pear", "Bowl/Body/Inside")]
+    [InlineData("Green story", "Shelf/Body/Board")]
     public void What_comes_back_and_what_was_put_into_its_spot_are_both_in_sight(string template, string? under)
     {
         using var home = new Household("", $$"""
@@ -105,6 +108,7 @@ public sealed class TrashTests
             Rail: { is: "Coat rail", at: [10, -0.5] }
             Fridge: { is: Fridge, at: [14, -4] }
             Bowl: { is: "Fruit bowl", at: [18, -5] }
+            Shelf: { is: "Long shelf", at: [5, 2] }
             Thing: { is: "{{template}}", {{(under is null ? "at: [8, -5]" : $"under: \"/{under}\"")}} }
             """);
         var thing = Thing("Thing");
