@@ -210,11 +210,13 @@ public sealed class SpawnerTests
         home.Do("drag 'Paper cup' world 15 -5; wait 0.5");
         Assert.True(first.LiquidHolder.AddLiquid(new() { ClearAmount = 1 }));
         first.Node.Name = "First";
-        home.Do("drag 'Paper cup' world 12 -5; wait 0.5");
+        home.Do("drag 'Paper cup' world 12 -5; wait 0.5; tap 'Cups/Empty'");
         Assert.Null(Offered());
+        Assert.True(home.Play.Get<ShakeBehaviour>("Cups/Body/Empty").IsShaking);
 
         home.Do($"discard 'First'; wait 0.1; {Restart}");
         Assert.Equal((true, 2), (Offered()!.DispensedComponent.IsWaiting, Things.Named("Paper cup").Count()));
+        Assert.False(home.Play.Find("Cups/Body/Empty").Active);
 
         Item? Offered() => home.Play.Find("Stock").GetInChildren<Item>();
     }

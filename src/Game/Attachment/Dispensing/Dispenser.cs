@@ -18,6 +18,10 @@ public class Dispenser : ComponentContainer
     [Authored] public ComponentContainer? LastItemDispenseTransform;
 
     [Authored] public Node? HideThisOnLastItem;
+
+    /// <summary>Is there only while nothing is left, to answer taps.</summary>
+    [Authored] public Node? ShowWhenEmpty;
+
     [Authored] public float DispenseRotation;
 
     /// <summary>The offered thing shows frame 1 of its drawing, and frame 0 once it is taken.</summary>
@@ -122,6 +126,8 @@ public class Dispenser : ComponentContainer
             complain("An ordered dispenser holds one thing for each of its templates.");
         if (Point.Node.GetInChildren<Item>() is not null)
             complain($"Dispensers must not have any children at start! ({Node.Path})");
+        if (ShowWhenEmpty is null && Node.GetInParents<TouchInputParser>() is null)
+            complain("An empty dispenser must answer a tap: give it a Hollow part as its ShowWhenEmpty.");
     }
 
     internal void OnTaken(Item item)
@@ -164,6 +170,7 @@ public class Dispenser : ComponentContainer
     protected virtual void ShowStock()
     {
         HideThisOnLastItem?.Active = CanDispense() || WaitingAt(Point) is not null;
+        ShowWhenEmpty?.Active = !CanDispense() && Offered is null;
         var whole = NumberOfDispenseObjects + SpawnedIDs.Count;
         var shareLeft = whole == 0 ? 0f : (float)NumberOfDispenseObjects / whole;
         NumberOfObjectsAnimator?.Jump((int)(NumberOfObjectsAnimator.LastIndex * (1f - shareLeft)));

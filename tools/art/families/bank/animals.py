@@ -8,17 +8,17 @@ from ._bank import BANK_GREEN, BRASS, GOLD, coin
 FUR, SPOTS, HAMSTER = "#F8D27A", "#E59A55", "#EDB97E"
 
 
-@drawing(frames=8)
+@drawing(frames=9)
 def giraffe(frame):
-    """Frame 0 rests. In 1 to 5 a coin goes down the neck, 6 holds it in the belly, and 7 hands it out."""
+    """Frame 0 rests. In 1 to 5 a coin goes down the neck, 6 holds it in the belly, 7 hands it out, and 8 has none left."""
     yield ground_shadow(210)
     yield solid(slab(94, -214, 0, 20), SKY, (below(-22), shade(SKY)))
-    bump = (None, None, -470, -400, -330, -260, None, None)[frame]
+    bump = (None, None, -470, -400, -330, -260, None, None, None)[frame]
     neck = slab(36, -560, -196, 20, 0) | (ellipse(0, bump, 58, 42) if bump else slab(36, -260, -200, 10, 0))
     spots = union(*(ellipse(x, y, 15, 19, 18) for x, y in ((-24, -300), (20, -340), (-18, -386), (26, -430), (-26, -468), (14, -250))))
     yield solid(rounded(neck, 4), FUR, (spots, SPOTS))
     yield solid(leaf((0, -212), (-52, -236), 38) | leaf((0, -212), (52, -236), 38) | circle(0, -212, 12), CORAL)
-    tilt = (0, -6, 5, -5, 5, -5, 0, 0)[frame]
+    tilt = (0, -6, 5, -5, 5, -5, 0, 0, 0)[frame]
     mood, gulps = (HAPPY if frame in (1, 6, 7) else OPEN), frame == 1
     head = [solid(pair(line(12, (17, -620), (22, -656))), SPOTS), solid(pair(circle(22, -660, 12)), WALNUT), solid(pair(leaf((36, -602), (86, -626), 34)), behind(FUR)),
             solid(ellipse(0, -578, 54, 60), FUR, (ellipse(-34, -614, 15, 12), SPOTS)), solid(ellipse(2, -536, 50, 34), CREAM),
@@ -28,7 +28,8 @@ def giraffe(frame):
     yield turned(head, tilt, (0, -520))
     porthole = circle(0, -138, 42)
     yield solid(porthole.buffer(9), BRASS), flat(porthole, light(SKY, 0.7))
-    yield clipped(porthole, [coin(x, y, 19) for x, y in ((-26, -106), (8, -102), (34, -112), (-8, -126))], coin(0, -152, 24) if frame == 6 else [])
+    if frame < 8:
+        yield clipped(porthole, [coin(x, y, 19) for x, y in ((-26, -106), (8, -102), (34, -112), (-8, -126))], coin(0, -152, 24) if frame == 6 else [])
     reach = 16 if frame == 7 else 0
     yield solid(slab(58 + reach / 4, -72 + reach, -28 + reach, 9), BRASS, (slab(18, -56 + reach, -46 + reach, 4), GOLD))
 

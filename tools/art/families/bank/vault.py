@@ -124,9 +124,10 @@ def power_lever(frame):
 
 @drawing
 def coin_heap():
-    heap = blob((-118, 6), (-80, -50), (-30, -104), (14, -116), (66, -64), (118, 6))
+    """It sinks into the cart, which must hide it."""
+    heap = blob((-100, 6), (-72, -42), (-30, -88), (14, -98), (60, -54), (100, 6))
     yield solid(heap & above(0), behind(GOLD))
-    for x, y in ((4, -98), (-34, -80), (36, -72), (-4, -58), (-64, -46), (66, -40), (-32, -30), (26, -26), (-86, -16), (88, -14)):
+    for x, y in ((4, -82), (-34, -67), (36, -60), (-4, -49), (-64, -38), (60, -33), (-32, -25), (26, -21), (-76, -13), (76, -11)):
         yield solid(ellipse(x, y, 21, 14, x * 0.3), GOLD), flat(ellipse(x - 2, y - 3, 10, 5, x * 0.3), light(GOLD, 0.7))
 
 

@@ -58,11 +58,16 @@ def sower(frame):
     yield flat(union(*(line(9, (x, -56), (x - 10, -16)) for x in (-58, -34))), STEEL)
     if frame:
         yield flat(dots(3.6, (-71, -12 + 4 * frame), (-46, -3 - 3 * frame)), CRUST)
-    yield solid(ellipse(-8, -132, 56, 20), SAND, (dots(3.2, (-34, -141), (-12, -145), (10, -141), (26, -143)), CRUST))
     yield solid(moved(tub(76, 54, -132, -46, 12), -8, 0), LEAF)
     yield solid(pillow(-88, -138, 72, -121, 8), light(LEAF, 0.25), rim=(-2, -4))
     yield flat(line(4.5, (-30, -66), (-30, -88)) | leaf((-30, -84), (-52, -104), 16) | leaf((-30, -86), (-9, -108), 16), CREAM)
     yield _wheel(24, 32, frame * 360 / 14 / 3, CORAL)
+
+
+@drawing
+def sower_heap():
+    """Its seeds, until the last is sown."""
+    yield solid(ellipse(-8, -132, 56, 20), SAND, (dots(3.2, (-34, -141), (-12, -145), (10, -141), (26, -143)), CRUST))
 
 
 @drawing(frames=3)

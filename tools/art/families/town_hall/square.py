@@ -220,8 +220,11 @@ def kiosk():
     yield solid(awning, CORAL, (columns(45, -114, -24, 66, 156), CREAM))
 
 
-@drawing
-def leaf_heap():
+@drawing(frames=2)
+def leaf_heap(is_gone):
+    if is_gone:
+        yield flat(leaf((-8, 6), (16, -4), 10), CORAL)
+        return
     yield solid(rounded(dots(34, (-36, -6), (36, -6), (0, -26)), 4) & above(12), ORANGE)
     yield flat(leaf((-44, -10), (-22, -32), 14) | leaf((14, -20), (40, -8), 14), BUTTER), flat(leaf((-6, -30), (12, -52), 14),
                                                                                                CORAL)
@@ -233,6 +236,11 @@ def leaf_heap_front():
     yield solid(rounded(dots(30, (-62, 0), (62, 0), (-24, -22), (26, -24)) | slab(60, -20, 10), 3) & above(4), AMBER)
     yield flat(leaf((-70, -8), (-44, -22), 14) | leaf((20, -36), (44, -18), 14), CORAL), flat(leaf((-22, -12), (4, -28), 14),
                                                                                               BUTTER)
+
+
+@drawing
+def leaf_heap_rest():
+    yield flat(leaf((-52, 2), (-22, -6), 12), AMBER), flat(leaf((34, 4), (60, -4), 11), BUTTER)
 
 
 @drawing
