@@ -6,6 +6,10 @@ shot out/bank/staff-1.png optional
 wait 1.6
 expect "Chocolate coin" exists
 shot out/bank/staff-2.png optional
+
+# What lies on the sill is behind the shutter only while that is down.
+drag "Dog biscuit" world 5.7 0.4
+expect "Dog biscuit" on "Left window"
 tap "Lockdown button"
 wait 2
 shot out/bank/staff-3.png optional

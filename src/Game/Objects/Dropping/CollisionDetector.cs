@@ -50,9 +50,12 @@ public sealed class CollisionDetector : VornComponent
         if (GroundCollisionBox is null || WaterSlide.TryCatch(Thing)) return;
 
         var search = new DropSearch(this);
-        var isTaken = Offer(clamp: false, up: false) || Offer(clamp: false, up: true)
-            || Offer(clamp: true, up: false) || Offer(clamp: true, up: true);
-        if (!isTaken) Owner.DepthSorting.Sort();
+        if (Offer(clamp: false, up: false) || Offer(clamp: false, up: true)) return;
+
+        var start = Node.Position2D;
+        Node.X = search.InsideEnds();
+        if (!Offer(clamp: true, up: false) && !Offer(clamp: true, up: true)) Owner.DepthSorting.Sort();
+        if (Node.X != start.X) Thing.Fall.RestartFrom(start);
 
         bool Offer(bool clamp, bool up)
         {

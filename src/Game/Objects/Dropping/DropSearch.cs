@@ -9,6 +9,7 @@ sealed class DropSearch(CollisionDetector detector)
     const float Slack = 0.05f;
     const float BackWall = 0.5f; // A pool is drawn this far beyond its patch, and nothing should stand on that.
     const float JustBeside = 0.2f;
+    const float Rebound = 0.25f; // The farther beyond an end, the farther inside it lands, or all would heap up on the edge.
     const float ReachIntoCompartment = 0.3f; // Of its height.
 
     readonly Node node = detector.Node;
@@ -16,13 +17,24 @@ sealed class DropSearch(CollisionDetector detector)
     readonly List<CollisionHit> hits = [];
     readonly List<Hit> met = [];
 
-    /// <param name="clamp">First moves the thing into the place, if it was let go outside.</param>
+    /// <summary>Where a thing goes that was let go beyond an end of the place.</summary>
+    public float InsideEnds()
+    {
+        var foot = detector.UprightFootprint;
+        if (ScrollingBackground.GetInstance()?.Range is not { } place) return node.X;
+
+        var (beyondLeft, beyondRight) = (place.LeftMostClampX - foot.Min.X, foot.Max.X - place.RightMostClampX);
+        return node.X + (beyondLeft > 0f ? (1f + Rebound) * beyondLeft + Slack
+            : beyondRight > 0f ? -(1f + Rebound) * beyondRight - Slack : 0f);
+    }
+
+    /// <param name="clamp">First raises the thing into the place, if it was let go below.</param>
     public ReadOnlySpan<CollisionHit> Run(bool clamp, bool up)
     {
         using var trial = new Trial(node);
         node.LocalAngle = detector.Thing.SurfaceRotation;
         node.LocalScale = detector.Thing.GetOriginalRootObjectScale();
-        if (clamp) MoveIntoPlace();
+        if (clamp) RaiseIntoPlace();
 
         // First all that could bear the thing. Of two hits on one surface the first stays.
         hits.Clear();
@@ -42,15 +54,10 @@ sealed class DropSearch(CollisionDetector detector)
 
     static WorldSurface? SurfaceOf(CollisionHit hit) => hit.Collider.Node.Get<WorldSurface>();
 
-    void MoveIntoPlace()
+    void RaiseIntoPlace()
     {
-        var foot = detector.Footprint;
-        if (ScrollingBackground.GetInstance()?.Range is not { } place) return;
-        if (place.ClampArea.Contains(foot.Min) && place.ClampArea.Contains(foot.BottomRight)) return;
-
-        node.Y += MathF.Max(0f, place.ClampArea.WorldRect.Min.Y - foot.Min.Y);
-        if (foot.Min.X < place.LeftMostClampX) node.X += place.LeftMostClampX - foot.Min.X + Slack;
-        else if (foot.Max.X > place.RightMostClampX) node.X -= foot.Max.X - place.RightMostClampX + Slack;
+        if (ScrollingBackground.GetInstance()?.Range is { ClampArea.WorldRect.Min.Y: var front })
+            node.Y += MathF.Max(0f, front - detector.Footprint.Min.Y);
     }
 
     /// <returns>Whether the thing hangs over a step, and can stand on the lower one.</returns>
