@@ -7,8 +7,7 @@ public sealed class TouchContest
     public const string GlassTag = "Glass";
 
     const float AboutAsNear = 0.01f;
-    const float Small = 0.9f;
-    const float SmallestGrip = 0.2f; // Around a small thing's middle, or nobody could take a worm that lies before a jar.
+    const float SmallestGrip = 0.2f; // Around a thing's middle, or nobody could take a worm that lies before a jar.
 
     float nearestSquared;
     float lowest;
@@ -96,8 +95,7 @@ public sealed class TouchContest
         parser.Node.Root.IsDrawnAt(parser.WorldPointOf(touch), nearerThan: thing.Node.Z, except: thing.Node);
 
     static bool IsGripped(TouchInputParser parser, Touch touch) =>
-        parser.GetActiveArea()!.WorldRect is { Width: < Small, Height: < Small, Center: var middle }
-        && Vector2.Distance(middle, parser.WorldPointOf(touch)) < SmallestGrip;
+        Vector2.Distance(parser.GetActiveArea()!.GetWorldCenter(), parser.WorldPointOf(touch)) < SmallestGrip;
 
     static bool IsDrawnAt(TouchInputParser parser, Touch touch) => parser.Node.IsDrawnAt(parser.WorldPointOf(touch));
 }
