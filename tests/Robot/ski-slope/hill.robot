@@ -4,6 +4,12 @@ expect "Sanna" on "Red skis"
 expect "Anselm" on "Chair 2"
 shot out/ski/01-first.png optional
 
+# What is let go behind her makes way on the slope, and is seen.
+drag "Summit flask" world 24.2 -3
+expect "Summit flask" on "Piste"
+expect "Summit flask" at 23.5 -3.4
+drag "Summit flask" world 1.9 1.5
+
 drag "Red skis" world 12.3 -0.2
 expect "Piste" state SkierCount 1
 wait 0.3

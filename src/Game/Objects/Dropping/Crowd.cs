@@ -89,7 +89,8 @@ sealed class Crowd
             var inFront = !other.Node.IsWithin(ground.Node) ? Silhouette.Of(other, nearerThan: ground.Node.Z)
                 : IsInFront(other.Node) ? whole : null;
             height = inFront is null ? float.PositiveInfinity : float.NegativeInfinity;
-            whole = (inFront ?? whole) is { Body: var body } ? new(body) : null;
+            whole = inFront ?? whole;
+            if (whole is { Body: var body, Dress: var dress }) whole = new(ground.SurfaceCollider.IsSeat ? dress : body);
         }
         if (whole is not { All.Width: < WidestHider } seen) return;
         if (other is { Falling: true, Destination: var (goal, _) })

@@ -150,6 +150,9 @@ public sealed class Fall(PlaysetObject thing)
     {
         if (LeadsBack || surface.WorldSurface is not { } ground) return true;
 
+        var isSlope = surface.Type == SurfaceType.Slope;
+        if (isSlope && thing.HasTag(Tag.CanUseSkiSlope)) return true; // It runs on.
+
         var (isFloor, isTable, isItem) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface), thing is Item);
         if (!isFloor && !isTable && !(isItem && surface.IsSeat)) return true;
 
@@ -164,7 +167,8 @@ public sealed class Fall(PlaysetObject thing)
             thing.MoveTo = room;
             if (isFloor) thing.DepthSorting.Sort(room.Y + draught);
         }
-        else if (!isFloor && !hopsDown && !thing.IsSettling && ground.GetBaseObject() is { DepthSorting.IsAttached: false } furniture)
+        else if (!isFloor && !isSlope && !hopsDown && !thing.IsSettling
+            && ground.GetBaseObject() is { DepthSorting.IsAttached: false } furniture)
         {
             // But on a plate or tray that stands on a table, food may be piled up.
             BeginBefore(furniture);

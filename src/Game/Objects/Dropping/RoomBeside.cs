@@ -30,7 +30,7 @@ static class RoomBeside
 
     /// <summary>Whether it is a table or the like, with little room.</summary>
     public static bool IsScarceOn(SurfaceCollider surface) =>
-        surface.Type is SurfaceType.Counter or SurfaceType.Shelf or SurfaceType.WrappingArea
+        surface.Type is SurfaceType.Counter or SurfaceType.Shelf or SurfaceType.WrappingArea or SurfaceType.Slope
         || (surface.Type == SurfaceType.Normal && !IsDeep(surface));
 
     /// <summary>
@@ -57,8 +57,8 @@ static class RoomBeside
         while (BestOf(costs) is { } best)
         {
             var (way, _) = Ways[best];
-            thing.Node.Position2D = place + way;
-            if (isDeep ? IsOnFreeGround() : way == default || IsOnTable()) return place + way;
+            thing.Node.Position2D = Beside(way);
+            if (isDeep ? IsOnFreeGround() : way == default || IsOnTable()) return Beside(way);
 
             costs[best] = float.PositiveInfinity;
         }
@@ -81,9 +81,11 @@ static class RoomBeside
 
         float CostOf(Vector2 way, float length)
         {
-            var hidden = crowd.HiddenAt(place + way);
+            var hidden = crowd.HiddenAt(Beside(way));
             return length + WayPerShare * MathF.Max(0f, hidden - Unnoticed) + (hidden > Lost ? Farthest : 0f);
         }
+
+        Vector2 Beside(Vector2 way) => place + way + new Vector2(0f, Rise(ground.SurfaceCollider, place.X, place.X + way.X));
 
         bool IsOnTable()
         {
@@ -109,7 +111,12 @@ static class RoomBeside
         for (var step = -MathF.Floor(Farthest / stride); step * stride <= Farthest; step++) yield return step * stride;
     }
 
-    static bool IsDeep(SurfaceCollider surface) => surface.Collider.Bounds.Height > DeepestTable;
+    static bool IsDeep(SurfaceCollider surface) =>
+        surface.Type != SurfaceType.Slope && surface.Collider.Bounds.Height > DeepestTable;
+
+    static float Rise(SurfaceCollider surface, float from, float to) =>
+        surface is { Type: SurfaceType.Slope, Collider: PolygonCollider slope }
+        && (TopEdge.Over(slope, from), TopEdge.Over(slope, to)) is ({ Height: var start }, { Height: var end }) ? end - start : 0f;
 
     // What stands in front of a pool may hide some of it.
     static bool IsOverWater(WorldSurface ground, Rect body)
