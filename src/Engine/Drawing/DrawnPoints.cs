@@ -9,6 +9,7 @@ public static class DrawnPoints
     public static bool Covers(this Renderer renderer, Vector2 worldPoint, bool throughGlass = false)
     {
         if (!renderer.Bounds.Rect.Contains(worldPoint) || renderer.Mesh is not { } mesh) return false;
+        if (worldPoint.Y < renderer.WaterLine && renderer.WaterTint is null) return false; // Cut off there.
 
         var point = renderer.Node.PointToLocal(worldPoint);
         for (var i = 0; i < mesh.Indices.Length; i += 3)

@@ -142,6 +142,26 @@ public sealed class HidingTests
     }
 
     [Theory]
+    [InlineData("a screen over its table", "Red chair", """Hider: { is: Ultrasound, at: [7.4, -4] }""")]
+    [InlineData("what fills a tray on a table", "Beach ball", """
+        Table: { is: "Kitchen table", at: [10, -4.3] }
+        Tray: { is: "Green lunch tray", under: "/Table/Body/Top" }
+        Hider: { is: Milk, under: "/Tray/Body/Top", at: [-0.4, 0] }
+        Milk: { is: Milk, under: "/Tray/Body/Top", at: [0.4, 0] }
+        """)]
+    public void Nothing_is_lost_behind(string what, string thing, string furniture)
+    {
+        using var home = new Household("", $$"""
+            {{furniture}}
+            Thing: { is: "{{thing}}", at: [3, -5] }
+            """);
+        home.Do("drag 'Thing' world 10 -1.9; wait 2");
+
+        Assert.True(Drawn.ShareInView(Things.Find("Thing")) > 0.5f, what);
+        Assert.True(Drawn.ShareInView(Things.Find("Hider")) > 0.5f, what);
+    }
+
+    [Theory]
     [InlineData(-0.5f)]
     [InlineData(0f)] // In the gap.
     public void Fixed_things_hide_together_what_is_wider_than_each(float x)

@@ -14,9 +14,11 @@ sealed class Crowd
     readonly WorldSurface ground;
     readonly Among among;
     readonly List<Neighbour> neighbours = [];
+    readonly Fronts fronts = new();
     readonly Silhouette own; // Around the thing's pivot.
     readonly Rect view; // What the camera shows.
     readonly float foot; // From the pivot; for a swimmer, the water line.
+    readonly (float Depth, float Bottom) sinking = (0f, float.NegativeInfinity); // So far below the water line, down to the bottom.
 
     /// <param name="thing">It is attached to the ground already, unless that is a floor.</param>
     /// <param name="reach">So far around this place another may be asked about.</param>
@@ -34,15 +36,18 @@ sealed class Crowd
             if (IsOnTable) own = new(own.Body); // There is little room, so only bodies count.
             own = own.MovedBy(-pivot).DividedBy(thing.Enlargement);
             foot = -thing.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
-            if (ground.Type == SurfaceType.Water && WaterLevels.Of(thing, ground.SurfaceCollider) is { Floats: true, Draught: var draught })
+            if (ground.Type == SurfaceType.Water)
             {
-                foot += draught;
-                own = own.Above(foot);
+                var levels = WaterLevels.Of(thing, ground.SurfaceCollider);
+                if (levels.Floats) own = own.Above(foot += levels.Draught);
+                else sinking = (levels.Draught, levels.Bottom);
             }
         }
         var around = Rect.Around(place, 2f * (own.All.Size + new Vector2(reach)));
         view = ScrollingBackground.GetInstance()?.View is { } seen && seen.Contains(place) ? seen : around;
 
+        if (IsOnTable && !thing.IsSettling && ground.GetBaseObject() is { } furniture)
+            fronts.Add(furniture.Node, float.NegativeInfinity, nearerThan: ground.Node.Z);
         for (var root = SceneDepthHandler.Instance.BaseDepthHandlers.First; root is not null; root = root.Next)
         {
             Note(root.Value.Owner, root.Value, around);
@@ -55,8 +60,7 @@ sealed class Crowd
     /// <summary>What share would be hidden of the thing or, if that is more, of a neighbour that is seen now.</summary>
     public float HiddenAt(Vector2 place)
     {
-        var mine = own.MovedBy(place);
-        var height = place.Y + foot;
+        var (mine, height) = OwnAt(place);
         var ofThing = among == Among.Everything ? 1f - mine.Body.ShareUnder(view) : 0f;
         var most = 0f;
         foreach (var other in neighbours)
@@ -70,6 +74,13 @@ sealed class Crowd
                 most = MathF.Max(most, other.Seen.ShareUnder(mine) / (1f - already)); // Of what is still seen of it.
         }
         return MathF.Min(1f, MathF.Max(most, ofThing));
+    }
+
+    /// <summary>Whether most of the thing would be behind its own furniture's hood, or a wide prop such as a van.</summary>
+    public bool IsBehindFrontAt(Vector2 place)
+    {
+        var (mine, height) = OwnAt(place);
+        return fronts.Cover(mine.Body, height);
     }
 
     void Note(ComponentContainer other, DepthSort root, Rect around)
@@ -92,10 +103,22 @@ sealed class Crowd
             whole = inFront ?? whole;
             if (whole is { Body: var body, Dress: var dress }) whole = new(ground.SurfaceCollider.IsSeat ? dress : body);
         }
-        if (whole is not { All.Width: < WidestHider } seen) return;
+        if (whole is not { } seen) return;
+        if (seen.All.Width >= WidestHider)
+        {
+            fronts.Add(other.Node, height, nearerThan: IsOnTable ? ground.Node.Z : float.PositiveInfinity);
+            return;
+        }
         if (other is { Falling: true, Destination: var (goal, _) })
             seen = seen.MovedBy((other.Node.Parent?.PointToWorld(goal) ?? goal) - other.Node.Position2D);
         if (seen.All.Overlaps(around)) neighbours.Add(new(other, seen, height));
+    }
+
+    // What sinks is seen on the bottom, but sorted by its water line.
+    (Silhouette Seen, float Height) OwnAt(Vector2 place)
+    {
+        var height = MathF.Max(place.Y + foot, sinking.Bottom + sinking.Depth);
+        return (own.MovedBy(place with { Y = height - sinking.Depth - foot }), height);
     }
 
     // Whether another on the same table is drawn before the thing, which has just come there and has no depth of its own yet.

@@ -167,11 +167,18 @@ public sealed class Fall(PlaysetObject thing)
             thing.MoveTo = room;
             if (isFloor) thing.DepthSorting.Sort(room.Y + draught);
         }
-        else if (!isFloor && !isSlope && !hopsDown && !thing.IsSettling
-            && ground.GetBaseObject() is { DepthSorting.IsAttached: false } furniture)
+        else if (!isFloor && !isSlope && !hopsDown && !thing.IsSettling && ground.GetBaseObject() is { } furniture)
         {
-            // But on a plate or tray that stands on a table, food may be piled up.
-            BeginBefore(furniture);
+            if (furniture is PlaysetObject { Holder: WorldSurface table })
+            {
+                // Food may be piled up on a plate or tray. Anything else goes onto the table beside it.
+                var top = table.SurfaceCollider.Collider.Bounds.Max;
+                if (thing is Item { IsEdible: true } || !SurfaceChoice.Takes(thing, table, top)) return true;
+
+                Begin(top with { X = Node.X }, table.SurfaceCollider);
+            }
+            else if (furniture.DepthSorting.IsAttached) return true;
+            else BeginBefore(furniture);
             return false;
         }
         return true;

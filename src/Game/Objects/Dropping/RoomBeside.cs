@@ -28,10 +28,10 @@ static class RoomBeside
         IsDeep(surface) && (surface.Type is SurfaceType.Normal or SurfaceType.Elevator
             || (surface.IsWaterOrIce && surface.Owner.DepthSorting.SortingType == DepthSort.SortType.None));
 
-    /// <summary>Whether it is a table or the like, with little room.</summary>
+    /// <summary>Whether it is a table, a tub or the like, with little room.</summary>
     public static bool IsScarceOn(SurfaceCollider surface) =>
         surface.Type is SurfaceType.Counter or SurfaceType.Shelf or SurfaceType.WrappingArea or SurfaceType.Slope
-        || (surface.Type == SurfaceType.Normal && !IsDeep(surface));
+        || (surface.Type is SurfaceType.Normal or SurfaceType.Water && !IsFloor(surface));
 
     /// <summary>
     /// The best place. Null if a table is so full that the thing would be lost or bury another wherever it went near here; on a
@@ -44,7 +44,8 @@ static class RoomBeside
         var isDeep = IsDeep(ground.SurfaceCollider);
         var farthest = !isWish ? Farthest : isDeep ? FarthestFromWish : FarthestOnTable;
         var crowd = new Crowd(thing, ground, place, farthest, among);
-        if (isWish && crowd.HiddenAt(place) < (among == Among.Everything ? Unnoticed : HalfHidden)) return place;
+        var mostHidden = among == Among.Everything ? Unnoticed : HalfHidden;
+        if (isWish && crowd.HiddenAt(place) < mostHidden && !crowd.IsBehindFrontAt(place)) return place;
 
         var hidingPlaces = new HidingPlaces(thing.WorldCollisionDetector);
         var most = IsFloor(ground.SurfaceCollider) ? float.PositiveInfinity : isDeep ? Farthest : MostOnTable;
@@ -58,7 +59,8 @@ static class RoomBeside
         {
             var (way, _) = Ways[best];
             thing.Node.Position2D = Beside(way);
-            if (isDeep ? IsOnFreeGround() : way == default || IsOnTable()) return Beside(way);
+            if ((isDeep ? IsOnFreeGround() : way == default || IsOnTable()) && !crowd.IsBehindFrontAt(Beside(way)))
+                return isWish && isDeep && crowd.HiddenAt(Beside(way)) > Lost ? Near(place, thing, ground, among) : Beside(way);
 
             costs[best] = float.PositiveInfinity;
         }

@@ -22,6 +22,11 @@ readonly record struct Silhouette(Rect All, Rect Body, Rect Dress, Rect Head, Re
         return drawn is not { } all ? null : one is IPerson person ? Of(person, BodyOf(one), all) : new(all);
     }
 
+    public static bool IsSeen(Renderer renderer, float nearerThan) =>
+        renderer is { Mesh: not null, On: true, IsSolid: true, Stencil.Use: not StencilUse.Writes } && renderer.Node.Z < nearerThan;
+
+    public static bool IsLoad(Node part) => part.Get<ComponentContainer>() is { DepthSorting.IsBase: true };
+
     public Silhouette MovedBy(Vector2 way) =>
         new(All.MovedBy(way), Body.MovedBy(way), Dress.MovedBy(way), Head.MovedBy(way), Face.MovedBy(way));
 
@@ -61,12 +66,9 @@ readonly record struct Silhouette(Rect All, Rect Body, Rect Dress, Rect Head, Re
     {
         Rect? box = null;
         foreach (var component in node.Components)
-            if (component is Renderer { Mesh: not null, On: true, IsSolid: true, Stencil.Use: not StencilUse.Writes, Bounds.Rect: var drawn }
-                && node.Z < nearerThan)
-                box = box?.Including(drawn) ?? drawn;
+            if (component is Renderer { Bounds.Rect: var drawn } renderer && IsSeen(renderer, nearerThan)) box = box?.Including(drawn) ?? drawn;
         foreach (var part in node.Children)
-            if (part.Active && part != except && part.Get<ComponentContainer>() is not { DepthSorting.IsBase: true }
-                && BoxOf(part, nearerThan, except) is { } below)
+            if (part.Active && part != except && !IsLoad(part) && BoxOf(part, nearerThan, except) is { } below)
                 box = box?.Including(below) ?? below;
         return box;
     }

@@ -11,9 +11,11 @@ sealed class DropGrid(Session session, int seed, string[] names)
     const float Spacing = 1f;
     const int Columns = 13; // Between two drops at a time, which so don't notice each other.
     const float LongestFall = 4f, Bounce = 0.35f;
+    const float Passing = 2f; // So soon has a chair lift's chair or a swan gone by.
     const float Height = 15f; // Out of everybody's way, where the copies are made.
     const float Aside = 1.5f;
     const float LeastShare = 0.3f;
+    const float MostLeft = 0.5f; // Of what was seen of a thing that is buried: some peep out of a basket anyway.
     const int Finger = 1, LongPress = Clock.StepsPerSecond;
 
     readonly GridReport report = new();
@@ -51,10 +53,11 @@ sealed class DropGrid(Session session, int seed, string[] names)
             session.Wait(Bounce);
             dropped.AddRange(things);
         }
+        if (dropped.Exists(each => MayBeLost(each.Thing) && Drawn.ShareInView(each.Thing.Node) < LeastShare)) session.Wait(Passing);
         foreach (var (thing, spot) in dropped)
         {
             report.Drops++;
-            if (thing.IsLive && thing.Holder is null or WorldSurface) Judge(thing, spot); // Else it was eaten, taken or put away.
+            if (MayBeLost(thing)) Judge(thing, spot);
         }
         foreach (var (thing, _) in dropped)
             if (thing.Exists()) OvraDestroyer.Destroy(thing);
@@ -82,6 +85,10 @@ sealed class DropGrid(Session session, int seed, string[] names)
         parser.MyTouchFunction(new(Finger, finger, default, TouchPhase.Ended) { Age = LongPress, HasMoved = true });
     }
 
+    // Else it was eaten, taken or put away, or rides on.
+    static bool MayBeLost(PlaysetObject thing) =>
+        thing is { IsLive: true, Holder: null or WorldSurface } && thing.GetBasiestObject() is not ConveyorBelt { CurrentSpeed: not ConveyorBelt.SpeedEnum.None };
+
     void Judge(PlaysetObject thing, Vector2 spot)
     {
         var node = thing.Node;
@@ -104,6 +111,7 @@ sealed class DropGrid(Session session, int seed, string[] names)
         if (other.Node.IsWithin(thing.Node) || thing.Node.IsWithin(other.Node)) return false;
 
         var seen = other is Character person ? person.FaceAnimator.Node : other.Node;
-        return Drawn.ShareInView(seen) < LeastShare && Drawn.ShareInView(seen, without: thing.Node) >= LeastShare;
+        return Drawn.ShareInView(seen) is < LeastShare and var left && Drawn.ShareInView(seen, without: thing.Node) is >= LeastShare and var before
+            && left < MostLeft * before;
     }
 }
