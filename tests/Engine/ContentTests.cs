@@ -40,6 +40,7 @@ public sealed class ContentTests
         Assert.Equal((1, 0, 9f), (first.Rattles, second.Rattles, second.Spring.Stiffness));
         Assert.NotSame(first.Spring, second.Spring);
         Assert.NotSame(first.Pocket.Coins, second.Pocket.Coins);
+        Assert.NotSame(first.Pocket.Clasp, second.Pocket.Clasp);
         Assert.Same(second.Node, second.Partner!.Node.Parent);
         Assert.Equal(5f, world.Content.Template("Red toy").Root.Need<Gadget>().Spring.Stiffness);
     }
@@ -123,7 +124,7 @@ public sealed class ContentTests
 
         [Authored] public Spring Spring { get; } = new();
 
-        [Authored] public Pocket Pocket { get; set; } = new([]);
+        [Authored] public Pocket Pocket { get; set; } = new([], new());
 
         [Authored] public Gadget? Partner { get; set; }
 
@@ -136,7 +137,7 @@ public sealed class ContentTests
         public void TakeSceneNumber(string sceneTitle, uint number) { }
     }
 
-    readonly record struct Pocket([property: Authored] List<string> Coins);
+    readonly record struct Pocket([property: Authored] List<string> Coins, [property: Authored] Spring Clasp);
 
     sealed class FineGadget : Gadget;
 

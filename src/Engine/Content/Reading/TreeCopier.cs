@@ -49,8 +49,9 @@ sealed class TreeCopier(Predicate<Node>? leaveOut)
 
     object CopyFields(object from, object to, Node top)
     {
+        // What a boxed struct already holds is the original's.
         foreach (var field in FieldTable.Of(from.GetType()).Fields)
-            field.Set(to, field.IsPlain ? field.Get(from) : CopyValue(field.Get(from), field.Get(to), top));
+            field.Set(to, field.IsPlain ? field.Get(from) : CopyValue(field.Get(from), from == to ? null : field.Get(to), top));
         return to;
     }
 
@@ -65,8 +66,7 @@ sealed class TreeCopier(Predicate<Node>? leaveOut)
                 var wasLeftOut = (entity as Node ?? ((Component)entity).Node).IsWithin(top);
                 return copies.GetValueOrDefault(entity) ?? (wasLeftOut ? null : entity);
 
-            // In a boxed struct the usual list is still the original's.
-            case IList { Count: 0 } when usual is IList { Count: 0 } && usual != value:
+            case IList { Count: 0 } when usual is IList { Count: 0 }:
                 return usual;
 
             case IList list:
