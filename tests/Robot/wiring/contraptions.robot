@@ -72,6 +72,10 @@ tap "Monitor/Screen"
 expect "Monitor/Screen" state Showing Films/Fish
 drag "Sample" "Microscope/Stage"
 expect "Lab monitor/Screen" state Showing Films/Cell
+tap "Lab monitor/Screen"
+expect "Lab monitor/Screen" state Showing none
+tap "Lab monitor/Screen"
+expect "Lab monitor/Screen" state Showing Films/Cell
 drag "Sample" world 52 -5.2
 expect "Lab monitor/Screen" state Showing "Films/Empty slide"
 drag "Battery" "Microscope/Stage" 2
