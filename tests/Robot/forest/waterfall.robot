@@ -33,10 +33,13 @@ expect "Waterfall" state CurrentPuzzleState Solved
 expect "Blocker" state Active false
 shot out/forest/04-dark-cave.png optional
 
-# A second tap while the crystal wakes changes nothing.
+# Treasures come out beside what was put in their spot. A second tap while the crystal wakes changes nothing.
+drag "Big pebble" world 33.2 -1.2
 tap "Cave/Crystal"
 tap "Cave/Crystal"
 expect "Fairy" at 29.25 -1.23
+expect "Big pebble" at 33.2 -1.23
+expect "Crown" at 33.7 -1.23
 wait 0.2
 shot out/forest/05-crystal.png optional
 wait 1

@@ -113,6 +113,8 @@ public sealed partial class WaterfallPuzzle
             thing.Node.LocalXY = thing.Node.LocalXY with { Y = entity.VisibleYPosition };
             if (!silently && entity.PlayParticlesOnReveal) package?.Pfx_MysteryPoofOnceBig?.BurstAt(thing.Footprint.Center);
             if (!show) thing.Node.LocalXY -= new Vector2(0f, HidingDepth);
+            else if (thing.Holder is WorldSurface ground && RoomBeside.Near(thing.Node.Position2D, thing, ground) is { } room)
+                thing.Node.Position2D = room; // Something may have been put there meanwhile.
         }
         if (silently) return;
 
