@@ -63,6 +63,7 @@ public sealed class AvatarTests
 
     [Theory]
     [InlineData("zeros")]
+    [InlineData("zeros from within the last one")]
     [InlineData("a lower count")]
     [InlineData("another age")]
     public void A_damaged_file_costs_nobody(string damage)
@@ -77,6 +78,7 @@ public sealed class AvatarTests
         OvraSerialization.Instance.WaitUntilWritten();
         var bytes = Game.Platform.Data.Read(File);
         if (damage == "zeros") Array.Clear(bytes);
+        else if (damage.StartsWith("zeros")) bytes.AsSpan(^200..).Clear();
         else if (damage == "a lower count") bytes[4] = 1;
         else bytes[8 + 16] = (byte)AgeSetting.Old;
         Game.Platform.Data.Write(File, bytes);
@@ -84,7 +86,9 @@ public sealed class AvatarTests
         ((ISavedWithWorld)Avatars).ReadAgain();
         Assert.Equal(AgeSetting.Kid, Avatars.GetSaveDataForCharacterID(Slot(0))?.Age);
         Assert.All(Enumerable.Range(0, 3), slot => Assert.True(Avatars.HasSaveDataForCharacter(Slot(slot))));
-        Assert.Equal(damage == "another age", Avatars.HasSaveDataForCharacter(Slot(3))); // Only the damaged file had it.
+
+        // Only the damaged file had the last one, and its beginning can still be read.
+        Assert.Equal(damage is "another age" or "zeros from within the last one", Avatars.HasSaveDataForCharacter(Slot(3)));
         Assert.Contains("put aside", Assert.Single(game.TakeErrors()));
 
         OvraSerialization.Instance.SaveOutsidePlaces();

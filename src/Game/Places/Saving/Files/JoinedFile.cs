@@ -8,8 +8,6 @@ namespace Quarn.Places;
 /// </summary>
 public static class JoinedFile
 {
-    const int HeadLength = 2 * sizeof(int);
-
     static readonly UTF8Encoding StrictUtf8 = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
     public static byte[] Write<T>(string path, IReadOnlyCollection<T> entries, Action<T, BinaryWriter> write)
@@ -31,7 +29,11 @@ public static class JoinedFile
         var count = reader.ReadInt32();
         for (var left = count; left > 0; left--) yield return read(reader);
 
-        var isWhole = RecordTable.EndsWithMark(bytes) ? RecordTable.Of(bytes, path) is not null : count > 0 || bytes.Length == HeadLength;
+        // Without a checksum the file is an older game's, unless zeros have taken its place.
+        var rest = bytes.AsSpan((int)reader.BaseStream.Position);
+        var isWhole = RecordTable.EndsWithMark(bytes)
+            ? RecordTable.Of(bytes, path) is not null
+            : rest.IsEmpty || (count > 0 && rest.ContainsAnyExcept((byte)0));
         if (!isWhole) throw new InvalidDataException("Its checksum does not fit, or it counts no entries and yet has some.");
     }
 }
