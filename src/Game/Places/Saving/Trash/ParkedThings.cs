@@ -78,10 +78,13 @@ static class ParkedThings
     {
         if (thing.Holder is { } holder) return holder as WorldSurface;
 
+        SurfaceCollider? ground = null;
         foreach (var floor in WorldSurface.WorldColliders)
-            if (floor.WorldSurface is { DepthSorting.SortingType: DepthSort.SortType.None } ground && floor.Collider.Contains(thing.Footprint.Min))
-                return ground;
-        return null;
+        {
+            if (floor.Owner.DepthSorting.SortingType != DepthSort.SortType.None || !floor.Collider.Contains(thing.Footprint.Min)) continue;
+            if (ground is null || floor.IsWaterOrIce) ground = floor; // A pond or a rink lies on the land.
+        }
+        return ground?.WorldSurface;
     }
 
     // Whether something else lies or hangs just where the thing does: in its box, on its hook or magnet.
