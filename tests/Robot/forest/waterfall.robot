@@ -61,11 +61,14 @@ drag "Wand" "Bramble"
 expect "Wand" held by "Bramble"
 expect everything rests
 
-# Left while it wakes, the crystal is found asleep. Left awake, it is found so.
+# Left while it wakes, the crystal is found asleep. Left awake, it is found so. A lily from the bin is back in the pond.
 tap "Cave/Crystal"
+discard "Lily"
 wait 0.9
 restart
 goto "Forest"
+expect "Lily" state IsFloating true
+expect "Lily" at 28.4 -4.6
 expect "Fairy" at 29.25 -31.23
 tap "Cave/Crystal"
 expect "Waterfall" state CrystalActive true
