@@ -99,6 +99,33 @@ public sealed class HidingTests
         Assert.Equal(isLifted ? "Brick" : "Front", TouchParserManager.Instance.WinnersAt(touch)[0].Node.Name);
     }
 
+    [Fact]
+    public void A_lamp_that_is_seen_beside_a_thing_can_be_tapped()
+    {
+        using var room = new Room("""
+            Front: { is: Brick, at: [-1, -5.2], FitToDrawing: null, "CollisionArea#2": { BoxTestRect: [[-1, 0], [2, 2]] } }
+            Lamp: { is: "Wall lamp", at: [0.3, -5] }
+            """);
+
+        var touch = Game.MainCamera!.WorldToScreen(Things.Find("Lamp").Need<TouchInputParser>().CBArea!.GetWorldCenter());
+        Assert.Equal("Lamp", TouchParserManager.Instance.WinnersAt(touch)[0].Node.Name);
+    }
+
+    [Theory]
+    [InlineData(0.05f, "Pencil")]
+    [InlineData(0.2f, "Teddy")]
+    public void A_finger_just_beside_a_thin_thing_lifts_it_too(float beside, string lifted)
+    {
+        using var room = new Room("""
+            Pencil: { is: "Fat red pencil", at: [0, -5.2] }
+            Teddy: { is: Teddy, at: [0, -5] }
+            """);
+
+        var pencil = room["Pencil"].WorldCollisionDetector.GroundCollisionBox!.WorldRect;
+        var touch = Game.MainCamera!.WorldToScreen(new(pencil.Max.X + beside, pencil.Center.Y));
+        Assert.Equal(lifted, TouchParserManager.Instance.WinnersAt(touch)[0].Node.Name);
+    }
+
     [Theory]
     [InlineData("Rink", -4.8f)]
     [InlineData("Pool", -4.8f)]

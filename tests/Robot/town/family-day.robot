@@ -93,6 +93,7 @@ tap "Street sign"
 wait 1
 tap "City button"
 expect "Map" state CurrentDistrict City
+wait 1
 expect "Map" state IsIdle true
 tap "Mall house"
 expect place "MallGround"

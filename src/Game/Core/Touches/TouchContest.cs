@@ -7,7 +7,7 @@ public sealed class TouchContest
     public const string GlassTag = "Glass";
 
     const float AboutAsNear = 0.01f;
-    const float SmallestGrip = 0.2f; // Around a thing's middle, or nobody could take a worm that lies before a jar.
+    const float NarrowestGrip = 0.35f; // Or nobody could take a worm that lies before a jar.
 
     float nearestSquared;
     float lowest;
@@ -42,7 +42,7 @@ public sealed class TouchContest
         nearestSquared = lowest = float.PositiveInfinity;
     }
 
-    /// <summary>Leaves the finger to a loose thing that is seen under it, where another only has its area before that.</summary>
+    /// <summary>Leaves the finger to what is seen under it, where something else only has its area before that.</summary>
     internal void LeaveToWhatIsSeen(Touch touch)
     {
         for (var i = Winners.Count - 1; i >= 0 && Winners.Count > 1; i--)
@@ -72,30 +72,33 @@ public sealed class TouchContest
             if (Winners[i].Depth > (Winners[i].IsTapOnly ? front : frontOfDragging)) Winners.RemoveAt(i);
     }
 
-    static bool Leaves(TouchInputParser parser, TouchInputParser thing, Touch touch)
+    static bool Leaves(TouchInputParser parser, TouchInputParser seen, Touch touch)
     {
         // Beside a biscuit, its plate does not count as another thing.
-        if (!IsLoose(thing) || parser.Node.IsWithin(thing.Node) || !IsDrawnAt(thing, touch)) return false;
+        if (!(IsLoose(seen) || IsButtonBehind(parser, seen)) || IsShield(parser) || parser.Node.IsWithin(seen.Node)) return false;
 
-        if (IsShield(parser) || IsGripped(parser, touch)) return false;
+        var point = parser.WorldPointOf(touch);
+        if (!seen.Node.IsDrawnAt(point)) return false;
 
-        return IsLoose(parser) && !thing.Node.IsWithin(parser.Node)
-            ? !IsDrawnAt(parser, touch)
-            : parser.Depth < thing.Depth && !thing.TouchBusy && !IsDrawnBefore(thing, parser, touch);
+        // What takes the touches may be painted on something that it is part of.
+        return IsLoose(parser) && !seen.Node.IsWithin(parser.Node)
+            ? !parser.Node.IsDrawnAt(point, within: RoomBeside(parser))
+            : parser.Depth < seen.Depth && !seen.TouchBusy
+                && !parser.Node.Root.IsDrawnAt(point, nearerThan: seen.Node.Z, except: seen.Node);
     }
 
     static bool IsLoose(TouchInputParser parser) => parser.Node.Get<PlaysetObject>() is { Drag.Enabled: true };
+
+    // A larger prop leaves small things before it all of their areas.
+    static bool IsButtonBehind(TouchInputParser parser, TouchInputParser prop) =>
+        IsLoose(parser) && !IsShield(prop) && prop.Node.Get<PlaysetObject>() is null && WidthOf(prop) < WidthOf(parser);
 
     // The screen's buttons are everywhere, and have no drawing of their own.
     static bool IsShield(TouchInputParser parser) =>
         parser.Node.Tag == GlassTag || parser.GetActiveArea() is { TestType: AreaTestType.None };
 
-    // What takes the touches may be painted on something that it is part of.
-    static bool IsDrawnBefore(TouchInputParser thing, TouchInputParser parser, Touch touch) =>
-        parser.Node.Root.IsDrawnAt(parser.WorldPointOf(touch), nearerThan: thing.Node.Z, except: thing.Node);
+    static float RoomBeside(TouchInputParser parser) =>
+        parser.Node.Get<CollisionArea>()?.GetLocalSize() is { } body ? MathF.Max(0f, NarrowestGrip - MathF.Min(body.X, body.Y)) / 2f : 0f;
 
-    static bool IsGripped(TouchInputParser parser, Touch touch) =>
-        Vector2.Distance(parser.GetActiveArea()!.GetWorldCenter(), parser.WorldPointOf(touch)) < SmallestGrip;
-
-    static bool IsDrawnAt(TouchInputParser parser, Touch touch) => parser.Node.IsDrawnAt(parser.WorldPointOf(touch));
+    static float WidthOf(TouchInputParser parser) => parser.GetActiveArea()!.WorldRect.Width;
 }

@@ -27,7 +27,9 @@ static class Aim
         return place.View.Contains(spot);
     }
 
-    /// <summary>The uncovered point nearest the middle of a thing, else its middle. It may lie off the screen.</summary>
+    /// <summary>
+    /// The uncovered point nearest the middle of a thing, on its drawing if it can be; else its middle. It may lie off the screen.
+    /// </summary>
     public static Vector2 AtThing(Node thing)
     {
         if (thing.Get<VornView>() is { } view) return ViewGestures.MiddleOf(view);
@@ -44,7 +46,8 @@ static class Aim
         if (!Things.CanBeDragged(thing)) rivals.RemoveAll(rival => Things.OwnerOf(rival.Node) == thing);
         return Grid(area.WorldRect).Where(area.Contains).Select(camera.WorldToScreen)
             .Where(point => Screen.Contains(point) || !Screen.Contains(middle))
-            .OrderBy(point => Vector2.DistanceSquared(point, middle))
+            .OrderBy(point => !thing.IsDrawnAt(camera.ScreenToWorld(point)))
+            .ThenBy(point => Vector2.DistanceSquared(point, middle))
             .FirstOrDefault(point => !rivals.Any(rival => Covers(rival, point)), middle);
     }
 
