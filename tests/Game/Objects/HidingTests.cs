@@ -188,6 +188,19 @@ public sealed class HidingTests
         Assert.True(Drawn.ShareInView(Things.Find("Hider")) > 0.5f, what);
     }
 
+    [Fact]
+    public void Toys_on_a_rug_hop_onto_another_that_is_spread_over_them()
+    {
+        using var home = new Household("", """
+            Old: { is: "Pink rug", at: [10, -5.2] }
+            Toy: { is: "Blue block", under: "/Old/Body/Pile" }
+            New: { is: "Pink rug", at: [3, -5.2] }
+            """);
+        home.Do("drag 'New' world 10.2 -5.3; expect 'Toy' on 'New'");
+
+        Assert.True(Drawn.ShareInView(Things.Find("Toy")) > 0.9f);
+    }
+
     [Theory]
     [InlineData(-0.5f)]
     [InlineData(0f)] // In the gap.

@@ -1,7 +1,7 @@
 namespace Quarn.Objects;
 
 /// <summary>Whom a thing that looks for room must not hide, nor vanish behind. Creatures are people and pets.</summary>
-enum Among { Everything, LooseThings, Creatures }
+enum Among { Everything, LooseThings, Creatures, CreaturesAndFixtures }
 
 /// <summary>All that is seen around a thing which comes to a surface, and how much they would hide of each other there.</summary>
 sealed class Crowd
@@ -135,7 +135,8 @@ sealed class Crowd
 
     bool Counts(Neighbour other) => among switch
     {
-        Among.Creatures => other.Owner is PlaysetObject { IsCreature: true },
+        Among.Creatures => other.IsCreature,
+        Among.CreaturesAndFixtures => other.IsCreature || !other.IsLoose,
         Among.LooseThings => other.IsLoose,
         _ => true,
     };
@@ -153,6 +154,8 @@ sealed class Crowd
     sealed record Neighbour(ComponentContainer Owner, Silhouette Seen, float Height)
     {
         public float? HiddenShare { get; set; } // Measured when first asked for.
+
+        public bool IsCreature => Owner is PlaysetObject { IsCreature: true };
 
         public bool IsLoose { get; } = Owner is PlaysetObject { Drag.Enabled: true };
     }

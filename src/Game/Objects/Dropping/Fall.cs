@@ -156,9 +156,14 @@ public sealed class Fall(PlaysetObject thing)
         var (isFloor, isTable, isItem) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface), thing is Item);
         if (!isFloor && !isTable && !(isItem && surface.IsSeat)) return true;
 
-        var isRug = thing is Item rug && rug.MyWorldSurfaces.Exists(pile => RoomBeside.IsFloor(pile.SurfaceCollider)); // Lies under all.
-        var among = seeksRoom || (isItem && (isTable || (isFloor && !isRug))) ? Among.Everything
-            : surface.IsSeat ? Among.LooseThings : Among.Creatures;
+        var among = seeksRoom || (isItem && isTable) ? Among.Everything
+            : surface.IsSeat ? Among.LooseThings
+            : thing switch
+            {
+                Item { IsRug: true } or IPerson => Among.Creatures,
+                Item { IsMount: true } => Among.CreaturesAndFixtures,
+                _ => Among.Everything,
+            };
         if (thing.IsSettling && !seeksRoom && !(isTable && isItem)) return true;
 
         var place = RoomBeside.Near(thing.MoveTo, thing, ground, among, isWish: !seeksRoom);

@@ -44,7 +44,7 @@ static class RoomBeside
         var isDeep = IsDeep(ground.SurfaceCollider);
         var farthest = !isWish ? Farthest : isDeep ? FarthestFromWish : FarthestOnTable;
         var crowd = new Crowd(thing, ground, place, farthest, among);
-        var mostHidden = among == Among.Everything ? Unnoticed : HalfHidden;
+        var mostHidden = among is Among.Everything or Among.CreaturesAndFixtures ? Unnoticed : HalfHidden;
         if (isWish && crowd.HiddenAt(place) < mostHidden && !crowd.IsBehindFrontAt(place)) return place;
 
         var hidingPlaces = new HidingPlaces(thing.WorldCollisionDetector);

@@ -42,6 +42,21 @@ public partial class Item
         OnHitSurfaceSound.Play();
         // Behind an aquarium's glass things bob without being in the water.
         if (Holder is WorldSurface { Type: SurfaceType.BobSurface, WaterContents.AllAmount: > 0 } tank) OnAttachToWater(tank);
+        if (IsRug && !IsSettling) TakeOverFromCoveredRugs();
+    }
+
+    /// <summary>What stood on a rug that this one now covers hops onto this one, or nobody would see it.</summary>
+    void TakeOverFromCoveredRugs()
+    {
+        var pile = MyWorldSurfaces[0].SurfaceCollider;
+        foreach (var ground in WorldSurface.WorldColliders)
+        {
+            if (ground.WorldSurface is not { OwnerItem: { IsRug: true } rug } covered || rug == this || rug.Node.Z < Node.Z) continue;
+
+            for (var i = covered.AttachedThings.Count - 1; i >= 0; i--)
+                if (covered.AttachedThings[i] is PlaysetObject { Footprint: var foot } load && foot.Overlaps(pile.Collider.Bounds))
+                    load.MoveToCollider(foot.Min, pile);
+        }
     }
 
     protected internal override void OnAttachToWater(WorldSurface water)

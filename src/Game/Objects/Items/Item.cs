@@ -44,6 +44,12 @@ public partial class Item : PlaysetObject, ISwitchable
 
     public virtual bool IsPet => false;
 
+    /// <summary>A pet to ride. A child moves it on like a person, so it may hide things.</summary>
+    public bool IsMount => IsPet && MyWorldSurfaces.Count > 0;
+
+    /// <summary>It lies flat on the ground, under all else, and things stand on it as on a floor.</summary>
+    public bool IsRug => MyWorldSurfaces.Exists(static pile => RoomBeside.IsFloor(pile.SurfaceCollider));
+
     /// <summary>The item is alive, or has something alive in or on it.</summary>
     public bool BringsAnimal => Node.GetAllInChildren<Item>(includeInactive: true).Exists(static each => each.IsAlive);
 
