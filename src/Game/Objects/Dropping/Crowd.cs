@@ -38,6 +38,8 @@ sealed class Crowd
             foot = -thing.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
             if (ground.Type == SurfaceType.Water)
             {
+                if (thing.Node.Get<RaftAttachToWater>() is { AlternateWorldCollisionArea.WorldRect: var unfolded })
+                    own = new Silhouette(unfolded.MovedBy(-pivot)).DividedBy(thing.Enlargement);
                 var levels = WaterLevels.Of(thing, ground.SurfaceCollider);
                 if (levels.Floats) own = own.Above(foot += levels.Draught);
                 else sinking = (levels.Draught, levels.Bottom);

@@ -30,7 +30,7 @@ static class RoomBeside
 
     /// <summary>Whether it is a table, a tub or the like, with little room.</summary>
     public static bool IsScarceOn(SurfaceCollider surface) =>
-        surface.Type is SurfaceType.Counter or SurfaceType.Shelf or SurfaceType.WrappingArea or SurfaceType.Slope
+        surface.Type is SurfaceType.Counter or SurfaceType.Shelf or SurfaceType.WrappingArea or SurfaceType.Slope or SurfaceType.BobSurface
         || (surface.Type is SurfaceType.Normal or SurfaceType.Water && !IsFloor(surface));
 
     /// <summary>
