@@ -54,6 +54,10 @@ public class BobStuffOnSurface : Component, ILateUpdate
     public (Vector2 Place, float Angle)? RestingPlaceOf(PlaysetObject thing) =>
         bobbers.Find(bobber => bobber.Thing == thing)?.Origin is { } origin ? (origin, thing.Node.LocalAngle) : null;
 
+    /// <summary>No higher than this in the world does the thing's pivot stay: what lands on the top goes down to its draught.</summary>
+    public float HighestPlaceOf(PlaysetObject thing) =>
+        HasDraught && collider is not null ? collider.Bounds.Max.Y - DraughtOf(thing) : float.PositiveInfinity;
+
     public virtual void LateUpdate(float dt)
     {
         if (isPaused) return;
@@ -142,9 +146,10 @@ public class BobStuffOnSurface : Component, ILateUpdate
 
         // Where the wave does not fit, the top wins.
         var (bottom, top) = (LocalHeight(collider.Bounds.Min.Y), LocalHeight(collider.Bounds.Max.Y));
-        var draught = HasDraught ? thing.UprightFootprint.Height * thing.Water.WaterFloatHeight : 0f;
-        return MathF.Min(MathF.Max(y, bottom + BobHeight), top - MathF.Max(BobHeight, draught));
+        return MathF.Min(MathF.Max(y, bottom + BobHeight), top - MathF.Max(BobHeight, HasDraught ? DraughtOf(thing) : 0f));
     }
+
+    static float DraughtOf(PlaysetObject thing) => thing.UprightFootprint.Height * thing.Water.WaterFloatHeight;
 
     float LocalHeight(float worldY) => Node.PointToLocal(new Vector2(Node.X, worldY)).Y;
 

@@ -1,13 +1,14 @@
 namespace Quarn.Objects;
 
 /// <summary>Whom a thing that looks for room must not hide, nor vanish behind. Creatures are people and pets.</summary>
-enum Among { Everything, LooseThings, Creatures, CreaturesAndFixtures }
+enum Among { Everything, LooseThings, Creatures, CreaturesAndFixtures, People }
 
 /// <summary>All that is seen around a thing which comes to a surface, and how much they would hide of each other there.</summary>
 sealed class Crowd
 {
     const float SameHeight = 0.0005f; // What comes out in front of furniture stands 0.001 before it.
     const float LostAnyway = 0.7f; // What is hidden so far already can't be buried.
+    const float HalfHidden = 0.5f;
     const float WidestHider = 6f; // What is wider, such as a vault's front, is seen through.
 
     readonly PlaysetObject thing;
@@ -19,6 +20,7 @@ sealed class Crowd
     readonly Rect view; // What the camera shows.
     readonly float foot; // From the pivot; for a swimmer, the water line.
     readonly (float Depth, float Bottom) sinking = (0f, float.NegativeInfinity); // So far below the water line, down to the bottom.
+    readonly float highest; // What is let go on a tank goes down to its draught.
 
     /// <param name="thing">It is attached to the ground already, unless that is a floor.</param>
     /// <param name="reach">So far around this place another may be asked about.</param>
@@ -27,13 +29,13 @@ sealed class Crowd
         this.thing = thing;
         this.ground = ground;
         this.among = among;
+        highest = ground.Node.Get<BobStuffOnSurface>()?.HighestPlaceOf(thing) ?? float.PositiveInfinity;
         using (new Trial(thing.Node))
         {
             thing.Node.LocalAngle = thing.SurfaceRotation;
             var pivot = thing.Node.Position2D;
             var withLoad = Silhouette.BodyOf(thing).DrawnBounds()?.Rect ?? Rect.Around(pivot, Vector2.One);
             own = (thing is IPerson ? Silhouette.Of(thing) : null) ?? new(withLoad);
-            if (IsOnTable) own = new(own.Body); // There is little room, so only bodies count.
             own = own.MovedBy(-pivot).DividedBy(thing.Enlargement);
             foot = -thing.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
             if (ground.Type == SurfaceType.Water)
@@ -63,26 +65,31 @@ sealed class Crowd
     public float HiddenAt(Vector2 place)
     {
         var (mine, height) = OwnAt(place);
+        var slim = mine with { Dress = mine.Body };
         var ofThing = among == Among.Everything ? 1f - mine.Body.ShareUnder(view) : 0f;
         var most = 0f;
         foreach (var other in neighbours)
         {
-            if (!mine.All.Overlaps(other.Seen.All) || !Counts(other)) continue;
+            if (!mine.All.Overlaps(other.Seen.All) || !Counts(other.Owner)) continue;
 
             if (other.Height < height + SameHeight) ofThing += mine.ShareUnder(other.Seen);
             if (!other.IsLoose || other.Height < height - SameHeight) continue;
 
+            // On a table there is little room, so only faces make way for wide clothes.
+            var cover = IsOnTable && !other.Seen.HasFace ? slim : mine;
             if ((other.HiddenShare ??= HiddenShareOf(other)) is < LostAnyway and var already)
-                most = MathF.Max(most, other.Seen.ShareUnder(mine) / (1f - already)); // Of what is still seen of it.
+                most = MathF.Max(most, other.Seen.ShareUnder(cover) / (1f - already)); // Of what is still seen of it.
         }
         return MathF.Min(1f, MathF.Max(most, ofThing));
     }
 
-    /// <summary>Whether most of the thing would be behind its own furniture's hood, or a wide prop such as a van.</summary>
+    /// <summary>
+    /// Whether most of the thing, or of a person's face, would be behind its own furniture's hood, or a wide prop such as a van.
+    /// </summary>
     public bool IsBehindFrontAt(Vector2 place)
     {
         var (mine, height) = OwnAt(place);
-        return fronts.Cover(mine.Body, height);
+        return fronts.ShareOver(mine.FaceOrBody, height) > HalfHidden;
     }
 
     void Note(ComponentContainer other, DepthSort root, Rect around)
@@ -103,14 +110,14 @@ sealed class Crowd
                 : IsInFront(other.Node) ? whole : null;
             height = inFront is null ? float.PositiveInfinity : float.NegativeInfinity;
             whole = inFront ?? whole;
-            if (whole is { Body: var body, Dress: var dress }) whole = new(ground.SurfaceCollider.IsSeat ? dress : body);
+            if (thing is Item && whole is { Body: var body, Dress: var dress }) whole = new(ground.SurfaceCollider.IsSeat ? dress : body);
         }
         if (whole is not { } seen) return;
-        if (seen.All.Width >= WidestHider)
-        {
+        var isWide = seen.All.Width >= WidestHider;
+        if (isWide || (own.HasFace && !Counts(other)))
             fronts.Add(other.Node, height, nearerThan: IsOnTable ? ground.Node.Z : float.PositiveInfinity);
-            return;
-        }
+        if (isWide) return;
+
         if (other is { Falling: true, Destination: var (goal, _) })
             seen = seen.MovedBy((other.Node.Parent?.PointToWorld(goal) ?? goal) - other.Node.Position2D);
         if (seen.All.Overlaps(around)) neighbours.Add(new(other, seen, height));
@@ -120,7 +127,7 @@ sealed class Crowd
     (Silhouette Seen, float Height) OwnAt(Vector2 place)
     {
         var height = MathF.Max(place.Y + foot, sinking.Bottom + sinking.Depth);
-        return (own.MovedBy(place with { Y = height - sinking.Depth - foot }), height);
+        return (own.MovedBy(place with { Y = MathF.Min(highest, height - sinking.Depth - foot) }), height);
     }
 
     // Whether another on the same table is drawn before the thing, which has just come there and has no depth of its own yet.
@@ -135,29 +142,32 @@ sealed class Crowd
         return isLaterInRow == thing.DepthSorting.GrowsForward;
     }
 
-    bool Counts(Neighbour other) => among switch
+    bool Counts(ComponentContainer other) => among switch
     {
-        Among.Creatures => other.IsCreature,
-        Among.CreaturesAndFixtures => other.IsCreature || !other.IsLoose,
-        Among.LooseThings => other.IsLoose,
+        Among.Creatures => other is PlaysetObject { IsCreature: true },
+        Among.CreaturesAndFixtures => other is not PlaysetObject { IsCreature: false, Drag.Enabled: true },
+        Among.People => other is IPerson,
+        Among.LooseThings => other is PlaysetObject { Drag.Enabled: true },
         _ => true,
     };
 
     float HiddenShareOf(Neighbour one)
     {
+        var covers = neighbours.FindAll(other => other.Owner.Node.Z < one.Owner.Node.Z && other.Seen.All.Overlaps(one.Seen.All)
+            && !other.Owner.Node.IsWithin(one.Owner.Node) && !one.Owner.Node.IsWithin(other.Owner.Node));
         var share = 0f;
-        foreach (var (owner, seen, _) in neighbours)
-            if (owner.Node.Z < one.Owner.Node.Z && seen.All.Overlaps(one.Seen.All)
-                && !owner.Node.IsWithin(one.Owner.Node) && !one.Owner.Node.IsWithin(owner.Node))
-                share += one.Seen.ShareUnder(seen);
-        return share;
+        foreach (var (_, seen, _) in covers) share += one.Seen.ShareUnder(seen);
+        if (share < LostAnyway || !one.Seen.HasFace) return share;
+
+        // A face may still be seen through the gaps of a palm tree.
+        var drawn = new Fronts();
+        foreach (var (owner, _, _) in covers) drawn.Add(owner.Node, float.NegativeInfinity);
+        return drawn.ShareOver(one.Seen.Face, float.PositiveInfinity);
     }
 
     sealed record Neighbour(ComponentContainer Owner, Silhouette Seen, float Height)
     {
         public float? HiddenShare { get; set; } // Measured when first asked for.
-
-        public bool IsCreature => Owner is PlaysetObject { IsCreature: true };
 
         public bool IsLoose { get; } = Owner is PlaysetObject { Drag.Enabled: true };
     }

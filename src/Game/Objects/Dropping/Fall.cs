@@ -30,6 +30,9 @@ public sealed class Fall(PlaysetObject thing)
     /// <summary>The next fall begins with this speed towards its goal.</summary>
     public float StartSpeed { get; set; }
 
+    /// <summary>While the thing looks for ground before this full surface, it does not land there again.</summary>
+    internal WorldSurface? Leaves { get; private set; }
+
     Node Node => thing.Node;
 
     internal void Begin(Vector2 point, SurfaceCollider surface)
@@ -154,13 +157,14 @@ public sealed class Fall(PlaysetObject thing)
         if (isSlope && thing.HasTag(Tag.CanUseSkiSlope)) return true; // It runs on.
 
         var (isFloor, isTable, isItem) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface), thing is Item);
-        if (!isFloor && !isTable && !(isItem && surface.IsSeat)) return true;
+        if (!isFloor && !isTable && !surface.IsSeat) return true;
 
         var among = seeksRoom || (isItem && isTable) ? Among.Everything
-            : surface.IsSeat ? Among.LooseThings
             : thing switch
             {
-                Item { IsRug: true } or IPerson => Among.Creatures,
+                IPerson => surface.IsSeat ? Among.People : Among.Creatures, // Pets go onto the lap.
+                _ when surface.IsSeat => Among.LooseThings,
+                Item { IsRug: true } => Among.Creatures,
                 Item { IsMount: true } => Among.CreaturesAndFixtures,
                 _ => Among.Everything,
             };
@@ -172,7 +176,7 @@ public sealed class Fall(PlaysetObject thing)
             thing.MoveTo = room;
             if (isFloor) thing.DepthSorting.Sort(room.Y + draught);
         }
-        else if (!isFloor && !isSlope && !hopsDown && !thing.IsSettling && ground.GetBaseObject() is { } furniture)
+        else if (!isSlope && !hopsDown && !thing.IsSettling && ground.GetBaseObject() is { } furniture)
         {
             if (furniture is PlaysetObject { Holder: WorldSurface table })
             {
@@ -183,7 +187,12 @@ public sealed class Fall(PlaysetObject thing)
                 Begin(top with { X = Node.X }, table.SurfaceCollider);
             }
             else if (furniture.DepthSorting.IsAttached) return true;
-            else BeginBefore(furniture);
+            else
+            {
+                Leaves = ground;
+                BeginBefore(furniture);
+                Leaves = null;
+            }
             return false;
         }
         return true;

@@ -17,11 +17,11 @@ sealed class Fronts
             if (part.Active && !Silhouette.IsLoad(part)) Add(part, height, nearerThan);
     }
 
-    /// <summary>Whether they cover most of a thing.</summary>
-    public bool Cover(Rect thing, float height)
+    /// <summary>What share of a thing they cover.</summary>
+    public float ShareOver(Rect thing, float height)
     {
         var near = parts.FindAll(front => front.Height < height && front.Part.Bounds.Rect.Overlaps(thing));
-        if (near.Count == 0) return false;
+        if (near.Count == 0) return 0f;
 
         var covered = 0;
         for (var i = 0; i < Steps * Steps; i++)
@@ -29,6 +29,6 @@ sealed class Fronts
             var spot = thing.Min + thing.Size * new Vector2(i % Steps + 0.5f, i / Steps + 0.5f) / Steps;
             if (near.Exists(front => front.Part.Covers(spot, throughGlass: true))) covered++;
         }
-        return 2 * covered > Steps * Steps;
+        return (float)covered / (Steps * Steps);
     }
 }

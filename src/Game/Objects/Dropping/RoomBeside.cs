@@ -10,7 +10,7 @@ static class RoomBeside
     const float Lost = 0.7f; // Where more is hidden, it goes only if there is no other place near here.
     const float DeepestTable = 0.2f, Sole = 0.1f;
     const float HalfHidden = 0.5f;
-    const float FarthestFromWish = 2.5f, FarthestOnTable = 1.5f; // In front of a table is nearer.
+    const float FarthestFromWish = 3.5f, FarthestOnTable = 1.5f; // In front of a table is nearer.
 
     // From the nearest on. A step to the front or back counts threefold, as it hides more.
     static readonly (Vector2 Way, float Length)[] Ways =
@@ -30,7 +30,8 @@ static class RoomBeside
 
     /// <summary>Whether it is a table, a tub or the like, with little room.</summary>
     public static bool IsScarceOn(SurfaceCollider surface) =>
-        surface.Type is SurfaceType.Counter or SurfaceType.Shelf or SurfaceType.WrappingArea or SurfaceType.Slope or SurfaceType.BobSurface
+        surface.Type is SurfaceType.Counter or SurfaceType.Shelf or SurfaceType.WrappingArea or SurfaceType.Slope
+            or SurfaceType.CharacterFloor or SurfaceType.BobSurface
         || (surface.Type is SurfaceType.Normal or SurfaceType.Water && !IsFloor(surface));
 
     /// <summary>
@@ -48,7 +49,8 @@ static class RoomBeside
         if (isWish && crowd.HiddenAt(place) < mostHidden && !crowd.IsBehindFrontAt(place)) return place;
 
         var hidingPlaces = new HidingPlaces(thing.WorldCollisionDetector);
-        var most = IsFloor(ground.SurfaceCollider) ? float.PositiveInfinity : isDeep ? Farthest : MostOnTable;
+        var isAlone = ground.DepthSorting.SortingType == DepthSort.SortType.None; // Else there is a floor before it.
+        var most = isAlone ? float.PositiveInfinity : isDeep ? Farthest : MostOnTable;
         Span<float> costs = stackalloc float[Ways.Length];
         costs.Fill(float.NaN);
         using var trial = new Trial(thing.Node);

@@ -10,6 +10,10 @@ readonly record struct Silhouette(Rect All, Rect Body, Rect Dress, Rect Head, Re
 {
     public Silhouette(Rect thing) : this(thing, thing, thing, default, default) { }
 
+    public bool HasFace => Face.Width > 0f;
+
+    public Rect FaceOrBody => HasFace ? Face : Body;
+
     /// <summary>What is drawn of it, without shadow and glow.</summary>
     public static Node BodyOf(ComponentContainer one) => (one as PlaysetObject)?.ScaleComponent.ScaleTransform ?? one.Node;
 
@@ -42,10 +46,8 @@ readonly record struct Silhouette(Rect All, Rect Body, Rect Dress, Rect Head, Re
     /// <summary>How much another in front hides: of a person, of the body or of the face, whichever is more.</summary>
     public float ShareUnder(in Silhouette other)
     {
-        var hasFace = Face.Width > 0f;
-        var seen = hasFace ? Face : Body;
-        var share = seen.ShareUnder(other.Dress) + seen.ShareUnder(other.Head);
-        return hasFace ? MathF.Max(share, Body.ShareUnder(other.Body)) : share;
+        var share = FaceOrBody.ShareUnder(other.Dress) + FaceOrBody.ShareUnder(other.Head);
+        return HasFace ? MathF.Max(share, Body.ShareUnder(other.Body)) : share;
     }
 
     static Silhouette Of(IPerson person, Node body, Rect all)

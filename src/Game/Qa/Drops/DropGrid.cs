@@ -93,10 +93,9 @@ sealed class DropGrid(Session session, int seed, string[] names)
     {
         var node = thing.Node;
         Aim.TryLookAt(node.Position2D);
-        if (Drawn.ShareInView(node) < LeastShare) report.Add("hidden", Drawn.HiderOf(node), spot);
+        var seen = FaceOrWhole(thing);
+        if (Drawn.ShareInView(seen) < LeastShare) report.Add("hidden", Drawn.HiderOf(seen), spot);
         else if (Drawn.TakerOfTouches(node) is { } taker) report.Add("stuck", taker, spot);
-        else if (thing is Character { FaceAnimator.Node: var face } && Drawn.ShareInView(face) < LeastShare)
-            report.Add("faceless", Drawn.HiderOf(face), spot);
 
         if (MathF.Abs(node.X - spot.X) > Aside) report.Add("aside", thing.Holder?.Node, spot);
 
@@ -106,11 +105,14 @@ sealed class DropGrid(Session session, int seed, string[] names)
                 report.Add("buries", other.Node, spot);
     }
 
+    // Behind a cut-out wall, a face is enough.
+    static Node FaceOrWhole(PlaysetObject thing) => thing is Character person ? person.FaceAnimator.Node : thing.Node;
+
     static bool Buries(PlaysetObject thing, PlaysetObject other)
     {
         if (other.Node.IsWithin(thing.Node) || thing.Node.IsWithin(other.Node)) return false;
 
-        var seen = other is Character person ? person.FaceAnimator.Node : other.Node;
+        var seen = FaceOrWhole(other);
         return Drawn.ShareInView(seen) is < LeastShare and var left && Drawn.ShareInView(seen, without: thing.Node) is >= LeastShare and var before
             && left < MostLeft * before;
     }
