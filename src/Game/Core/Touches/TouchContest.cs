@@ -91,7 +91,8 @@ public sealed class TouchContest
 
     // A larger prop leaves small things before it all of their areas.
     static bool IsButtonBehind(TouchInputParser parser, TouchInputParser prop) =>
-        IsLoose(parser) && !IsShield(prop) && prop.Node.Get<PlaysetObject>() is null && WidthOf(prop) < WidthOf(parser);
+        parser.Node.Get<PlaysetObject>() is not null && prop.Node.Get<PlaysetObject>() is null
+        && !IsShield(prop) && WidthOf(prop) < WidthOf(parser);
 
     // The screen's buttons are everywhere, and have no drawing of their own.
     static bool IsShield(TouchInputParser parser) =>
