@@ -54,7 +54,7 @@ public partial class Item
             if (ground.WorldSurface is not { OwnerItem: { IsRug: true } rug } covered || rug == this || rug.Node.Z < Node.Z) continue;
 
             for (var i = covered.AttachedThings.Count - 1; i >= 0; i--)
-                if (covered.AttachedThings[i] is PlaysetObject { Footprint: var foot } load && foot.Overlaps(pile.Collider.Bounds))
+                if (covered.AttachedThings[i] is PlaysetObject { Footprint: var foot } load && load != this && foot.Overlaps(pile.Collider.Bounds))
                     load.MoveToCollider(foot.Min, pile);
         }
     }
