@@ -111,6 +111,19 @@ public sealed class HidingTests
         Assert.Equal("Lamp", TouchParserManager.Instance.WinnersAt(touch)[0].Node.Name);
     }
 
+    [Fact]
+    public void What_sticks_out_of_its_touch_area_is_lifted_there_too()
+    {
+        using var room = new Room("""
+            Front: { is: Brick, at: [0, -5.2], FitToDrawing: null, "CollisionArea#2": { BoxTestRect: [[-0.1, 0], [0.1, 0.1]] } }
+            Teddy: { is: Teddy, at: [0.3, -5] }
+            """);
+
+        var brick = room["Front"].ScaleComponent.ScaleTransform!.DrawnBounds()!.Value.Rect;
+        var touch = Game.MainCamera!.WorldToScreen(new(brick.Max.X - 0.1f, brick.Center.Y));
+        Assert.Equal("Front", TouchParserManager.Instance.WinnersAt(touch)[0].Node.Name);
+    }
+
     [Theory]
     [InlineData(0.05f, "Pencil")]
     [InlineData(0.2f, "Teddy")]

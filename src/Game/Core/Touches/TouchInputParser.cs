@@ -9,6 +9,8 @@ public delegate void TouchHandlerWithParser(Touch touch, bool insideTouchArea, T
 /// <summary>Competes for new fingers with its area, and turns those that it wins into events for its owner.</summary>
 public partial class TouchInputParser : Component
 {
+    const float FarthestBeside = 1f;
+
     /// <summary>
     /// Checked by owners before they subscribe. To stop the parser competing for fingers, use <see cref="Component.On"/>.
     /// </summary>
@@ -62,6 +64,12 @@ public partial class TouchInputParser : Component
         || TargetCamera is null
         || area.Contains(WorldPointOf(touch));
 
+    /// <summary>Whether this is a loose thing that is seen there beside its area, as curls, skirts and handles are.</summary>
+    public bool IsSeenBeside(Vector2 point) =>
+        Node.Get<PlaysetObject>() is { Drag.Enabled: true } thing && GetActiveArea() is { WorldRect: var area }
+        && Vector2.Distance(area.Clamp(point), point) < FarthestBeside && Silhouette.BodyOf(thing).IsDrawnAt(point)
+        && !Node.Root.IsDrawnAt(point, nearerThan: Node.Z, except: Node);
+
     protected override void TurnedOn() => TouchParserManager.Instance.Add(this);
 
     protected override void TurnedOff() => TouchParserManager.Existing?.Drop(this);
@@ -92,7 +100,7 @@ public partial class TouchInputParser : Component
 
         var point = WorldPointOf(touch);
         return area.TestType == AreaTestType.Box
-            ? area.Contains(point)
+            ? area.Contains(point) || IsSeenBeside(point)
             : contest.PassesAsCircle(area.RadiusTestCircle.GetDistSqr(point - Node.Position2D), area.Contains(point));
     }
 }

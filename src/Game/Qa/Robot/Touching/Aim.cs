@@ -80,7 +80,8 @@ static class Aim
     static IEnumerable<TouchInputParser> Receivers =>
         TouchParserManager.Instance.AllParsers.Where(parser => parser.GetActiveArea() is { TestType: not AreaTestType.None });
 
-    static bool Covers(TouchInputParser parser, Vector2 point) => parser.PassTouchTest(new(0, point, default, TouchPhase.Began));
+    static bool Covers(TouchInputParser parser, Vector2 point) => parser.PassTouchTest(new(0, point, default, TouchPhase.Began))
+        || (parser.OverrideCamera is null && parser.IsSeenBeside(Camera.ScreenToWorld(point)));
 
     static IEnumerable<Vector2> Grid(Rect over) =>
         from row in Enumerable.Range(0, GridSteps + 1)
