@@ -92,6 +92,20 @@ sealed class Crowd
         return fronts.ShareOver(mine.FaceOrBody, height) > HalfHidden;
     }
 
+    /// <summary>Whether hardly anything is seen of an item that stands there now: a top hat is narrower than its box.</summary>
+    public bool HidesAt(Vector2 place)
+    {
+        var (mine, height) = OwnAt(place);
+        var before = new Fronts();
+        foreach (var (owner, seen, front) in neighbours)
+        {
+            var isBeside = owner.Node.IsWithin(ground.Node);
+            if (front < height && seen.All.Overlaps(mine.All))
+                before.Add(owner.Node, float.NegativeInfinity, nearerThan: isBeside ? float.PositiveInfinity : ground.Node.Z);
+        }
+        return before.ShareOver(mine.All, float.PositiveInfinity, Silhouette.BodyOf(thing)) > LostAnyway;
+    }
+
     void Note(ComponentContainer other, DepthSort root, Rect around)
     {
         var gap = MathF.Abs(other.Node.X - around.Center.X) - around.Width / 2f;

@@ -17,18 +17,22 @@ sealed class Fronts
             if (part.Active && !Silhouette.IsLoad(part)) Add(part, height, nearerThan);
     }
 
-    /// <summary>What share of a thing they cover.</summary>
-    public float ShareOver(Rect thing, float height)
+    /// <summary>What share of a box they cover.</summary>
+    /// <param name="drawing">Only where this is drawn does the box count.</param>
+    public float ShareOver(Rect box, float height, Node? drawing = null)
     {
-        var near = parts.FindAll(front => front.Height < height && front.Part.Bounds.Rect.Overlaps(thing));
+        var near = parts.FindAll(front => front.Height < height && front.Part.Bounds.Rect.Overlaps(box));
         if (near.Count == 0) return 0f;
 
-        var covered = 0;
+        var (all, covered) = (0, 0);
         for (var i = 0; i < Steps * Steps; i++)
         {
-            var spot = thing.Min + thing.Size * new Vector2(i % Steps + 0.5f, i / Steps + 0.5f) / Steps;
+            var spot = box.Min + box.Size * new Vector2(i % Steps + 0.5f, i / Steps + 0.5f) / Steps;
+            if (drawing?.IsDrawnAt(spot) == false) continue;
+
+            all++;
             if (near.Exists(front => front.Part.Covers(spot, throughGlass: true))) covered++;
         }
-        return (float)covered / (Steps * Steps);
+        return (float)covered / Math.Max(1, all);
     }
 }

@@ -61,7 +61,8 @@ static class RoomBeside
         {
             var (way, _) = Ways[best];
             thing.Node.Position2D = Beside(way);
-            if ((isDeep ? IsOnFreeGround() : way == default || IsOnTable()) && !crowd.IsBehindFrontAt(Beside(way)))
+            var isFree = isDeep ? IsOnFreeGround() : (way == default || IsOnTable()) && !(thing is Item && crowd.HidesAt(Beside(way)));
+            if (isFree && !crowd.IsBehindFrontAt(Beside(way)))
                 return isWish && isDeep && crowd.HiddenAt(Beside(way)) > Lost ? Near(place, thing, ground, among) : Beside(way);
 
             costs[best] = float.PositiveInfinity;
