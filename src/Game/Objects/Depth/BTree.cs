@@ -37,7 +37,8 @@ public sealed class BTreeNode<T>(T value)
 }
 
 /// <summary>A plain binary tree, ordered by a key that is read only on request. Of equal keys the earlier comes first.</summary>
-public sealed class BTree<T>(Func<T, float> getSortValue)
+/// <param name="breakTie">Says whether the first of two with equal keys comes before the other, though it is later.</param>
+public sealed class BTree<T>(Func<T, float> getSortValue, Func<T, T, bool>? breakTie = null)
 {
     BTreeNode<T>? root;
 
@@ -88,7 +89,8 @@ public sealed class BTree<T>(Func<T, float> getSortValue)
         while (slot is { } parent)
         {
             node.Parent = parent;
-            slot = ref key < parent.Key ? ref parent.Left : ref parent.Right;
+            var comesBefore = key < parent.Key || (key == parent.Key && breakTie?.Invoke(node.Value, parent.Value) == true);
+            slot = ref comesBefore ? ref parent.Left : ref parent.Right;
         }
         slot = node;
         Count++;

@@ -46,7 +46,7 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
     public static float NearestDepth => (Game.MainCamera is { } camera ? camera.Node.Z + camera.Near : 0f) + RoomBeforeFirstGroup;
 
     /// <summary>The roots of all groups, the nearest first.</summary>
-    public BTree<DepthSort> BaseDepthHandlers { get; } = new(root => root.GetTheY());
+    public BTree<DepthSort> BaseDepthHandlers { get; } = new(root => root.GetTheY(), WasInFront);
 
     /// <summary>Some request is still waiting.</summary>
     public bool IsDirty => !isDisabled && Array.Exists(queues, static queue => !queue.IsEmpty);
@@ -88,6 +88,9 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
         foreach (var queue in queues) queue.Clear();
         BaseDepthHandlers.Clear();
     }
+
+    // What a load puts at one height, such as a pool's water line, keeps the order in which it was left.
+    static bool WasInFront(DepthSort one, DepthSort other) => Place.IsBeingRestored && one.SiblingIndex < other.SiblingIndex;
 
     void Request(DepthQueue queue, QuickListNode<DepthSort> ticket)
     {

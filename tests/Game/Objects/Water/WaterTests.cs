@@ -78,6 +78,21 @@ public sealed class WaterTests
         Assert.Null(BodyOf(cup).WaterLine);
     }
 
+    [Theory]
+    [InlineData("Mina", "Bruno", "Ball")]
+    [InlineData("Ball", "Mina", "Bruno")]
+    [InlineData("Ball", "Bruno", "Mina")]
+    public void Who_floats_at_one_line_is_found_in_the_same_order(params string[] bathers)
+    {
+        using var home = new Household(Person("Mina", 2f) + Person("Bruno", 3f), Pool);
+        foreach (var bather in bathers) home.Do($"drag '{bather}' world 10 -2; wait 1");
+        var order = FrontToBack();
+        home.Do("restart; goto 'House'");
+        Assert.Equal(order, FrontToBack());
+
+        string[] FrontToBack() => [.. bathers.OrderBy(name => home.Play.Get<PlaysetObject>(name).Node.Z)];
+    }
+
     [Fact]
     public void Foam_is_as_wide_as_what_is_in_the_water_not_as_what_is_held_above_it()
     {
