@@ -68,7 +68,7 @@ public partial class TouchInputParser : Component
     public bool IsSeenBeside(Vector2 point) =>
         Node.Get<PlaysetObject>() is { Drag.Enabled: true } thing && GetActiveArea() is { WorldRect: var area }
         && Vector2.Distance(area.Clamp(point), point) < FarthestBeside && Silhouette.BodyOf(thing).IsDrawnAt(point)
-        && !Node.Root.IsDrawnAt(point, nearerThan: Node.Z, except: Node);
+        && !Game.Scenes.Active.Roots.Any(root => root.Active && root.IsDrawnAt(point, nearerThan: Node.Z, except: Node));
 
     protected override void TurnedOn() => TouchParserManager.Instance.Add(this);
 
