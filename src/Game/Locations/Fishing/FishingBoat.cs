@@ -50,6 +50,7 @@ public sealed class FishingBoat : PlaysetObject
         base.Start();
         ScrollingBackground.ReleaseFallthrough(TouchParser);
         Node.Y = OriginalYPos;
+        DepthSorting.Sort(); // It was saved, and sorted, in mid-bob.
     }
 
     protected override void OnPick(Touch touch, bool insideTouchArea)
