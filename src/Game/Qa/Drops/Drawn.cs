@@ -134,6 +134,7 @@ public static class Drawn
         } = [];
 
         static bool Hides(Renderer renderer) =>
-            renderer is { IsLive: true, IsSolid: true, Color.A: > 0f, Stencil.Use: not StencilUse.Writes } && renderer.Node.Get<ContactShadow>() is null;
+            renderer is { IsLive: true, Mesh: not null, IsSolid: true, Color.A: > 0f, Stencil.Use: not StencilUse.Writes }
+            && renderer.Node.Get<ContactShadow>() is null;
     }
 }
