@@ -85,6 +85,18 @@ public sealed class HidingTests
         Assert.InRange(home[newcomer].Node.X, x - 1.5f, x + 1.5f);
     }
 
+    [Fact]
+    public void Who_finds_a_stage_full_stands_before_it()
+    {
+        using var home = new Household(
+            Household.Person("Mina", 10f, -2.9f) + Household.Person("Bruno", 20f), "Boards: { is: Floor, left: 9, right: 11, front: -3, back: -2.5 }");
+        home.Do("drag 'Bruno' world 10 -2.7; expect everything rests");
+
+        Assert.InRange(Drawn.ShareInView(home["Mina"].FaceAnimator.Node), 0.35f, 1f);
+        Assert.InRange(Drawn.ShareInView(home["Bruno"].FaceAnimator.Node), 0.35f, 1f);
+        Assert.InRange(home["Bruno"].Node.Y, -6f, -3.5f);
+    }
+
     [Theory]
     [InlineData("", true)]
     [InlineData("tag: Glass", false)]

@@ -176,7 +176,7 @@ public sealed class Fall(PlaysetObject thing)
             thing.MoveTo = room;
             if (isFloor) thing.DepthSorting.Sort(room.Y + draught);
         }
-        else if (!isSlope && !hopsDown && !thing.IsSettling && ground.GetBaseObject() is { } furniture)
+        else if (!isSlope && !hopsDown && !thing.IsSettling && (ground.GetBaseObject() ?? ground) is var furniture)
         {
             if (furniture is PlaysetObject { Holder: WorldSurface table })
             {

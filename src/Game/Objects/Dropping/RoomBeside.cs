@@ -8,7 +8,7 @@ static class RoomBeside
     const float Unnoticed = 0.3f; // Of the box around a drawing, which is never full.
     const float WayPerShare = 8f; // The thing goes 0.8 aside rather than have another tenth of it hidden.
     const float Lost = 0.7f; // Where more is hidden, it goes only if there is no other place near here.
-    const float DeepestTable = 0.2f, Sole = 0.1f;
+    const float DeepestTable = 0.2f, Sole = 0.1f, HighestStage = 2f;
     const float HalfHidden = 0.5f;
     const float FarthestFromWish = 3.5f, FarthestOnTable = 1.5f; // In front of a table is nearer.
 
@@ -49,7 +49,7 @@ static class RoomBeside
         if (isWish && crowd.HiddenAt(place) < mostHidden && !crowd.IsBehindFrontAt(place)) return place;
 
         var hidingPlaces = new HidingPlaces(thing.WorldCollisionDetector);
-        var isAlone = ground.DepthSorting.SortingType == DepthSort.SortType.None; // Else there is a floor before it.
+        var isAlone = ground.DepthSorting.SortingType == DepthSort.SortType.None && (isWish || !IsStage(ground.SurfaceCollider));
         var most = isAlone ? float.PositiveInfinity : isDeep ? Farthest : MostOnTable;
         Span<float> costs = stackalloc float[Ways.Length];
         costs.Fill(float.NaN);
@@ -118,6 +118,17 @@ static class RoomBeside
 
     static bool IsDeep(SurfaceCollider surface) =>
         surface.Type != SurfaceType.Slope && surface.Collider.Bounds.Height > DeepestTable;
+
+    // Whether there is a dry floor right before this one, a step lower.
+    static bool IsStage(SurfaceCollider ground)
+    {
+        var boards = ground.Collider.Bounds;
+        foreach (var floor in WorldSurface.WorldColliders)
+            if (floor.Type == SurfaceType.Normal && IsFloor(floor) && floor is { Collider.Bounds: var lower, WorldSurface: { } before }
+                && boards.Min.Y - lower.Max.Y is > 0f and < HighestStage && lower.Min.X <= boards.Min.X && lower.Max.X >= boards.Max.X)
+                return !IsOverWater(before, boards with { Min = boards.Min with { Y = lower.Max.Y - Sole } });
+        return false;
+    }
 
     static float Rise(SurfaceCollider surface, float from, float to) =>
         surface is { Type: SurfaceType.Slope, Collider: PolygonCollider slope }
