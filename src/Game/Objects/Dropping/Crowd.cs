@@ -65,7 +65,6 @@ sealed class Crowd
     public float HiddenAt(Vector2 place)
     {
         var (mine, height) = OwnAt(place);
-        var slim = mine with { Dress = mine.Body };
         var ofThing = among == Among.Everything ? 1f - mine.Body.ShareUnder(view) : 0f;
         var most = 0f;
         foreach (var other in neighbours)
@@ -76,7 +75,7 @@ sealed class Crowd
             if (!other.IsLoose || other.Height < height - SameHeight) continue;
 
             // On a table there is little room, so only faces make way for wide clothes.
-            var cover = IsOnTable && !other.Seen.HasFace ? slim : mine;
+            var cover = IsOnTable && !other.Seen.HasFace ? mine with { Dress = mine.Body } : mine;
             if ((other.HiddenShare ??= HiddenShareOf(other)) is < LostAnyway and var already)
                 most = MathF.Max(most, other.Seen.ShareUnder(cover) / (1f - already)); // Of what is still seen of it.
         }
@@ -167,17 +166,21 @@ sealed class Crowd
 
     float HiddenShareOf(Neighbour one)
     {
-        var covers = neighbours.FindAll(other => other.Owner.Node.Z < one.Owner.Node.Z && other.Seen.All.Overlaps(one.Seen.All)
-            && !other.Owner.Node.IsWithin(one.Owner.Node) && !one.Owner.Node.IsWithin(other.Owner.Node));
         var share = 0f;
-        foreach (var (_, seen, _) in covers) share += one.Seen.ShareUnder(seen);
+        foreach (var other in neighbours)
+            if (Covers(other, one)) share += one.Seen.ShareUnder(other.Seen);
         if (share < LostAnyway || !one.Seen.HasFace) return share;
 
         // A face may still be seen through the gaps of a palm tree.
         var drawn = new Fronts();
-        foreach (var (owner, _, _) in covers) drawn.Add(owner.Node, float.NegativeInfinity);
+        foreach (var other in neighbours)
+            if (Covers(other, one)) drawn.Add(other.Owner.Node, float.NegativeInfinity);
         return drawn.ShareOver(one.Seen.Face, float.PositiveInfinity);
     }
+
+    static bool Covers(Neighbour other, Neighbour one) =>
+        other.Owner.Node.Z < one.Owner.Node.Z && other.Seen.All.Overlaps(one.Seen.All)
+        && !other.Owner.Node.IsWithin(one.Owner.Node) && !one.Owner.Node.IsWithin(other.Owner.Node);
 
     sealed record Neighbour(ComponentContainer Owner, Silhouette Seen, float Height)
     {
