@@ -20,11 +20,24 @@ sealed record Framing(Rect View, bool FollowsHead, float PixelsPerUnit)
 static class FigureSheet
 {
     const int LabelHeight = 22;
+    const int PageWidth = 2700;
 
     static readonly SKColor Paper = new(0xFFDCEBDD);
     static readonly SKColor Ink = new(0xFF3B2545);
 
-    public static byte[] Of(Model[][] rows, Framing framing)
+    /// <summary>Writes it into out/sheets. Long rows are cut into pages.</summary>
+    public static void Save(Project project, string name, Framing framing, IEnumerable<IEnumerable<Model>> rows)
+    {
+        var pages = rows.Select(row => row.Chunk(PageWidth / framing.Size.Width).ToList()).ToList();
+        for (var page = 0; page < pages[0].Count; page++)
+        {
+            var file = $"out/sheets/{name}-{page + 1}.png".ToLowerInvariant();
+            new Folder(project.Root).Write(file, Of([.. pages.Select(row => row[page])], framing));
+            Console.WriteLine(file);
+        }
+    }
+
+    static byte[] Of(Model[][] rows, Framing framing)
     {
         var (width, height) = (framing.Size.Width, framing.Size.Height + LabelHeight);
         using var sheet = new SKBitmap(rows.Max(row => row.Length) * width, rows.Length * height);

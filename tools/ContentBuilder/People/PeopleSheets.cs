@@ -6,8 +6,6 @@ namespace Quarn.ContentBuilder;
 /// <summary>Contact sheets of the cast and of all that a look can choose, put together by the game's own rig.</summary>
 static class PeopleSheets
 {
-    const int Columns = 9;
-
     static readonly Pose[] WithThings =
     [
         new(Right: "Teddy"), new(Left: "Red book"), new(Right: "Lulu"), new(Left: "Lulu", Right: "Red cup"),
@@ -44,18 +42,11 @@ static class PeopleSheets
         foreach (var model in ages) Save($"clothes-{model.Look.Age}", Framing.Whole, InAllPoses(EveryOutfit(model)));
         return 0;
 
-        // A wide sheet is cut into pages.
         void Save(string name, Framing framing, IEnumerable<IEnumerable<Model>> rows)
         {
             if (words.Length > 0 && !words.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase))) return;
 
-            var pages = rows.Select(row => row.Chunk(framing == Framing.Whole ? Columns : 2 * Columns).ToList()).ToList();
-            for (var page = 0; page < pages[0].Count; page++)
-            {
-                var file = $"out/sheets/people-{name}-{page + 1}.png".ToLowerInvariant();
-                new Folder(project.Root).Write(file, FigureSheet.Of([.. pages.Select(row => row[page])], framing));
-                Console.WriteLine(file);
-            }
+            FigureSheet.Save(project, $"people-{name}", framing, rows);
         }
     }
 
