@@ -17,6 +17,11 @@ def liquid_top(half_width, y):
     return [flat(inside, shade(TINTABLE, 0.6)), flat(inside & moved(inside, 1, 3), TINTABLE)]
 
 
+def front(vessel, half_width, y):
+    """The part of a vessel that covers what stands in its `opening`."""
+    return clipped(below(y) - _inside(half_width, y), vessel)
+
+
 def porthole(x, y, radius):
     """A window in a vessel whose opening cannot be seen into."""
     return [flat(circle(x, y, radius + 4), CREAM), flat(circle(x, y, radius), GLASS)]

@@ -2,7 +2,7 @@
 
 from kit import *
 
-from ._vessels import glass, liquid_body, liquid_top, opening, porthole
+from ._vessels import front, glass, liquid_body, liquid_top, opening, porthole
 
 DISH_COLOURS = {"red": CORAL, "blue": SKY, "yellow": BUTTER, "green": SEA}
 
@@ -13,6 +13,11 @@ def cup(colour):
     yield solid(rounded(slab(31, -130, 0, 22, 3) & below(-64), 2), colour)
     yield opening(30.5, -64, colour)
     yield flat(dots(4.6, (-14, -37), (3, -42), (-2, -24)), CREAM)
+
+
+@drawing(variants=DISH_COLOURS, name="cup-{}-front")
+def cup_front(colour):
+    return front(cup(colour), 30.5, -64)
 
 
 @drawing
@@ -128,6 +133,11 @@ def pot(colour):
     yield solid(tub(38, 35, -54, radius=11), colour)
     yield flat(dots(4, (-18, -24), (-1, -22), (16, -24)), CREAM)
     yield opening(41, -53, colour)
+
+
+@drawing(variants={"red": CORAL, "blue": SKY}, name="pot-{}-front")
+def pot_front(colour):
+    return front(pot(colour), 41, -53)
 
 
 @drawing

@@ -2,7 +2,7 @@
 
 from kit import *
 
-from ._vessels import liquid_top, opening, porthole
+from ._vessels import front, liquid_top, opening, porthole
 
 TERRACOTTA = "#E8865A"
 
@@ -89,6 +89,11 @@ def bucket(colour):
     yield solid(tub(28, 21, -48, radius=6), colour)
     yield flat(star(-1, -20, 11), CREAM)
     yield opening(31, -48, colour)
+
+
+@drawing(variants={"red": CORAL, "blue": SKY}, name="bucket-{}-front")
+def bucket_front(colour):
+    return front(bucket(colour), 31, -48)
 
 
 @drawing

@@ -1,7 +1,7 @@
 """What lies about in the haunted house and its attic."""
 
 from ._spooks import *
-from ._vessels import liquid_top, opening
+from ._vessels import front, liquid_top, opening
 
 # ---- Slime
 
@@ -195,6 +195,11 @@ def ghost_teapot_liquid():
 @drawing(variants={"orange": PUMPKIN, "violet": VIOLET})
 def fanged_cup(colour):
     return solid(ring(29, -28, 12, 7), behind(colour)), solid(tub(28, 21, -52, 0, 10), colour), opening(28, -52, colour), face(0, -27, 0.7, fangs=True)
+
+
+@drawing(variants={"orange": PUMPKIN, "violet": VIOLET}, name="fanged-cup-{}-front")
+def fanged_cup_front(colour):
+    return front(fanged_cup(colour), 28, -52)
 
 
 @drawing

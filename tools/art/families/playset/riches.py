@@ -5,7 +5,7 @@ import math
 from kit import *
 
 from ..bank._bank import *
-from ._vessels import liquid_top, opening
+from ._vessels import front, liquid_top, opening
 
 NOTE = "#8FCB8F"
 
@@ -28,6 +28,11 @@ def goblet():
     cup = ellipse(0, -72, 29, 40) & below(-74)
     yield solid(rounded(cup, 3) | line(10, (0, -36), (0, -8)) | rounded(ellipse(0, 0, 24, 13) & above(0), 3), GOLD)
     yield opening(28, -74, GOLD), solid(circle(0, -50, 8), CHERRY), flat(dots(4, (-16, -54), (16, -54)), SEA)
+
+
+@drawing
+def goblet_front():
+    return front(goblet(), 28, -74)
 
 
 @drawing

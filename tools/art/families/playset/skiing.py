@@ -4,7 +4,7 @@ from kit import *
 
 from ._snow import *
 from ._trimmings import small_face
-from ._vessels import liquid_top, opening
+from ._vessels import front, liquid_top, opening
 
 SNOW_WHITE = "#E2F1FF"  # Bluer than the ground, to be seen on it.
 
@@ -185,6 +185,11 @@ def ski_trophy():
 def lodge_mug(colour):
     yield solid(ring(29, -36, 16, 9), behind(colour)), solid(rounded(slab(31, -130, 0, 14, 2) & below(-64), 2), colour)
     yield opening(30.5, -64, colour), flat(flake(-1, -31, 15), CREAM)
+
+
+@drawing(variants={"red": CHERRY, "green": PINE, "blue": SKY}, name="lodge-mug-{}-front")
+def lodge_mug_front(colour):
+    return front(lodge_mug(colour), 30.5, -64)
 
 
 @drawing

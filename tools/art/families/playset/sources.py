@@ -121,6 +121,12 @@ def paper_cup(is_stacked):
 
 
 @drawing
+def paper_cup_front():
+    """Ends above the stripe, whose colour differs in a stack."""
+    return clipped((below(-55) & above(-33)) - ellipse(0, -55, 21, 5), paper_cup(False))
+
+
+@drawing
 def paper_cup_liquid():
     yield flat(ellipse(0, -55, 21, 5), TINTABLE)
 

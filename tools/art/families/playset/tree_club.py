@@ -1,6 +1,6 @@
 """What the tree house club owns, the carpenter's tools, and the squirrel's household."""
 
-from ._vessels import liquid_top, opening
+from ._vessels import front, liquid_top, opening
 from ._woods import *
 
 GOLD = "#F7C548"
@@ -118,6 +118,11 @@ def leaf_cushion(colour):
 @drawing(variants={"amber": AMBER, "green": LEAF})
 def acorn_cup(colour):
     yield flat(ring(28, -30, 11, 7), WALNUT), solid(slab(27, -50, 0, 20), colour, (below(-20), WALNUT)), solid(slab(27, -52, -30, 3), colour, rim=(-3, 0)), opening(27, -52, colour)
+
+
+@drawing(variants={"amber": AMBER, "green": LEAF}, name="acorn-cup-{}-front")
+def acorn_cup_front(colour):
+    return front(acorn_cup(colour), 27, -52)
 
 
 @drawing
