@@ -144,6 +144,17 @@ public sealed class AvatarTests
     }
 
     [Fact]
+    public void A_baby_that_somebody_carries_is_gone_once_it_is_deleted()
+    {
+        using var visit = new CreatorVisit();
+        visit.Choose("Baby");
+        visit.Do(Leave + "goto 'Home'; shelf take 'Avatar 1' world 0 -4; shelf close; wait 1; drag 'Avatar 1' 'Rosa/LeftHand'");
+        visit.Do("expect 'Avatar 1' held by 'Rosa'; goto 'CharacterCreator'; wait 1; down 1 'Bin'; wait 1.2; up 1");
+        visit.Do("goto 'Home'; expect 'Avatar 1' missing");
+        Assert.Empty(SidewalkList.Candidates(CategoryID.UserCreated));
+    }
+
+    [Fact]
     public void What_was_put_on_in_play_stays_on_through_an_edit()
     {
         using var visit = new CreatorVisit();

@@ -66,6 +66,18 @@ public sealed class FoodFactoryTests : IDisposable
     }
 
     [Fact]
+    public void A_bowl_of_milk_is_no_ingredient_while_an_animal_sits_in_it()
+    {
+        var bowl = Put("Blue bowl", Zone);
+        bowl.LiquidHolder.AddLiquid(new() { ClearAmount = 1, CombineID = CombineIDEnum.Milk });
+        game.Step(30);
+        Assert.NotEqual(0, machine.CandidateCount);
+
+        Put("Snail", bowl.MyContainers[0].Node);
+        Assert.Equal(0, machine.CandidateCount);
+    }
+
+    [Fact]
     public void Ingredients_reach_the_pipe_in_turn_and_a_second_start_is_refused()
     {
         Item[] ingredients = [Put("Egg", Zone), Put("Chocolate", Zone)];

@@ -62,15 +62,18 @@ public sealed class CropTests
     }
 
     [Fact]
-    public void A_shut_hole_takes_only_seeds_and_an_open_one_buries_anything()
+    public void A_shut_hole_takes_only_seeds_and_an_open_one_buries_anything_but_animals()
     {
-        using var home = new Household("", Garden);
+        using var home = new Household("", Garden + "\nSnail: { is: Snail, at: [17, -5.5] }");
         home.Do("drag 'Block' world 8 -4; expect 'Block' not in 'Patch'; drag 'Block' world 11 -5.5; tap 'Patch/Soil'");
+        home.Do("drag 'Snail' world 8 -4; expect 'Snail' not in 'Patch'; drag 'Snail' world 17 -5.5");
         home.Do("drag 'Block' world 8 -4; expect 'Block' in 'Patch'; wait 1");
-        Assert.False(Water());
+        Assert.Equal((false, false), (Water(), Soil.SownMark!.Active));
 
         Soil.Tappable.SwitchState();
-        home.Do($"{Restart}; expect 'Block' state Active false; tap 'Patch/Soil'; expect 'Block' state Active true");
+        home.Do($"{Restart}; expect 'Block' state Active false");
+        Assert.True(Soil.SownMark!.Active);
+        home.Do("tap 'Patch/Soil'; expect 'Block' state Active true");
     }
 
     [Fact]

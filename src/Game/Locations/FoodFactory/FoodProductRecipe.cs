@@ -32,6 +32,7 @@ public sealed class FoodProductRecipe
     }
 
     // Contents come first, then the foods in a sandwich, then the item itself. A plate stays, and a sandwich goes whole.
+    // So does a bowl of milk, but not while an animal sits in it.
     static (Item Food, Item Taken)? Search(Item item, CombineIDEnum kind)
     {
         foreach (var container in item.MyContainers)
@@ -48,6 +49,6 @@ public sealed class FoodProductRecipe
 
         var isOfKind = item.LiquidHolder.LiquidComponent.CombineID == kind
             || (item.Combine.Enabled && item.Combine.CombineID == kind);
-        return isOfKind ? (item, item) : null;
+        return isOfKind && item.Trashable.CanBeThrownAway ? (item, item) : null;
     }
 }

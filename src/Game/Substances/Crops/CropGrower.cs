@@ -16,7 +16,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
     [Authored] public TouchInputParser? TouchParser;
     [Authored] public MeshAnimator CropAnimator = null!;
 
-    /// <summary>Seen while a seed waits for water in the closed soil.</summary>
+    /// <summary>Seen while a seed or a toy lies in the closed soil.</summary>
     [Authored] public Node? SownMark;
 
     /// <summary>The slots that produce hangs on: as many as the richest crop needs.</summary>
@@ -151,7 +151,7 @@ public sealed class CropGrower : ComponentContainer, IDiggable
     {
         foreach (var item in GrowContainer.Contents)
             if (!item.Seed.IsFertilizer) item.Node.Active = Tappable.IsOn;
-        SownMark?.Active = Crop is null && Seed is not null && !Tappable.IsOn;
+        SownMark?.Active = Crop is null && !Tappable.IsOn && GrowContainer.Contents.Any(static item => !item.Seed.IsFertilizer);
     }
 
     void AllowWhatFits()

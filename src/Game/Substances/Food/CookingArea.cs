@@ -75,7 +75,8 @@ public sealed class CookingArea : ComponentContainer, ILateUpdate
         else if (!isHeard && loop.IsPlaying) loop.Stop();
     }
 
-    bool Heats(Item item) => IsLit && IsLive && item.IsLive && FoodDetectionArea!.Contains(item.Node.Position2D);
+    bool Heats(Item item) =>
+        IsLit && IsLive && item.IsLive && FoodDetectionArea!.Contains(item.Node.Position2D) && !item.BringsAnimal;
 
     void HeatWhatLiesHere()
     {

@@ -121,7 +121,8 @@ public static class PlaysetSceneSaveUtils
         TrashLoadOf(record);
     }
 
-    static IDcomponent? HolderOf(SerializableInternalCC? record) => (record as SerializablePlaysetObject)?.HoldingCharacter;
+    // A baby in somebody's arms is not theirs, as a thing is.
+    static IDcomponent? HolderOf(SerializableInternalCC? record) => (record as SerializableItem)?.HoldingCharacter;
 
     static void TrashLoadOf(SerializableInternalCC record, Predicate<SerializableBaseCC>? except = null)
     {
