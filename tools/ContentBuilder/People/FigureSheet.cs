@@ -9,7 +9,7 @@ sealed record Framing(Rect View, bool FollowsHead, float PixelsPerUnit)
 {
     public static Framing Whole { get; } = new(new(new(-2.35f, -0.2f), new(2.35f, 5.1f)), FollowsHead: false, 64f);
 
-    public static Framing Bust { get; } = new(new(new(-1.5f, -0.7f), new(1.5f, 2.7f)), FollowsHead: true, 64f);
+    public static Framing Bust { get; } = new(new(new(-1.5f, -1.1f), new(1.5f, 2.7f)), FollowsHead: true, 64f);
 
     public static Framing Face { get; } = new(new(new(-1.2f, -0.5f), new(1.2f, 1.9f)), FollowsHead: true, 100f);
 

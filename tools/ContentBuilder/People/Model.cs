@@ -13,7 +13,9 @@ sealed record Pose(string? On = null, string? Left = null, string? Right = null,
 }
 
 /// <summary>Somebody who poses for one cell of a sheet.</summary>
-sealed record Model(string Name, Template Template, CharacterFeatureSet Look, Pose Pose, FaceExpressionEnum? Expression = null)
+/// <param name="Wears">The template of a thing on the head or face that no look can name.</param>
+sealed record Model(
+    string Name, Template Template, CharacterFeatureSet Look, Pose Pose, FaceExpressionEnum? Expression = null, string? Wears = null)
 {
     const int StepsToSettle = 30;
 
@@ -36,6 +38,8 @@ sealed record Model(string Name, Template Template, CharacterFeatureSet Look, Po
             leaveOut: node => node.Get<Item>() is not null).Need<Character>();
         Give(Worn(Look.HatID), character.HatSpot);
         Give(Worn(Look.MaskID), character.MaskSpot);
+        var goesOnHead = Wears is not null && Game.Content.Template(Wears).Root.Need<Item>().Attachable.AttachToHead;
+        Give(Wears, goesOnHead ? character.HatSpot : character.MaskSpot);
         Give(Pose.Left, character.Arms.Left!.Hand);
         Give(Pose.Right, character.Arms.Right!.Hand);
         var whole = Pose.On is { } furniture ? Rest(character, Game.Content.Template(furniture).Instantiate()) : character.Node;
