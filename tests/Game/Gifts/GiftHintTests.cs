@@ -22,7 +22,7 @@ public sealed class GiftHintTests : IDisposable
     }
 
     [Fact]
-    public void The_play_buttons_bubble_fits_its_language_and_starts_the_game()
+    public void The_play_buttons_bubble_fits_its_language_and_starts_the_game_as_its_present_does()
     {
         game.Do("goto 'Start'; wait 2; expect 'Gift notice' state Active false");
         game.Do("goto 'GlobalMap'; goto 'Start'; expect 'Gift notice/Bubble' state Active true; wait 1");
@@ -33,6 +33,7 @@ public sealed class GiftHintTests : IDisposable
         Assert.Equal(english.Min, area.LocalRect.Min);
         Assert.True(area.LocalRect.Width > english.Width + 1f);
 
+        game.Do("tap 'Gift notice/Icon'; expect place 'GlobalMap'; goto 'Start'; wait 1");
         var icon = Things.Find("Gift notice/Icon").Need<Renderer>();
         Assert.True(icon.On);
         game.Do("network off; wait 0.1");

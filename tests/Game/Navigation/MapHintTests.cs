@@ -61,6 +61,22 @@ public sealed class MapHintTests : IDisposable
     }
 
     [Fact]
+    public void In_a_narrow_window_the_gift_tooltip_is_seen_whole_and_a_tap_on_its_end_enters_the_post_office()
+    {
+        map.Game.Get<GlobeMapOnboardingController>("Buttons").CCShortcutBanner.RegisterTap();
+        Game.Screen.WindowSize = new(800f, 600f);
+        map.Game.Robot.Play("language fr");
+        Revisit();
+        Assert.True(TooltipShows());
+        map.Game.Step(60);
+        var (words, view) = (Tooltip.Words.WorldRect, Game.MainCamera!.WorldRect);
+        Assert.InRange(words.Max.X, words.Min.X + 3f, view.Max.X);
+
+        var end = Game.MainCamera.WorldToView(words.Max - new Vector2(0.5f, words.Height / 2f));
+        map.Game.Robot.Play(FormattableString.Invariant($"tap {end.X} {1f - end.Y}\nwait 1\nexpect place \"PostOffice\""));
+    }
+
+    [Fact]
     public void Losing_the_focus_ends_the_staged_scene_with_everybody_there()
     {
         Onboarding.ShouldPlayFTUE = true;

@@ -30,3 +30,14 @@ wait 4
 tap "Home house"
 wait 1
 expect place "Home"
+tap "Back button"
+expect place "GlobalMap"
+
+# With the bar open, a slow tap on the sign over a house enters it too.
+tap "Street sign"
+wait 1
+down 1 0.5 0.155
+wait 0.5
+up 1
+wait 1
+expect place "Home"

@@ -23,7 +23,7 @@ public abstract class ConnectionIcon : Component
 /// <summary>The present on the start screen's play button.</summary>
 public sealed class GiftStartScreenIcon : ConnectionIcon
 {
-    protected override void OnConnectionStateChanged(bool online) => Icon.On = online;
+    protected override void OnConnectionStateChanged(bool online) => Icon.On = Node.Need<TouchInputParser>().On = online;
 }
 
 /// <summary>The pelican on the roof of the map's post office: awake with a present, or asleep.</summary>

@@ -2,7 +2,7 @@ using Quarn.Navigation;
 
 namespace Quarn.Gifts;
 
-/// <summary>The bubble on the play button that says that gifts are waiting. A tap on it is a tap on the button.</summary>
+/// <summary>The present on the play button, and the bubble that names it. A tap on either is a tap on the button.</summary>
 public sealed class StartScreenGiftIcon : Component
 {
     const float SecondsToGrow = 0.35f;

@@ -73,7 +73,8 @@ public sealed class MapQuickNavigation : Component, IUpdate, ILateUpdate
 
         Bar.PageSize = PageWidth;
         SignButton.Tapped += SignTapped;
-        MapController.Scroller.Grabbed += () => SetShowing(false);
+        MapController.Scroller.Grabbed += CloseIfMoving;
+        MapController.Scroller.LetGo += () => SetShowing(false); // Not before, or the house under the finger would slide away.
         MapController.EnteringLocation += () => SetShowing(false);
         Sign.ShowDistrictInView(Districts);
     }
@@ -116,6 +117,12 @@ public sealed class MapQuickNavigation : Component, IUpdate, ILateUpdate
         ToggleShow();
         Sign.Press();
         Game.State<Memory>().HasOpened = true;
+    }
+
+    // A bar that coasts would pull the map from under the finger.
+    void CloseIfMoving()
+    {
+        if (!Bar.IsIdle) SetShowing(false);
     }
 
     // The padding lets the first and the last button reach the middle.

@@ -5,6 +5,11 @@ public sealed class GiftTooltip : Component, ILateUpdate
 {
     [Authored] public Node Bubble = null!;
 
+    /// <summary>The bubble's touch area, which grows to the right with its words.</summary>
+    [Authored] public CollisionArea Words = null!;
+
+    const float LargestSize = 1.45f;
+    const float MarginOfView = 0.3f;
     const float SmallestScale = 0.004f;
     const float SecondsToShow = 0.35f;
     const float SecondsToHide = 0.2f;
@@ -51,6 +56,14 @@ public sealed class GiftTooltip : Component, ILateUpdate
         if (!Bubble.Active) return;
 
         if (anchor.Exists()) Node.Position2D = anchor.Position2D;
+        FitIntoView();
         if (!anchor.Exists() || !anchor.ActiveInTree || Vector2.Distance(anchor.Position2D, shownAt) > FarthestDrift) Hide();
+    }
+
+    // A narrow window has less room beside the post office than the words take in some languages.
+    void FitIntoView()
+    {
+        var room = Game.MainCamera!.WorldRect.Max.X - MarginOfView - Node.X;
+        Node.LocalScaleXY = new(Math.Clamp(room / Words.BoxTestRect.Max.X, SmallestScale, LargestSize));
     }
 }

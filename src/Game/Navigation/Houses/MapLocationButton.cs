@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>Leads from a house on the globe into its location.</summary>
+/// <summary>Leads from a house on the globe, or from a sign that points at it, into its location.</summary>
 public sealed class MapLocationButton : HouseButton, IChecksContent
 {
     /// <summary>Empty on a building site, which only wobbles.</summary>
@@ -13,7 +13,7 @@ public sealed class MapLocationButton : HouseButton, IChecksContent
 
     static ResourcePackageMap? Sounds => ResourcePackageMap.Instance;
 
-    GlobeMapController? Map => Node.GetInParents<GlobeMapController>();
+    GlobeMapController? Map => GlobeMapController.GetInstance();
 
     public void CheckContent(Action<string> complain)
     {

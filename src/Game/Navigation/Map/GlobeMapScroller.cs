@@ -44,6 +44,9 @@ public sealed class GlobeMapScroller : Component
     /// <summary>A first finger has come down on the map.</summary>
     public event Action? Grabbed;
 
+    /// <summary>The last finger has left the map, which it led.</summary>
+    public event Action? LetGo;
+
     public State CurrentState { get; private set; }
 
     public bool IsIdle => CurrentState == State.Idle;
@@ -157,6 +160,7 @@ public sealed class GlobeMapScroller : Component
         fingers.Remove(touch.Finger);
         if (!fingers.IsEmpty || CurrentState != State.Scrolling) return;
 
+        LetGo?.Invoke();
         Hint.SetPlayerHasScrolled();
         if (touch.Phase == TouchPhase.Cancelled || !swipe.IsFlick(speed))
         {
