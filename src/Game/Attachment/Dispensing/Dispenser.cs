@@ -5,6 +5,8 @@ public class Dispenser : ComponentContainer
 {
     const float CoolDownTime = 1f;
 
+    int authoredStock;
+
     [Authored] public Template[] DispenseTemplateReferences = [];
     [Authored, Reported] public int NumberOfDispenseObjects = 4;
 
@@ -144,9 +146,18 @@ public class Dispenser : ComponentContainer
         if (HasStarted) Dispense(silently: true);
     }
 
+    protected override void Created()
+    {
+        authoredStock = NumberOfDispenseObjects;
+        base.Created();
+    }
+
     protected override void Start()
     {
         base.Start();
+
+        // A world may have been saved when the stock was smaller.
+        NumberOfDispenseObjects = Math.Max(NumberOfDispenseObjects, authoredStock - SpawnedIDs.Count);
         foreach (var id in SpawnedIDs.ToArray())
             if (ReturnToSource.FindWaiting(id) is { } thrownAway) CountIn(thrownAway);
 

@@ -66,6 +66,9 @@ public sealed partial class ObjectSpawner : IChecksContent
             complain("A spawner can hand out only items.");
         if (WrapperObjectTemplateReferences.Any(template => template.Root.Get<Item>() is not { WrappingComponent.Enabled: true }))
             complain("A spawner's wrappers must be presents.");
+        if (IdleAnimationType == IdleAnimationTypeEnum.SingleFrame && SpawnAnimation is { Frames.Count: var frames and > 1 }
+            && frames != IdleAnimation?.Frames.Count)
+            complain("A SingleFrame spawner shows one frame of its SpawnAnimation, by its stock. Let it Loop to play them all.");
         if (ShakeOnFoundContainers && ShakeBehaviours.Length == 0) complain("ShakeOnFoundContainers needs ShakeBehaviours.");
     }
 }

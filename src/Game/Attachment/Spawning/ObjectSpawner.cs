@@ -6,6 +6,7 @@ public sealed partial class ObjectSpawner : VornComponent
     SpawnerDisplay display = null!;
     SpawnerPouring? pouring;
     Routine? pendingSpawn;
+    int authoredStock;
 
     /// <summary>A thing was made from a template.</summary>
     public event Action<Item>? OnSpawnedItem;
@@ -37,6 +38,9 @@ public sealed partial class ObjectSpawner : VornComponent
     /// <summary>A thing is on its way out, and no other can be asked for.</summary>
     public bool IsSpawning => pendingSpawn is { IsRunning: true };
 
+    /// <summary>All spawners that give from the same stock as this one, and itself.</summary>
+    internal ObjectSpawner[] Outlets { get; set; } = [];
+
     internal bool IsEmpty => RemainingSpawnCount <= 0;
 
     internal bool IsTappedThrough => Owner.HasTag(Tag.SpawnObjectAfterTappedThroughAnimation) && IdleAnimation is not null;
@@ -46,6 +50,8 @@ public sealed partial class ObjectSpawner : VornComponent
         base.Awake(owner);
         if (!Enabled) return;
 
+        authoredStock = NumberOfObjects;
+        if (Outlets.Length == 0) Outlets = [this];
         display = new(this);
         if (ContainerDetectionArea is not null) pouring = new(this, (Item)owner);
     }
@@ -54,6 +60,8 @@ public sealed partial class ObjectSpawner : VornComponent
     {
         if (!Enabled) return;
 
+        // A world may have been saved when the stock was smaller.
+        NumberOfObjects = Math.Max(NumberOfObjects, authoredStock - Outlets.Sum(outlet => outlet.SpawnedItemIDs.Count));
         TakeBackWhatWasThrownAwayElsewhere();
         display.ShowStock();
         if (UseInstances) Owner.Run(ShowStockOnceLoaded());

@@ -129,7 +129,7 @@ def parcel_scales_needle(frame):
 def parcel_scales_pan():
     """Its pivot is the middle of its top."""
     yield flat(slab(8, 6, 60, 3), shade(STEEL))
-    yield solid(slab(74, 0, 14, 7), STEEL)
+    yield solid(slab(100, 0, 14, 7), STEEL)
 
 
 @drawing

@@ -7,8 +7,10 @@ public sealed class ObjectSpawnerNumberOfObjectsSync : Component
 
     protected override void Created()
     {
+        ObjectSpawner[] outlets = [.. Spawners.Select(item => item.SpawnerComponent)];
         foreach (var item in Spawners)
         {
+            item.SpawnerComponent.Outlets = outlets;
             item.SpawnerComponent.OnSpawnedItem += _ => LevelWith(item);
             item.SpawnerComponent.OnRestockedItem += () => LevelWith(item);
         }
