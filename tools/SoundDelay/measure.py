@@ -14,7 +14,8 @@ import time
 RATE = 44100
 CHUNK_FRAMES = 512  # The disk driver writes through a buffer of 4 KB: two helpings of 256 frames.
 AUDIBLE = 0.001  # 60 dB below full scale.
-APPLE = (300, 665)  # In the Playroom, which has no music.
+WINDOW = "1280x720"
+APPLE = (300, 665)  # There, in the Playroom, which has no music.
 TOUCHES = 60
 ESCAPE_KEY = 9
 
@@ -49,7 +50,8 @@ def running_game(place):
         threading.Thread(target=listen, args=(pipe, chunks), daemon=True).start()
         # The driver sleeps whole milliseconds: 5 for a helping of 5.8, which would make the delay look shorter. This makes it 6.
         driver = dict(SDL_AUDIODRIVER="disk", SDL_AUDIO_DISK_OUTPUT_FILE=pipe, SDL_AUDIO_DISK_TIMESCALE="1.2")
-        game = subprocess.Popen(["dotnet", sys.argv[1], "--data", f"{folder}/data", "--place", place], env=os.environ | driver)
+        command = ["dotnet", sys.argv[1], "--data", f"{folder}/data", "--place", place, "--size", WINDOW]
+        game = subprocess.Popen(command, env=os.environ | driver)
         try:
             yield chunks
         finally:

@@ -89,6 +89,9 @@ public sealed class SoundSource : Component, ILateUpdate
         set => TimeSamples = (int)MathF.Round(value * SampleRate);
     }
 
+    /// <summary>Seconds until a play that was delayed is heard.</summary>
+    public float DelayLeft => voice is { IsPlaying: true } ? voice.DelayLeft : 0f;
+
     int SampleRate => Clip?.SampleRate ?? Mixer.SampleRate;
 
     protected internal override void TurnedOn()

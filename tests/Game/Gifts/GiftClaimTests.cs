@@ -36,6 +36,18 @@ public sealed class GiftClaimTests : IDisposable
     }
 
     [Fact]
+    public void Two_dozen_lost_gifts_share_the_mat_evenly()
+    {
+        foreach (var gift in GiftLibrary.Instance.Gifts.Take(24))
+            Store.SaveGift(gift.Name, GiftSaveState.GiftState.Unopened, new(2025, 5, 1), isReset: true);
+        game.Do("goto 'PostOffice'; wait 1");
+
+        var piles = Game.Scenes.FindAll<GiftBehaviour>(includeInactive: true).CountBy(gift => MathF.Round(gift.Node.X, 1)).ToList();
+        Assert.Equal(24, piles.Sum(pile => pile.Value));
+        Assert.All(piles, pile => Assert.InRange(pile.Value, 1, 4));
+    }
+
+    [Fact]
     public void Claims_that_the_server_never_heard_outlast_a_kill_and_are_not_offered_again()
     {
         game.EnterAndOpenTheLid();

@@ -80,3 +80,7 @@ expect everything rests
 restart
 goto "Hospital"
 expect "Owl/Screen" state Showing "Films/Germ"
+tap "Owl/Screen"
+expect "Owl/Screen" state Showing "Films/Cell"
+tap "Owl/Screen"
+expect "Owl/Screen" state Showing "Films/Germ"

@@ -7,8 +7,8 @@ namespace Quarn.Gifts;
 public sealed class GiftDelivery : Component
 {
     const string GiftVideoPath = "TvAnimations/GiftVideos/GiftSpawn_";
-    const float GiftWidth = 1.4f;
-    const float SpotSpacing = GiftWidth / 4f;
+    const float SpotSpacing = 0.35f;
+    const float GiftWidth = 1.39f; // A little under four spots, so that the fourth has room for the next one.
     const float HopSeconds = 0.2f;
     const float HopHeight = 1.2f;
 
@@ -114,13 +114,13 @@ public sealed class GiftDelivery : Component
         return item.Holder as Item ?? item;
     }
 
-    // The rightmost spot with room for a gift; on a full mat, the middle of the widest gap. Counts what came in this step too.
+    // The rightmost spot with room for a gift; on a full mat, the one that hides least. Counts what came in this step too.
     float FreestX()
     {
         var spots = Enumerable.Range(1, (int)(Mat.Width / SpotSpacing) - 1).Select(spot => Mat.Max.X - spot * SpotSpacing);
-        return spots.MaxBy(RoomAround);
+        return spots.MinBy(Crowding);
 
-        float RoomAround(float x) =>
-            SpawnOwner.Node.Children.Where(child => child.Get<Item>() is not null).Select(gift => MathF.Abs(gift.X - x)).Append(GiftWidth).Min();
+        float Crowding(float x) => SpawnOwner.Node.Children.Where(child => child.Get<Item>() is not null)
+            .Select(gift => MathF.Max(0f, GiftWidth - MathF.Abs(gift.X - x))).Sum(overlap => overlap * overlap);
     }
 }

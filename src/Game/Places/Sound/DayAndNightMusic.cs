@@ -11,6 +11,7 @@ public sealed class DayAndNightMusic : MapMusic, ILateUpdate
     [Authored] public SoundSource JokeSource = null!;
 
     const float HeardFromVolume = 0.1f;
+    const float GivesWayFromVolume = 0.6f; // Of both ears together. A radio in the next screen must leave no silence.
     const int LapsToAJoke = 3;
     const float LatestJoke = 0.1f; // Seconds after its beat. Rather none than one that limps.
     const float SecondsToGiveWay = 0.5f, SecondsToReturn = 2f;
@@ -84,7 +85,7 @@ public sealed class DayAndNightMusic : MapMusic, ILateUpdate
             if (sounds[i] is not { Clip.Beats: > 0, Source: { IsPlaying: true } source }) continue;
 
             var (left, right) = source.VolumeInEars;
-            if (left + right > HeardFromVolume) return true;
+            if (left + right > GivesWayFromVolume) return true;
         }
 
         return false;

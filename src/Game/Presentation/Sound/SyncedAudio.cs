@@ -27,7 +27,8 @@ public sealed class SyncedAudio : IFromText<SyncedAudio>
 
         var group = Group;
         group.RemoveAll(member => member == sound || !member.IsPlaying);
-        if (group.MaxBy(member => member.Clip?.Length)?.Source is { } leader) sound.Source?.Time = leader.Time;
+        if (group.MaxBy(member => member.Clip?.Length)?.Source is { } leader && sound is { Source: { } source, Clip: { } clip })
+            source.Time = (leader.Time - leader.DelayLeft + source.DelayLeft) % clip.Length;
         group.Add(sound);
         started = sound;
     }

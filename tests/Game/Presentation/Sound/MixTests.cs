@@ -8,7 +8,8 @@ public sealed class MixTests : IDisposable
     const float MostBetweenTunes = 2f;
     const float MostOverTunes = 3f;
     const float MostForALift = 10f;
-    const float MostByItself = 7f; // What is tapped is some 14 over them.
+    const float MostByItself = 7f; // What is tapped is some 14 over them,
+    const float LeastForATap = 5f; // and never as soft as a machine that runs on and on.
 
     readonly TestGame game = TestGame.In("""
         Music: { is: "Day and night music", day: home-tune, night: home-night-tune }
@@ -46,6 +47,18 @@ public sealed class MixTests : IDisposable
     }
 
     [Fact]
+    public void What_answers_a_tap_is_heard_over_the_tune()
+    {
+        var taps = Reached<StatelessTappableObject>().Where(tap => tap.Enabled).Select(tap => tap.TapSounds);
+        var switches = Reached<TappableObject>().Where(toggle => toggle.Enabled).SelectMany(toggle => new[] { toggle.TurnOnSound, toggle.TurnOffSound });
+        var limit = tunes.Average(tune => tune.Level) + LeastForATap;
+        var tooSoft = taps.Concat(switches).Where(sound => sound.Enabled)
+            .SelectMany(sound => sound.AudioClips, (sound, clip) => (Clip: clip, sound.Parameters.Volume)).Distinct()
+            .Where(sound => Ear.OfSound(sound.Clip) + Ear.Decibels(sound.Volume) < limit).Select(sound => sound.Clip.Name).ToList();
+        Assert.Empty(tooSoft);
+    }
+
+    [Fact]
     public void What_is_heard_at_every_lift_is_soft() => Assert.All(
         ["pick-up-hard", "pick-up-soft", "put-down-glass", "character-pick-up", "character-grab", "character-drop", "take-down"],
         sound => Assert.InRange(
@@ -65,6 +78,11 @@ public sealed class MixTests : IDisposable
         game.Step(60);
         Assert.Equal(fullVolume / 2f, tune.Volume, 0.02f);
         game.Step(61);
+        Assert.Equal(fullVolume, tune.Volume);
+
+        game.Find("Radio").X = 30f; // A screen and a half away.
+        AudioManager.Play(AudioParams.Create(radio.Clip, game.Find("Radio"), loop: true, force2D: false, maxDistance: 36f));
+        game.Step(31);
         Assert.Equal(fullVolume, tune.Volume);
     }
 
@@ -92,14 +110,16 @@ public sealed class MixTests : IDisposable
         Assert.True(tooLoud.Count == 0, $"Lower the volume of these sounds:\n{string.Join('\n', tooLoud)}");
     }
 
-    /// <summary>With those of the start screen and the map, by which a family sets the volume.</summary>
+    /// <summary>With those of the start screen and the map, by which a family sets the volume, and the character creator's.</summary>
     static IEnumerable<(string Name, float Level)> Tunes()
     {
         var title = Game.Content.AuthoredTree("Start").GetAllInChildren<TitleMusic>().Single();
+        var creator = Game.Content.AuthoredTree("CharacterCreator").GetAllInChildren<MapMusic>().Single();
         var places = Game.Content.AllSettings<MapHouse>().SelectMany(house => house.Locations).Distinct().Append("GlobalMap");
         return places.SelectMany(place => Game.Content.AuthoredTree(place).GetAllInChildren<DayAndNightMusic>())
             .SelectMany(music => new[] { music.DaySource, music.NightSource }, (music, source) => (Tune: source.Clip!, music.MaxVolume))
             .Append((Tune: title.LoopClip, title.Node.Need<FadingMusic>().MaxVolume))
+            .Append((Tune: creator.Node.Need<SoundSource>().Clip!, creator.MaxVolume))
             .Select(music => (music.Tune.Name, Ear.OfTune(music.Tune) + Ear.Decibels(music.MaxVolume)));
     }
 

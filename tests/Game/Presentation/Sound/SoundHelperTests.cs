@@ -94,8 +94,9 @@ public sealed class SoundHelperTests : IDisposable
         var (first, second) = (Radio("Cup"), Radio("Duck"));
         first.Play();
         game.Step(120);
-        second.Play();
-        Assert.Equal(2f, second.AudioParams!.Source!.Time, 0.001f);
+        second.Play(delay: 0.2f);
+        game.Step(60);
+        Assert.Equal(first.AudioParams!.Source!.Time, second.AudioParams!.Source!.Time, 0.001f);
 
         first.Stop();
         AudioManager.Stop(second.AudioParams);
