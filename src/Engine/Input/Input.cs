@@ -35,6 +35,9 @@ public sealed class Input
 
     public bool WentDown(Key key) => changed.Contains(key) && held.Contains(key);
 
+    /// <summary>Whether the key went down in this step, which nobody learns who asks later.</summary>
+    public bool Take(Key key) => WentDown(key) && changed.Remove(key);
+
     public bool WentUp(Key key) => changed.Contains(key) && !held.Contains(key);
 
     public void FingerDown(int finger, Vector2 position) => reported.Add(new(finger, position, default, TouchPhase.Began));

@@ -116,7 +116,7 @@ public sealed class HostTests
         {
             Facade.ShowSettings();
             game.Play("wait 0.5\ntap \"music_enabled\"\ntap \"parents_enabled\"\ntap \"ovramix_enabled\"");
-            game.Play("tap \"server_address/Field\"\ntype \"ab\"\nwait 0.2");
+            game.Play("tap \"server_address/Field\"\ntype \"ab\"\nkey Return\nwait 0.2");
             game.Play($"wait {(isOn ? 2 : 0)}");
             Assert.Equal((isOn, !isOn), (music.IsPlaying, game.Test.Find("Parents button/Face").Active));
 
@@ -140,8 +140,10 @@ public sealed class HostTests
         game.Play($"wait 0.5\ntap \"server_address/Field\"\ntype \"{typed}\"\nwait 0.1");
         var label = game.Test.World.Scenes.FindAll<AddressSettingRow>().Single().Label;
         Assert.Equal(kept is null, label.Text == "SETTING_address_refused");
-        game.Play("key Return\nkey Escape\nwait 0.3");
-        Assert.Equal(kept ?? "", Game.Preferences.GetText(Web.AddressPreference));
+        game.Play("key Return\ntap \"server_address/Field\"\ntype \"x\"\nkey Escape\nwait 0.3");
+        Assert.True(Facade.IsModalOpen, "The first Escape only leaves the field, with its old text.");
+        game.Play("key Escape\nwait 0.3");
+        Assert.Equal((false, kept ?? ""), (Facade.IsModalOpen, Game.Preferences.GetText(Web.AddressPreference)));
     }
 
     [Fact]

@@ -2,7 +2,8 @@ using System.Globalization;
 
 namespace Quarn.Ui;
 
-/// <summary>Takes the keyboard when it is tapped, until Return. Its text stays as typed, however it is shown.</summary>
+/// <summary>Takes the keyboard when it is tapped, until Return, or Escape, which brings its old text back.</summary>
+/// <remarks>Its text stays as typed, however it is shown.</remarks>
 public sealed class VornTextInputView : VornTextView, IVornResponder
 {
     const float BlinkSeconds = 1f;
@@ -17,6 +18,7 @@ public sealed class VornTextInputView : VornTextView, IVornResponder
     [Authored] public Renderer? Caret;
 
     string dots = "";
+    string textBeforeEditing = "";
     float lastTypedAt;
 
     public event Action<VornTextInputView>? OnShowKeyboard;
@@ -24,6 +26,9 @@ public sealed class VornTextInputView : VornTextView, IVornResponder
     public event Action<VornTextInputView, string>? OnSubmit;
 
     public bool IsEditing => Game.State<Keyboard>().Owner == this;
+
+    // Before all others whom Escape would close.
+    protected override int UpdateOrder => StepOrders.UiTouches;
 
     protected override string ShownText
     {
@@ -43,6 +48,7 @@ public sealed class VornTextInputView : VornTextView, IVornResponder
 
         Game.State<Keyboard>().Owner?.Submit();
         Game.State<Keyboard>().Owner = this;
+        textBeforeEditing = Text;
         lastTypedAt = Game.Time.Unscaled;
         OnShowKeyboard?.Invoke(this);
     }
@@ -103,6 +109,10 @@ public sealed class VornTextInputView : VornTextView, IVornResponder
         if (input.WentDown(Key.Backspace) && Text != "") Text = Text[..StringInfo.ParseCombiningCharacters(Text)[^1]];
         if (Text != before) lastTypedAt = Game.Time.Unscaled;
         if (input.WentDown(Key.Return)) Submit();
+        if (!input.Take(Key.Escape)) return;
+
+        Text = textBeforeEditing;
+        EndEditing();
     }
 
     sealed class Keyboard
