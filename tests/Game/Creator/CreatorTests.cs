@@ -62,6 +62,12 @@ public sealed class CreatorTests
             Assert.InRange(list.Max.X, view.Max.X - 0.5f, view.Max.X);
             Assert.Equal((view.Min.X + list.Min.X) / 2f, Manager.Mannequin.Node.X, 0.3f);
         }
+
+        visit.Do("tap 'Done'; wait 1");
+        Game.Screen.WindowSize = new(1440f, 1080f);
+        visit.Do("wait 0.1; tap 'Slot0'; wait 2");
+        var (lastCell, panel) = (Things.Find("Old").Need<VornView>().Rect.WorldRect, Manager.PaletteController.View.Rect.WorldRect);
+        Assert.InRange(lastCell.Min.Y, panel.Min.Y, panel.Min.Y + 1f);
     }
 
     [Fact]

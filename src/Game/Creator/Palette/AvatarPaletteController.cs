@@ -43,7 +43,7 @@ public sealed class AvatarPaletteController : Component
         View.Size = View.Size with { X = MathF.Min(AvatarInterfaceManager.ScreenWorldRect.Width / 2f - SideMargins, MostWidth) };
         Grid.AdaptToScreenSize(View.Size - new Vector2(Rim));
         isColorSliderShown = false; // The list has its whole height again.
-        if (Node.Active && listed is var (category, group, isColorPicker, _)) TransitionToCategory(category, group, isColorPicker);
+        if (listed is var (category, group, isColorPicker, _)) TransitionToCategory(category, group, isColorPicker);
     }
 
     public void Show(float seconds)
