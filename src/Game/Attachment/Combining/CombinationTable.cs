@@ -11,6 +11,8 @@ public sealed class CombineMap : IChecksContent
 
     CombineIDEnum Second => KindOf(ComboObject2TemplateReference);
 
+    public bool Needs(CombineIDEnum food) => food == First || food == Second;
+
     public bool Matches(CombineIDEnum one, CombineIDEnum other) =>
         (First == one && Second == other) || (First == other && Second == one);
 
@@ -18,13 +20,9 @@ public sealed class CombineMap : IChecksContent
     {
         if (First == CombineIDEnum.None || Second == CombineIDEnum.None) complain("Both foods of a recipe need a kind.");
         else if (ResultTemplateReference?.Root.Get<Item>() is null) complain("The result of a recipe must be an item.");
-        else if (!CanBeCut(ComboObject1TemplateReference!) || !CanBeCut(ComboObject2TemplateReference!))
-            complain("Both foods of a recipe need a slice, or they do not combine when they are dropped.");
     }
 
     static CombineIDEnum KindOf(Template? food) => food?.Root.Get<Item>()?.Combine.CombineID ?? CombineIDEnum.None;
-
-    static bool CanBeCut(Template food) => food.Root.Need<Item>().Combine.CanBeStacked;
 }
 
 /// <summary>Recipes. All tables of the settings together hold for the whole town, so a place may bring one of its own.</summary>

@@ -4,7 +4,7 @@ namespace Quarn.Attachment;
 /// Joins dropped food with the food below: to a dish if there is a recipe, else to a <see cref="SliceStack"/>.
 /// The ingredients stay as inactive children of the dish or slice, and so go back where they came from when it is eaten.
 /// </summary>
-public sealed class Combineable : VornComponent
+public sealed class Combineable : VornComponent, IChecksContent
 {
     public enum SlicePart { Top, Bottom }
 
@@ -58,6 +58,12 @@ public sealed class Combineable : VornComponent
     public void Start() => Stack?.CalculateAreasAndDepthSort();
 
     public void Disable() => AllCombineables.Remove(this);
+
+    public void CheckContent(Action<string> complain)
+    {
+        if (Enabled && !CanBeStacked && CombinationTable.AllCombinations.Any(recipe => recipe.Needs(CombineID)))
+            complain($"Recipes need {CombineID}, so this food needs a slice, or it makes no dish when it is dropped on the other food.");
+    }
 
     public bool Combine() => CombineAndReturn() is not null;
 

@@ -56,7 +56,9 @@ static class ContainerFit
         var place = item.WorldCollisionDetector.GetClampedPosition(container.Floor, point, body);
 
         // A thing wider than the floor stays off centre by a tenth of its release offset, so that plates stack a little crooked.
-        if (container.OnTopOrder == Container.OnTopOrderEnum.Centered) place.X = floor.Center.X;
+        // What stands on end has its pivot at its side.
+        if (container.OnTopOrder == Container.OnTopOrderEnum.Centered)
+            place.X = StandsOnEnd(container, item, item.Node.Angle) ? item.Node.X + offCentre : floor.Center.X;
         else if (body.GetWorldWidth() >= floor.Width) place.X = item.Node.X + 0.9f * offCentre;
 
         if (container.RandomYOffsetAmount > 0f)

@@ -124,7 +124,9 @@ ROUND_SLICES = {  # Rind, flesh, and pips.
     "tomato": (CHERRY, "#F58C76", BUTTER), "cucumber": (PINE, "#D5E8B0", LEAF), "apple": (CHERRY, CREAM, COCOA),
     "pear": ("#B5C75A", CREAM, COCOA), "orange": (ORANGE, "#F9BE5C", CREAM), "lemon": ("#F0C93F", "#FBEA9A", CREAM),
     "pineapple": ("#E5B23F", "#FBE07A", CREAM), "pumpkin": ("#D96F3C", AMBER, CREAM), "watermelon": (PINE, "#EE6B76", INK),
-    "potato": ("#D9A866", DOUGH, SAND),
+    "potato": ("#D9A866", DOUGH, SAND), "leek": (LEAF, "#EAF3D0", LEAF), "beetroot": ("#8F3A66", "#B04A7C", PINK),
+    "turnip": (LILAC, CREAM, LILAC), "aubergine": ("#8659A8", CREAM, SAND), "avocado": (PINE, "#D5E48C", WALNUT),
+    "peach": ("#F58F7C", "#F9C79A", WALNUT),
 }
 
 
@@ -140,7 +142,8 @@ def round_slice(colours):
 SMALL_PIECES = {
     "banana": (CREAM, BUTTER), "carrot": (ORANGE, AMBER), "strawberry": (CHERRY, PINK), "cherry": ("#C93F52", ROSE),
     "grape": (PLUM, LILAC), "blueberry": (BERRY, SKY), "broccoli": (PINE, LETTUCE), "sausage": ("#D9745A", PINK),
-    "corn": (BUTTER, CREAM),
+    "corn": (BUTTER, CREAM), "red-pepper": (CHERRY, "#8E3A4A"), "yellow-pepper": (BUTTER, WALNUT),
+    "chanterelle": (AMBER, BUTTER), "penny-bun": (WALNUT, CREAM),
 }
 
 
@@ -154,7 +157,7 @@ def row_of_pieces(colours):
 
 SPREADS = {
     "cream": CHINA, "jam": JAM, "honey": "#F4B13F", "chocolate": CHOCOLATE, "sugar": "#FBE3EA", "rice": RICE, "pasta": BUTTER,
-    "lettuce": LETTUCE,
+    "lettuce": LETTUCE, "berry-yoghurt": ROSE, "plum-yoghurt": LILAC, "butter": "#FCE38A",
 }
 
 
