@@ -44,15 +44,16 @@ static class FigureSheet
         using var canvas = new SKCanvas(sheet);
         canvas.Clear(Paper);
 
-        foreach (var (y, row) in rows.Index())
+        // The game poses one model at a time, while the other cores paint those that it is done with.
+        var portraits = rows.Select(row => row.Select(model => (model.Name, Picture: Portrait(model, framing))).ToList()).ToList();
+        foreach (var (y, row) in portraits.Index())
         {
-            foreach (var (x, model) in row.Index())
+            foreach (var (x, (name, picture)) in row.Index())
             {
                 canvas.ResetMatrix();
                 canvas.Translate((x + 0.5f) * width, y * height);
-                using var picture = Portrait(model, framing);
-                canvas.DrawImage(picture, -width / 2f, 0f, SKSamplingOptions.Default);
-                Label.WriteCentred(canvas, model.Name, width, height - 6, Ink);
+                using (picture.Result) canvas.DrawImage(picture.Result, -width / 2f, 0f, SKSamplingOptions.Default);
+                Label.WriteCentred(canvas, name, width, height - 6, Ink);
             }
         }
 
@@ -60,22 +61,28 @@ static class FigureSheet
         return png.ToArray();
     }
 
-    static SKImage Portrait(Model model, Framing framing)
+    static Task<SKImage> Portrait(Model model, Framing framing)
     {
         var figure = model.Appear();
         var origin = framing.FollowsHead ? figure.Need<Character>().Head : figure;
         var min = DrawingPainter.InSvgSpace(origin.Position2D + framing.View.Min);
         var max = DrawingPainter.InSvgSpace(origin.Position2D + framing.View.Max);
-        using var picture = DrawingPainter.Paint(new SKRect(min.X, max.Y, max.X, min.Y), framing.Size, Paper, canvas =>
-        {
-            foreach (var part in figure.GetAllInChildren<SvgMeshInterface>().OrderByDescending(part => part.Node.Z))
-                if (part is { On: true, Mesh: { } mesh }) Paint(canvas, part, mesh);
-        });
+        var parts = figure.GetAllInChildren<SvgMeshInterface>().Where(part => part is { On: true, Mesh: not null })
+            .OrderByDescending(part => part.Node.Z).Select(part => Triangles(part, part.Mesh!)).ToList();
         figure.DestroyAtOnce();
-        return SKImage.FromBitmap(picture);
+        return Task.Run(() =>
+        {
+            using var picture = DrawingPainter.Paint(new SKRect(min.X, max.Y, max.X, min.Y), framing.Size, Paper, canvas =>
+            {
+                using var paint = new SKPaint { Color = SKColors.White };
+                foreach (var part in parts)
+                    using (part) canvas.DrawVertices(part, SKBlendMode.Modulate, paint);
+            });
+            return SKImage.FromBitmap(picture);
+        });
     }
 
-    static void Paint(SKCanvas canvas, Renderer part, Mesh mesh)
+    static SKVertices Triangles(Renderer part, Mesh mesh)
     {
         // Later shapes lie nearer, whichever submesh they are in.
         var backToFront = mesh.Indices.Chunk(3).OrderByDescending(triangle => mesh.Vertices[triangle[0]].Z);
@@ -88,8 +95,6 @@ static class FigureSheet
             return new SKColor(color.R, color.G, color.B, color.A);
         });
 
-        using var paint = new SKPaint { Color = SKColors.White };
-        using var triangles = SKVertices.CreateCopy(SKVertexMode.Triangles, points, colors);
-        canvas.DrawVertices(triangles, SKBlendMode.Modulate, paint);
+        return SKVertices.CreateCopy(SKVertexMode.Triangles, points, colors);
     }
 }

@@ -6,6 +6,10 @@ static class HandPlacement
     // A thing without a holding pivot is gripped at this share of its height, but never higher than the limit.
     const float UsualGripShare = 0.35f, HighestUsualGrip = 0.8f;
 
+    // What is no thicker than this at the usual grip, and half a fist below, is a stick. One that is so far off the middle is
+    // turned towards the holder, so that a flag on it hides no face.
+    const float ThickestStick = 0.24f, HalfFist = 0.1f, OffMiddle = 0.1f;
+
     // A wide thing is gripped near the side that faces the holder, so as not to hide the holder.
     const float WideShare = 0.75f, MostTowardsHolder = 0.22f;
 
@@ -55,7 +59,8 @@ static class HandPlacement
         !hand.IsBeforeChest && hand.Owner is Character { Pose: LegAnimator.LegStateEnum.Sitting };
 
     static bool HasHandle(PlaysetObject thing) => thing.MirrorWhenHeldInHand != PlaysetObject.MirrorInHand.None
-        || thing.Attachment is { HoldingPivotTransform: not null } or { MoveHoldTransformToKeepItemGrounded: true };
+        || thing.Attachment is { HoldingPivotTransform: not null } or { MoveHoldTransformToKeepItemGrounded: true }
+        || StickOf(thing) is not null;
 
     // What sticks out of a bucket would hide the face.
     static bool IsAnArmful(PlaysetObject thing) => BodyOf(thing) is { Width: >= NarrowestHugged, Height: <= TallestHugged }
@@ -68,10 +73,21 @@ static class HandPlacement
     static void Mirror(PlaysetObject thing, AttachableComponent settings, Hand hand)
     {
         var isLoadedStack = thing is Item item && item.MyContainers.Exists(static own => own.IsStack && own.HasContent);
-        var mirroredIn = thing.MirrorWhenHeldInHand;
+        var mirroredIn = HandleSide(thing);
         if (settings.ResetMirroringWhenHeld) thing.ScaleComponent.Mirror(false);
         else if (mirroredIn != PlaysetObject.MirrorInHand.None && !isLoadedStack)
             thing.ScaleComponent.Mirror((mirroredIn == PlaysetObject.MirrorInHand.Left) == (hand.Side == DirectionX.Left));
+    }
+
+    static PlaysetObject.MirrorInHand HandleSide(PlaysetObject thing)
+    {
+        if (thing.MirrorWhenHeldInHand != PlaysetObject.MirrorInHand.None || StickOf(thing) is not { } stick)
+            return thing.MirrorWhenHeldInHand;
+
+        var fromMiddle = stick.X - BodyOf(thing).Center.X;
+        if (MathF.Abs(fromMiddle) < OffMiddle) return PlaysetObject.MirrorInHand.None;
+
+        return fromMiddle < 0f ? PlaysetObject.MirrorInHand.Left : PlaysetObject.MirrorInHand.Right;
     }
 
     static float Angle(AttachableComponent held, Hand hand) => (hand.IsBabysHand && held.UseBabyRotation, hand.Side) switch
@@ -107,10 +123,27 @@ static class HandPlacement
 
     static Vector2 UsualGrip(PlaysetObject thing, Rect body, Hand hand)
     {
+        if (StickOf(thing) is { } stick) return stick;
+
         var isWide = body.Width > WideShare * body.Height;
         var fromMiddle = isWide ? MathF.Max(0f, body.Width / 2f - MostTowardsHolder) : 0f;
-        var height = MathF.Min(UsualGripShare * body.Height, HighestUsualGrip);
         var isAtTheRight = hand.Side.MirroredIf(thing.ScaleComponent.Mirrored) == DirectionX.Left;
-        return new(body.Center.X + (isAtTheRight ? fromMiddle : -fromMiddle), body.Min.Y + height);
+        return new(body.Center.X + (isAtTheRight ? fromMiddle : -fromMiddle), UsualGripHeight(body));
     }
+
+    static float UsualGripHeight(Rect body) => body.Min.Y + MathF.Min(UsualGripShare * body.Height, HighestUsualGrip);
+
+    /// <summary>The middle of the stick, stem or handle that the thing is drawn with where a hand takes it.</summary>
+    static Vector2? StickOf(PlaysetObject thing)
+    {
+        if (thing is not Item { Attachable.HoldingPivotTransform: null } || thing.Node.Get<FitToDrawing>()?.Drawing is not { } drawing)
+            return null;
+
+        var (mesh, height) = (drawing.GetMesh(), UsualGripHeight(BodyOf(thing)));
+        return mesh.SpanAt(height) is { } span && IsThin(span) && mesh.SpanAt(height - HalfFist) is { } below && IsThin(below)
+            ? new((span.Left + span.Right) / 2f, height)
+            : null;
+    }
+
+    static bool IsThin((float Left, float Right) span) => span.Right - span.Left <= ThickestStick;
 }
