@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>Asks what is drawn at a point, by the triangles themselves.</summary>
+/// <summary>Asks what is drawn at a point or a height, by the triangles themselves.</summary>
 public static class DrawnPoints
 {
     const int Glassy = 128;
@@ -45,5 +45,22 @@ public static class DrawnPoints
         foreach (var child in node.Children)
             if (child.Active && child.IsDrawnAt(worldPoint, nearerThan, except, within)) return true;
         return false;
+    }
+
+    /// <summary>From where to where anything is drawn at this height; null where nothing is.</summary>
+    public static (float Left, float Right)? SpanAt(this Mesh mesh, float height)
+    {
+        var (left, right) = (float.MaxValue, float.MinValue);
+        for (var i = 0; i < mesh.Indices.Length; i++)
+        {
+            var (start, end) = (Corner(i), Corner(i % 3 == 2 ? i - 2 : i + 1));
+            if (start.Y <= height == end.Y <= height) continue;
+
+            var x = float.Lerp(start.X, end.X, (height - start.Y) / (end.Y - start.Y));
+            (left, right) = (MathF.Min(left, x), MathF.Max(right, x));
+        }
+        return left <= right ? (left, right) : null;
+
+        Vector3 Corner(int index) => mesh.Vertices[mesh.Indices[index]];
     }
 }

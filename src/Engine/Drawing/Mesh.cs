@@ -55,21 +55,6 @@ public sealed class Mesh
         Version++;
     }
 
-    /// <summary>From where to where anything is drawn at this height; null where nothing is.</summary>
-    public (float Left, float Right)? SpanAt(float height)
-    {
-        var (left, right) = (float.MaxValue, float.MinValue);
-        for (var i = 0; i < Indices.Length; i++)
-        {
-            var (start, end) = (Vertices[Indices[i]], Vertices[Indices[i % 3 == 2 ? i - 2 : i + 1]]);
-            if (start.Y <= height == end.Y <= height) continue;
-
-            var x = float.Lerp(start.X, end.X, (height - start.Y) / (end.Y - start.Y));
-            (left, right) = (MathF.Min(left, x), MathF.Max(right, x));
-        }
-        return left <= right ? (left, right) : null;
-    }
-
     public Mesh Copy() => new()
     {
         Vertices = [.. Vertices],

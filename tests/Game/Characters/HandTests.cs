@@ -158,4 +158,39 @@ public sealed class HandTests
         home.Do("restart; goto 'House'; wait 1; expect 'Plate' held by 'Ada'");
         home.Do("drag 'Cookie' world 17 -5; expect 'Plate' on 'Floor'; drag 'Plate' 'Ada'; wait 0.5; expect 'Plate' on 'Floor'");
     }
+
+    [Fact]
+    public void A_flag_is_held_by_its_stick_and_flies_outwards()
+    {
+        using var home = new Household(Person("Ada", 10f), """Flag: { is: "Club pennant", at: [4, -5.5] }""");
+        foreach (var (side, outwards) in new[] { ("Left", -1f), ("Right", 1f), ("Left", -1f) })
+        {
+            home.Do($"drag 'Flag' 'Ada/{side}Hand'; wait 1.5");
+            var fist = Thing("Flag").HeldBy!.Node.Position2D;
+            Assert.InRange((Thing("Flag").Node.X - fist.X) * outwards, 0.2f, 0.3f);
+        }
+    }
+
+    [Fact]
+    public void Whatever_is_held_out_is_drawn_where_the_fist_closes()
+    {
+        const float halfFist = 0.18f;
+        using var home = new Household(Person("Ada", 10f));
+        var hand = home["Ada"].Arms.Right!.Hand;
+        foreach (var template in Game.Content.Templates)
+        {
+            if (template.Root.Get<Item>() is not { Drag.Enabled: true, Attachable.AttachToHand: true }) continue;
+            if (template.Root.Get<FitToDrawing>()?.Drawing is null) continue;
+
+            var thing = template.Instantiate().Need<Item>();
+            thing.RotateLerpTime = 0f;
+            thing.AttachTo(hand.Node);
+            home.Play.Step();
+            Assert.True(
+                hand.IsBeforeChest || thing.Attachable.MoveHoldTransformToKeepItemGrounded
+                || thing.Node.IsDrawnAt(hand.Node.Position2D, within: halfFist),
+                $"{template.Name} is held beside its drawing. It needs a HoldingPivotTransform.");
+            thing.Node.DestroyAtOnce();
+        }
+    }
 }

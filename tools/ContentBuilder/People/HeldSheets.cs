@@ -8,12 +8,13 @@ static class HeldSheets
 {
     static readonly Framing Framing = new(new(new(-2.1f, -0.2f), new(2.1f, 4.3f)), FollowsHead: false, PixelsPerUnit: 45f);
 
-    /// <param name="word">Only things with this in their name.</param>
-    public static int Write(Project project, string word)
+    /// <param name="words">Only things whose name has one of these; none means all.</param>
+    public static int Write(Project project, string[] words)
     {
         using var game = new Game(new(ContentPack.Open(project.PackFile), project.Cache.Sub("data")));
         var things = Game.Content.Templates.Where(IsForHands).Select(template => template.Name)
-            .Where(name => name.Contains(word, StringComparison.OrdinalIgnoreCase)).Order(StringComparer.Ordinal).ToList();
+            .Where(name => words is [] || words.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase)))
+            .Order(StringComparer.Ordinal).ToList();
         if (things is []) return 0;
 
         var holders = new[] { "Mina", "Pip" }.Select(name => Model.Of(Game.Content.Template(name)));
