@@ -1,8 +1,12 @@
 # A present in a present: four taps free the mouse, and the bow wraps up whatever lies there.
 goto "GiftRoom"
-repeat 3
+repeat 2
 tap "Nested present"
 end
+down 1 world 22.8 -3.6 # Where the mouse waits inside.
+wait 0.1
+up 1
+expect "Nested present" state CurrentFrame 3
 drag "Present's mouse" "Fallen cracker"
 expect "Present's mouse" in "Nested present"
 tap "Nested present"
