@@ -15,6 +15,7 @@ return args switch
     ["people", .. var words] => new Build(project).Run() is not 0 and var failure ? failure : PeopleSheets.Write(project, words),
     ["worn", .. var word] => new Build(project).Run() is not 0 and var failure ? failure : WornSheets.Write(project, string.Join(' ', word)),
     ["held", .. var words] => new Build(project).Run() is not 0 and var failure ? failure : HeldSheets.Write(project, words),
+    ["seated", .. var places] => new Build(project).Run() is not 0 and var failure ? failure : SeatSheets.Write(project, places),
     ["unplaced"] => new Build(project).Run() is not 0 and var failure ? failure : UnplacedKinds.Print(project),
     ["sounds"] => SoundList.Print(project, ""),
     ["sounds", var filter] => SoundList.Print(project, filter),
@@ -32,6 +33,7 @@ static int Usage()
         ./build people [WORD...]      paints the cast, clothes, hats, haircuts and faces into out/sheets (those so named)
         ./build worn [WORD]           paints everything worn (with WORD in its name) on all ages and creatures into out/sheets
         ./build held [WORD...]        paints everything that hands take into both hands of a child and a baby (those so named)
+        ./build seated [PLACE...]     paints everybody on every seat and bed of a place into out/sheets
         ./build unplaced              lists the kinds of component, and their settings, that no place on the map uses
         ./build sounds [NAME]         lists the sounds and tunes by file (those so named, or of the file NAME)
         ./build listen [NAME]         writes the sounds (whose names contain NAME) to out/listen: WAV, picture, report

@@ -13,6 +13,8 @@ sealed record Framing(Rect View, bool FollowsHead, float PixelsPerUnit)
 
     public static Framing Face { get; } = new(new(new(-1.2f, -0.5f), new(1.2f, 1.9f)), FollowsHead: true, 100f);
 
+    public static Framing Seated { get; } = new(new(new(-2.7f, -3.6f), new(2.7f, 2f)), FollowsHead: true, 50f);
+
     public SKSizeI Size => new((int)(View.Width * PixelsPerUnit), (int)(View.Height * PixelsPerUnit));
 }
 
@@ -32,7 +34,7 @@ static class FigureSheet
         for (var page = 0; page < pages[0].Count; page++)
         {
             var file = $"out/sheets/{name}-{page + 1}.png".ToLowerInvariant();
-            new Folder(project.Root).Write(file, Of([.. pages.Select(row => row[page])], framing));
+            new Folder(project.Root).Write(file, Of([.. pages.Where(row => row.Count > page).Select(row => row[page])], framing));
             Console.WriteLine(file);
         }
     }
@@ -65,9 +67,10 @@ static class FigureSheet
     {
         var figure = model.Appear();
         var origin = framing.FollowsHead ? figure.Need<Character>().Head : figure;
-        var min = DrawingPainter.InSvgSpace(origin.Position2D + framing.View.Min);
-        var max = DrawingPainter.InSvgSpace(origin.Position2D + framing.View.Max);
-        var parts = figure.GetAllInChildren<SvgMeshInterface>().Where(part => part is { On: true, Mesh: not null })
+        var view = new Rect(origin.Position2D + framing.View.Min, origin.Position2D + framing.View.Max);
+        var (min, max) = (DrawingPainter.InSvgSpace(view.Min), DrawingPainter.InSvgSpace(view.Max));
+        var parts = Game.Scenes.Active.Roots.SelectMany(root => root.GetAllInChildren<SvgMeshInterface>())
+            .Where(part => part is { On: true, Mesh: not null } && part.Bounds.Rect.Overlaps(view))
             .OrderByDescending(part => part.Node.Z).Select(part => Triangles(part, part.Mesh!)).ToList();
         figure.DestroyAtOnce();
         return Task.Run(() =>

@@ -4,9 +4,10 @@ using Quarn.Objects;
 namespace Quarn.ContentBuilder;
 
 /// <param name="On">The template of a seat or a bed.</param>
+/// <param name="Seat">A seat or a bed of the open place, in place of a template.</param>
 /// <param name="Left">The template of what the left hand holds.</param>
 /// <param name="Swing">Degrees by which all limbs trail to one side.</param>
-sealed record Pose(string? On = null, string? Left = null, string? Right = null, float Swing = 0f)
+sealed record Pose(string? On = null, string? Left = null, string? Right = null, float Swing = 0f, WorldSurface? Seat = null)
 {
     public static Pose[] All { get; } =
         [new(), new(On: "Yellow chair"), new(Left: "Teddy", Right: "Ice cream"), new(On: "Blue bed"), new(Swing: -35f)];
@@ -42,12 +43,13 @@ sealed record Model(
         Give(Wears, goesOnHead ? character.HatSpot : character.MaskSpot);
         Give(Pose.Left, character.Arms.Left!.Hand);
         Give(Pose.Right, character.Arms.Right!.Hand);
-        var whole = Pose.On is { } furniture ? Rest(character, Game.Content.Template(furniture).Instantiate()) : character.Node;
+        var furniture = Pose.On is { } template ? Game.Content.Template(template).Instantiate() : null;
+        if ((Pose.Seat ?? furniture?.GetAllInChildren<WorldSurface>().First(SeatSheets.TakesPeople)) is { } seat) Rest(character, seat);
         for (var step = 0; step < StepsToSettle; step++) Game.World.Step();
 
         foreach (var limb in character.Node.GetAllInChildren<FollowLimb>()) limb.Node.LocalAngle += Pose.Swing;
         if (Expression is { } face) character.FaceAnimator.SetExpressionAndStay(face);
-        return whole;
+        return furniture ?? character.Node;
     }
 
     static string? Worn(FeatureId id) => CharacterFeatureHub.GetSharedInstance().GetCharacterFeature(id)?.Name;
@@ -59,16 +61,16 @@ sealed record Model(
         Game.Content.Template(template).Instantiate().Need<ComponentContainer>().DepthSorting.AttachToParentDepthSorter(taker.Node);
     }
 
-    static Node Rest(Character character, Node furniture)
+    static void Rest(Character character, WorldSurface seat)
     {
-        var surface = furniture.GetAllInChildren<WorldSurface>()
-            .First(each => each.SurfaceCollider.IsSeat || each.Type == SurfaceType.Bed);
-        var top = surface.Node.Need<Collider>();
-        character.Node.Position2D = surface.Type == SurfaceType.Bed
-            ? character.GetBedPos(top, default, surface.BedHeadSide)
-            : character.GetSitPos(top, default, surface.Type);
-        surface.CharacterReact = surface.Type == SurfaceType.Bed;
-        character.DepthSorting.AttachToParentDepthSorter(surface.Node);
-        return furniture;
+        var top = seat.Node.Need<Collider>();
+        character.Node.Position2D = seat.Type switch
+        {
+            SurfaceType.Bed => character.GetBedPos(top, default, seat.BedHeadSide),
+            SurfaceType.CharacterFloor => top.Bounds.Center,
+            _ => character.GetSitPos(top, default, seat.Type),
+        };
+        seat.CharacterReact = seat.Type == SurfaceType.Bed;
+        character.DepthSorting.AttachToParentDepthSorter(seat.Node);
     }
 }

@@ -73,12 +73,11 @@ public sealed class Rig
 
     public void PressHairFlat(bool isFlat) => Pose(isFlat ? UnderHatFrame : 0, HairFront, HairBack);
 
-    /// <summary>Under a blanket, skirts, capes and tails would stick out of the bed.</summary>
-    public void TuckIn(bool isTuckedIn)
-    {
-        Pose(isTuckedIn ? TuckedInFrame : poseFrames[(int)LegLeftMesh], ShirtFront);
-        SetVisible(!isTuckedIn, ShirtBack, TorsoBack);
-    }
+    /// <summary>A skirt ends where the legs would begin, for it would hang out under what hides them.</summary>
+    public void TuckInSkirt(bool isTuckedIn) => Pose(isTuckedIn ? TuckedInFrame : poseFrames[(int)LegLeftMesh], ShirtFront);
+
+    /// <summary>Capes, tails and wings would stick out of a bed.</summary>
+    public void ShowBack(bool isShown) => SetVisible(isShown, ShirtBack, TorsoBack);
 
     public void SetVisible(bool visible, params ReadOnlySpan<BodyPart> parts)
     {

@@ -176,6 +176,7 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     {
         PartHelper.TrySetLegRenderersEnabled(DirectionX.Both, true, LegHidePurpose.ParentSurfaceHidesLegs);
         PartHelper.TrySetLegRenderersEnabled(legs, false, LegHidePurpose.ParentSurfaceHidesLegs);
+        PartHelper.Rig.TuckInSkirt(legs == DirectionX.Both);
     }
 
     public void SortBehind(Node? part, DirectionX arm)

@@ -63,7 +63,7 @@ public sealed class Sleep : VornComponent
     public void TuckIn(Node blanket)
     {
         Character.HideLegs(DirectionX.Both);
-        Character.PartHelper.Rig.TuckIn(true);
+        Character.PartHelper.Rig.ShowBack(false);
         Character.Arms.LayOver(blanket);
     }
 
@@ -74,7 +74,7 @@ public sealed class Sleep : VornComponent
         IsAsleep = false;
         Character.PropHeadUp(null);
         Character.HideLegs(DirectionX.None);
-        Character.PartHelper.Rig.TuckIn(false);
+        Character.PartHelper.Rig.ShowBack(true);
         Character.Arms.LayOver(null);
         Character.Arms.SleepTowards(DirectionX.None);
         TellWhatIsWorn(DirectionX.None);
