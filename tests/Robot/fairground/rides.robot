@@ -4,6 +4,12 @@ shot out/fairground/01-first.png optional
 expect "Jomo" on "Yellow basket"
 expect "Winifred" on "Ladybird car"
 
+# Whoever sits down leaves the load of the basket above alone.
+drag "Winifred" "Coral basket/Seat"
+expect "Winifred" on "Coral basket"
+wait 1
+expect "Prize banana" on "Rose basket"
+
 tap "Fireworks"
 expect "Jomo" state Expression Surprised
 drag "Winifred" "Fish pole/Seat"

@@ -10,6 +10,7 @@ static class Lap
     const float MostHiddenByLimb = 0.36f; // As a share of the box around its drawing; then less than half of it is seen.
     const float MostHiddenBehind = 0.6f; // As a share of the box around its drawing.
     const float JustBehind = 1f;
+    const float SameSeat = 1f; // Other baskets of a big wheel are higher or lower.
 
     public static void TakeFrom(WorldSurface seat, Character sitter)
     {
@@ -19,15 +20,17 @@ static class Lap
         {
             if (!item.Drag.Enabled) continue;
 
-            if (LiesOnSeatOf(furniture, item) && (Hides(sitter, item) || ReachesOver(sitter, item))) Take(item, sitter, furniture);
+            if (LiesOn(seat, item) && (Hides(sitter, item) || ReachesOver(sitter, item))) Take(item, sitter, furniture);
             else if (item is { IsPet: true, HeldBy.Owner: Character holder } && SitsBeside(seat, holder) && IsBehindOther(item, holder, seat))
                 Take(item, holder, furniture);
             else if (StandsBehind(furniture, item) && Buries(sitter, item)) item.Fall.BeginBefore(furniture);
         }
     }
 
-    static bool LiesOnSeatOf(ComponentContainer furniture, Item item) =>
-        item.Holder is WorldSurface { SurfaceCollider.IsSeat: true } seat && seat.GetBaseObject() == furniture;
+    /// <summary>Whether the thing lies on the seat, or on another part of it: a sofa has one for things.</summary>
+    public static bool LiesOn(WorldSurface seat, Item item) =>
+        item.Holder is WorldSurface { SurfaceCollider.IsSeat: true } place && place.GetBaseObject() == seat.GetBaseObject()
+        && MathF.Abs(place.Node.Y - seat.Node.Y) < SameSeat;
 
     static bool StandsBehind(ComponentContainer furniture, Item item) =>
         item is { DepthSorting.IsAttached: false, IsInTheAir: false } && item != furniture

@@ -40,19 +40,20 @@ static class SeatSearch
         return own.Center.X - left < right - own.Center.X ? left : right;
     }
 
-    /// <param name="finger">A bed under it counts too: an adult held by the chest hangs far below it.</param>
+    /// <param name="finger">
+    /// The bed under it comes first: an adult held by the head hangs far below it, perhaps down to the lower bunk.
+    /// </param>
     public static SurfaceCollider? FindBed(Character character, Vector2? finger)
     {
         SurfaceCollider? touched = null, pointedAt = null;
         foreach (var bed in WorldSurface.BedColliders)
         {
-            if (SceneBlocker.Hides(bed.Collider.Bounds.Center, bed.Node.Z)) continue; // As behind a shut door.
+            if (!Allows(bed, character) || SceneBlocker.Hides(bed.Collider.Bounds.Center, bed.Node.Z)) continue; // As behind a shut door.
 
-            if (Invites(bed, character)) touched = Nearer(bed, touched, character);
-            else if (finger is { } point && bed.OverlapDetectionArea?.Contains(point) == true && Allows(bed, character))
-                pointedAt = bed;
+            if (finger is { } point && bed.OverlapDetectionArea?.Contains(point) == true) pointedAt = bed;
+            if (character.SitDetectionArea.Touches(bed.OverlapDetectionArea)) touched = Nearer(bed, touched, character);
         }
-        return touched ?? pointedAt;
+        return pointedAt ?? touched;
     }
 
     static float StepAside(Rect own, List<Rect> sitters, float way)
@@ -77,9 +78,6 @@ static class SeatSearch
         }
         return best;
     }
-
-    static bool Invites(SurfaceCollider surface, Character character) =>
-        character.SitDetectionArea.Touches(surface.OverlapDetectionArea) && Allows(surface, character);
 
     static bool Allows(SurfaceCollider surface, Character character) =>
         !character.IsInWater && !Immersion.IsOnTheBottom(surface.Node)

@@ -50,7 +50,7 @@ sealed class Crowd
         var around = Rect.Around(place, 2f * (own.All.Size + new Vector2(reach)));
         view = ScrollingBackground.GetInstance()?.View is { } seen && seen.Contains(place) ? seen : around;
 
-        if (IsOnTable && !thing.IsSettling && ground.GetBaseObject() is { } furniture)
+        if (IsOnTable && !IsSitter && !thing.IsSettling && ground.GetBaseObject() is { } furniture)
             fronts.Add(furniture.Node, float.NegativeInfinity, nearerThan: ground.Node.Z);
         for (var root = SceneDepthHandler.Instance.BaseDepthHandlers.First; root is not null; root = root.Next)
         {
@@ -60,6 +60,9 @@ sealed class Crowd
     }
 
     bool IsOnTable => ground.DepthSorting.SortingType != DepthSort.SortType.None;
+
+    // Seats are made for faces to be seen, and what lies there goes onto the lap.
+    bool IsSitter => thing is IPerson && ground.SurfaceCollider.IsSeat;
 
     /// <summary>What share would be hidden of the thing or, if that is more, of a neighbour that is seen now.</summary>
     public float HiddenAt(Vector2 place)
@@ -127,7 +130,7 @@ sealed class Crowd
         }
         if (whole is not { } seen) return;
         var isWide = seen.All.Width >= WidestHider;
-        if (isWide || (own.HasFace && !Counts(other)))
+        if (isWide || (own.HasFace && !Counts(other) && !(other is Item load && IsSitter && Lap.LiesOn(ground, load))))
             fronts.Add(other.Node, height, nearerThan: IsOnTable ? ground.Node.Z : float.PositiveInfinity);
         if (isWide) return;
 
