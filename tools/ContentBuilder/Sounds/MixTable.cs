@@ -13,7 +13,7 @@ static class MixTable
     const float StandsOut = 3f; // Decibels over the tune.
     const int Loudest = 10;
 
-    static readonly string[] WaysIn = ["Start", "GlobalMap"];
+    static readonly string[] WaysIn = ["Start", "GlobalMap", "CharacterCreator"];
 
     public static int Print(Project project, string[] places)
     {

@@ -41,9 +41,9 @@ def _trunk(half_width, height, colour):
 def grandmother_oak():
     """Her bough, to the left, is 4.6 up. Her face is a prop of its own."""
     yield foliage(-330, -800, 330, 130, SPRUCE, 1), foliage(260, -790, 230, 130, SPRUCE, 2)
-    boughs = [taper(74, 34, (-60, -360), (-190, -394), (-470, -398)), taper(80, 40, (-40, -560), (-170, -680), (-300, -760)),
-              taper(80, 40, (40, -540), (150, -640), (240, -760))]
-    yield ground_shadow(420), solid(union(_trunk(132, 800, BARK), *boughs).buffer(14).buffer(-14), BARK, rim=(-16, -10))
+    boughs = [taper(74, 34, (-60, -360), (-190, -394), (-470, -398)), taper(80, 40, (40, -540), (150, -640), (240, -760))]
+    fork = union(_trunk(132, 800, BARK), taper(80, 40, (-40, -560), (-170, -680), (-300, -760))).buffer(34).buffer(-34)  # Up to the crown.
+    yield ground_shadow(420), solid(union(fork, *boughs).buffer(14).buffer(-14), BARK, rim=(-16, -10))
     yield grain(BARK, ((-80, -60), (-70, -130)), ((84, -70), (76, -120)), ((-40, -440), (-44, -540)), ((40, -470), (36, -600)), ((-230, -396), (-330, -400)))
     yield flat(leaf((-470, -400), (-530, -440), 30) | leaf((-470, -398), (-536, -384), 28), MOSS)
     yield foliage(-40, -830, 330, 150, MOSS, 3), foliage(-520, -860, 220, 110, FERN, 4)

@@ -54,15 +54,15 @@ def _brush(x, y, turn, colour):
 
 @drawing(frames=5)
 def octopus(frame):
-    """It hangs over the mat with its head 6 above the pivot. Frames 1 to 4 scrub."""
+    """It hangs over the mat with its head 6 above the pivot, its right hand short of the whirly brush. Frames 1 to 4 scrub."""
     swing_x, swing_y = ((0, 0), (30, -26), (26, 34), (-26, 26), (-24, -34))[frame]
     bob = (0, -6, 0, 6, 0)[frame]
     head_y = -540 + bob
     yield _arm((-40, head_y + 70), (-58, -420), (-34, -372), (-8, -396), width=36), _arm((40, head_y + 70), (66, -424), (48, -376), (20, -392), width=36)
     yield _arm((-60, head_y + 40), (-120, head_y + 20), (-150, -570), (-186, -590))
-    left, right = (-272 + swing_x, -250 + swing_y), (178 - swing_x, -262 + swing_y)
+    left, right = (-272 + swing_x, -250 + swing_y), (100 - swing_x, -282 + swing_y)
     yield _arm((-66, head_y + 62), (-180, -442), (-270, -372 + swing_y / 2), left), _brush(*left, -74, SEA)
-    yield _arm((66, head_y + 62), (140, -446), (196, -370 + swing_y / 2), right), _brush(*right, 74, BUTTER)
+    yield _arm((66, head_y + 62), (122, -452), (144, -376 + swing_y / 2), right), _brush(*right, 74, BUTTER)
     duck = (198 - swing_x / 2, -590 + swing_y / 2)
     yield _arm((60, head_y + 34), (124, head_y + 34), (176, -520), duck)
     yield moved([solid(rounded(ellipse(0, -18, 40, 25) | leaf((-26, -22), (-54, -46), 22), 3) | circle(20, -52, 24), BUTTER),
@@ -74,7 +74,7 @@ def octopus(frame):
     yield solid(cap, SKY, (dots(11, *((x, head_y - y) for x, y in ((-80, 56), (-30, 84), (-26, 48), (24, 68), (72, 48), (60, 90)))), CHINA))
     yield solid(dots(17, *((x, head_y - 30 + abs(x) / 14) for x in range(-120, 121, 24))), CHINA)
     if frame:
-        foam = ((-316, -180), (-236, -320), (226, -190), (150, -330))
+        foam = ((-316, -180), (-236, -320), (122, -212), (72, -350))
         yield flat(dots(20, *((x + swing_x / 2, y + swing_y / 2) for x, y in foam)) | dots(13, *((x + 24, y - 10) for x, y in foam)), CHINA)
 
 

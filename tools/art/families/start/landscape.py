@@ -42,10 +42,10 @@ def meadow():
     road = pillow(-1500, 376, 1500, 500, 10, 0)
     yield flat(moved(road, 0, 14), "#E3BF90")
     yield flat(road, "#F6DDAE")
-    for x, y, size, plant in ((-1090, 270, 1.2, plants.fir(False)), (-910, 280, 1.4, plants.tree((plants.FOLIAGE, CREAM))),
+    for x, y, size, plant in ((-1090, 270, 1.2, plants.fir(False)), (-910, 268, 1.4, plants.tree((plants.FOLIAGE, CREAM))),
                               (-672, 220, 0.7, plants.fir(False)), (700, 266, 0.7, plants.fir(False)),
-                              (820, 250, 1.15, plants.tree_round()), (985, 300, 1.4, plants.tree((PINK, CREAM))),
-                              (1140, 270, 1.2, plants.fir(False)), (-770, 310, 0.9, travellers.sheep()),
+                              (820, 250, 1.15, plants.tree_round()), (985, 270, 1.4, plants.tree((PINK, CREAM))),
+                              (1140, 270, 1.2, plants.fir(False)), (-770, 276, 0.9, travellers.sheep()),
                               (205, 258, 0.65, plants.bush(PINE))):
         yield moved(scaled(plant, size), x, y)
     for index, x in enumerate(range(-1100, 1101, 275)):
