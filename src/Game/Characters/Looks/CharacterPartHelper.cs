@@ -78,6 +78,7 @@ public sealed class CharacterPartHelper : Component, IChecksContent
         if (back is not null) Rig.Show(back.Value, feature?.BackAnimation);
         if (category.IsLimb()) TrySetAnimatorMirrorState(category, shouldMirror: false);
         if (category == Category.Hair) ShowHairAndEars();
+        if (category == Category.Ears) Rig.HangEarrings(feature?.EarringFrame ?? 0);
     }
 
     /// <summary>Shows what hats and masks leave of the hair and the ears.</summary>

@@ -73,6 +73,8 @@ public sealed class Rig
 
     public void PressHairFlat(bool isFlat) => Pose(isFlat ? UnderHatFrame : 0, HairFront, HairBack);
 
+    public void HangEarrings(int frame) => Pose(frame, EarsAccessory);
+
     /// <summary>A skirt ends where the legs would begin, for it would hang out under what hides them.</summary>
     public void TuckInSkirt(bool isTuckedIn) => Pose(isTuckedIn ? TuckedInFrame : poseFrames[(int)LegLeftMesh], ShirtFront);
 

@@ -1,6 +1,6 @@
 namespace Quarn.Characters;
 
-/// <summary>Plays a sound when its item is put on a face, as a clown's nose does.</summary>
+/// <summary>Plays a sound when its item is put on a face, such as a clown's nose.</summary>
 public sealed class AttachToFaceExtender : Component
 {
     [Authored] public SoundClip[] AudioClip = [];
@@ -13,7 +13,7 @@ public sealed class AttachToFaceExtender : Component
 
     void OnAttached(ComponentContainer target)
     {
-        if (target is MaskSpot && !Item.IsSettling && AudioClip.Length > 0)
+        if (target is MaskSpot && !Item.HasJustAppeared && AudioClip.Length > 0)
             Makeover.Play(Game.Random.Pick(AudioClip), Node);
     }
 }

@@ -74,9 +74,9 @@ def mitten():
 @headwear
 def woolly_scarf(worn):
     if worn:
-        yield flat(union(*(line(4, (x, 70), (x, 86)) for x in (-39, -31, -23))), BUTTER)
-        yield solid(line(25, (-26, 16), (-31, 62)), behind(ROSE), (rows(9, 38, 58), behind(CREAM)))
-        yield solid(line(27, (-40, 6), (4, 19), (46, 7)), ROSE, (columns(10, -30, -7, 16, 39), CREAM))
+        yield flat(union(*(line(4, (x, 70), (x, 86)) for x in (-15, -7, 1))), BUTTER)
+        yield solid(line(25, (-6, 16), (-7, 62)), behind(ROSE), (rows(9, 38, 58), behind(CREAM)))
+        yield solid(line(25, (-26, 7), (6, 18), (38, 7)), ROSE, (columns(10, -22, -3, 16, 35), CREAM))
         return
     yield solid(line(21, (2, -104), (14, -80), (17, -32)), behind(ROSE), (rows(9, -76, -56, -36), behind(CREAM)))
     yield flat(union(*(line(4, (x, -16), (x, -2)) for x in (-20, -13, -6))), BUTTER)

@@ -20,6 +20,9 @@ public class CharacterFeatureAsset : Asset, IChecksContent
     /// <summary>A limb that wants to be seen: the sleeve or trouser leg over it is rolled up, and the shoe left off.</summary>
     [Authored] public bool RollsUpClothes;
 
+    /// <summary>Of ears: the frame in which earrings hang on their lobes.</summary>
+    [Authored] public int EarringFrame;
+
     [Authored] public FeatureMetadata Metadata = new();
 
     readonly Dictionary<(AgeSetting, DirectionX), MeshAnimationAsset> fronts = [];

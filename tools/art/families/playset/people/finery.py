@@ -77,10 +77,10 @@ def star_badge(body):
 def flower_chain(body):
     """It hangs round the neck."""
     drop = (body.hip - body.neck) * 0.42
-    width = body.chest * 0.72
+    width = body.chest * 0.52
     for step, colour in zip(range(9), (ROSE, AMBER, CHINA) * 3):
         across = step / 4 - 1
-        x, y = FRONT * 0.6 + width * across, body.neck + 12 + drop * (1 - across * across)
+        x, y = FRONT + width * across, body.neck + 12 + drop * (1 - across * across)
         yield solid(blossom(x, y, 8), colour, rim=(-1, -1.5)), flat(circle(x, y, 2.5), ORANGE)
 
 

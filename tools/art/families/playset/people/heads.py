@@ -4,7 +4,7 @@ from kit import *
 
 from ._head import HEAD
 
-LOBES = ((-77, -21), (80, -24))
+LOBES = (((-77, -21), (80, -24)), ((-92, -104), (92, -104)), ((-80, -94), (82, -94)))  # Of round, leaf and mouse ears.
 
 
 @drawing
@@ -19,11 +19,11 @@ def ears(size):
                     flat(ellipse(x, y, width * size * 0.48, 8 * size, turn), shade(TINTABLE, 1.2)))
 
 
-@drawing
-def earrings_hoops():
-    return [solid(ring(x, y + 7, 8.5, 4.5), BUTTER, rim=(-1, -1.5)) for x, y in LOBES]
+@drawing(frames=len(LOBES))
+def earrings_hoops(ears):
+    return [solid(ring(x, y + 7, 8.5, 4.5), BUTTER, rim=(-1, -1.5)) for x, y in LOBES[ears]]
 
 
-@drawing
-def earrings_pearls():
-    return [solid(circle(x, y + 1, 6), CHINA, rim=(-1, -2.5)) for x, y in LOBES]
+@drawing(frames=len(LOBES))
+def earrings_pearls(ears):
+    return [solid(circle(x, y + 1, 6), CHINA, rim=(-1, -2.5)) for x, y in LOBES[ears]]

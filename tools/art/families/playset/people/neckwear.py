@@ -12,17 +12,17 @@ _GOLD = "#F7C548"
 
 
 def _ribbon(colour):
-    return flat(bent_line(9, (-38, 8), (2, 52), (42, 8)), colour)
+    return flat(bent_line(9, (-20, 4), (6, 52), (32, 4)), colour)
 
 
 @drawing(variants={"gold": _GOLD, "silver": STEEL, "bronze": OAK})
 def skating_medal_worn(colour):
-    yield _ribbon(SKY), solid(circle(2, 64, 22), colour), flat(snowflake(2, 63, 13), CHINA)
+    yield _ribbon(SKY), solid(circle(6, 64, 21), colour), flat(snowflake(6, 63, 13), CHINA)
 
 
 @drawing
 def sports_medal_worn():
-    yield _ribbon(CORAL), solid(circle(2, 64, 21), BUTTER), flat(digit(1, 2, 63, 0.6, 7), WALNUT)
+    yield _ribbon(CORAL), solid(circle(6, 64, 20), BUTTER), flat(digit(1, 6, 63, 0.6, 7), WALNUT)
 
 
 @drawing
@@ -34,8 +34,8 @@ def bravery_medal_worn():
 
 @drawing
 def pearls_worn():
-    yield solid(dots(7.5, *((2 + 46 * math.cos(step * math.pi / 10), 8 + 34 * math.sin(step * math.pi / 10)) for step in range(11))), CHINA)
-    yield solid(heart(2, 55, 15), ROSE)
+    yield solid(dots(7.5, *((6 + 27 * math.cos(step * math.pi / 8), 8 + 34 * math.sin(step * math.pi / 8)) for step in range(9))), CHINA)
+    yield solid(heart(6, 55, 15), ROSE)
 
 
 @drawing

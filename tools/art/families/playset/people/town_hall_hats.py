@@ -38,7 +38,7 @@ def traffic_cone(worn):
 
 @headwear
 def chain_of_office(worn):
-    links = [(6 + x, 40 - (x / 42) ** 2 * 30) for x in range(-42, 43, 14)]
+    links = [(6 + x, 40 - (x / 27) ** 2 * 30) for x in range(-27, 28, 9)]
     yield [] if worn else flat(line(6, (-36, 10), (6, -12), (48, 10)), CORAL)
-    yield [solid(circle(x, y, 9), _GOLD) for x, y in links]
+    yield [solid(circle(x, y, 7), _GOLD) for x, y in links]
     yield solid(blossom(6, 60, 22, 8), _GOLD), flat(circle(6, 59, 11), SEA), flat(circle(3, 56, 3.5), CHINA)

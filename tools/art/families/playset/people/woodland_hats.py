@@ -16,7 +16,7 @@ def ranger_hat(worn):
 
 @headwear
 def bear_nightcap(worn):
-    cap = DOME & brow(-94) | taper(84, 22, (0, -124), (-50, -160), (-104, -128))
+    cap = (DOME | taper(84, 22, (0, -124), (-50, -160), (-104, -128))) & brow(-94)
     yield on_the_forehead(worn, DOME & brow(-94))
     yield solid(rounded(cap, 5), SKY, (turned(columns(16, -110, -74, -38, -2, 34), 24, (0, -130)), CREAM), (band(-103, 20) & DOME, CORAL)), solid(circle(-110, -116, 17), BUTTER)
 
