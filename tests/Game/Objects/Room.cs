@@ -105,7 +105,7 @@ sealed class TestPerson : PlaysetObject, IPerson
 
     public void RaiseArms(DirectionX arms) => Limbs = Limbs with { Arms = arms };
 
-    public void SortBehind(Node? part, DirectionX arm) { }
+    public void SortBehind(Node? part) { }
 
     public void PublicOnMove(Touch touch) { }
 

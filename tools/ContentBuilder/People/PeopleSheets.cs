@@ -12,6 +12,8 @@ static class PeopleSheets
         new(Right: "Cat"),
         new(On: "Big sofa", Right: "Red ball"), new(On: "Toilet"), new(On: "Rocking horse"), new(On: "Potty"),
         new(On: "Pink bed", Left: "Teddy"), new(On: "Pink bed", Right: "Bunny"),
+        new(On: "Big sofa", Left: "Lulu", Right: "Red cup"), new(On: "Big sofa", Left: "Red cup", Right: "Lulu"),
+        new(On: "Pony", Left: "Teddy"), new(On: "Pony", Right: "Teddy"), new(On: "Pony", Left: "Cat"), new(On: "Pony", Right: "Cat"),
     ];
 
     static readonly Category[] NeededByEveryFace =
@@ -33,7 +35,8 @@ static class PeopleSheets
         Save("cast", Framing.Whole, InAllPoses(cast));
         Save("cast-faces", Framing.Face, WithAllExpressions(cast));
         Save("faces", Framing.Face, WithAllExpressions(EveryFaceFeature(people)));
-        Save("things", Framing.Whole, ages.Select(model => WithThings.Select(pose => model with { Pose = pose })));
+        var creature = cast.First(model => model.Look.ClothingID == FeatureId.None);
+        Save("things", Framing.Whole, ages.Append(creature).Select(model => WithThings.Select(pose => model with { Pose = pose })));
         Save("limbs", Framing.Whole, InAllPoses(ages.SelectMany(EverySpecialLimb)));
         Save("finery", Framing.Whole, InAllPoses(ages.SelectMany(EveryFinery)));
         Save("hair", Framing.Bust, people.DistinctBy(model => model.Look.SkinColor).Select(model => Every(Category.Hair, model)));

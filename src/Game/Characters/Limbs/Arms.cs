@@ -14,7 +14,7 @@ public sealed class Arms : VornComponent
     ArmAnimator[] both = [];
     DirectionX raised;
     bool areUp, hasSat;
-    Node? blanket;
+    Node? blanket, neck;
 
     /// <summary>The left arm, then the right; empty for a character without arms.</summary>
     public ReadOnlySpan<ArmAnimator> Both => both;
@@ -56,6 +56,19 @@ public sealed class Arms : VornComponent
         Pose();
     }
 
+    /// <summary>Raised arms that are empty reach behind this part of a mount. None takes them back.</summary>
+    public void ReachBehind(Node? part)
+    {
+        neck = part;
+        Pose();
+    }
+
+    /// <summary>
+    /// The hand that takes what is given to this one: on a mount the other, unless it is full, so that nothing hides the mount's face.
+    /// </summary>
+    public Hand TakerFor(Hand hand) =>
+        neck is not null && raised.Includes(hand.Side) && On(hand.Side.MirroredIf(true))!.Hand is { IsVacant: true } other ? other : hand;
+
     /// <summary>
     /// Poses the arms for a bed: the upper one lies across the chest, and the hands take nothing. None ends the pose.
     /// </summary>
@@ -77,7 +90,6 @@ public sealed class Arms : VornComponent
     /// <summary>Bent arms, and what they hold, are drawn over this layer of a bed. None takes them back.</summary>
     public void LayOver(Node? layer)
     {
-        foreach (var arm in both) arm.DepthSorting.DetachOverrideSortParent();
         blanket = layer;
         Pose();
     }
@@ -129,11 +141,17 @@ public sealed class Arms : VornComponent
         if (isFree && hasLap && !areUp) arm.RestOnLap();
         ThrowUp(arm, areUp && isFree);
 
-        if (blanket is null) return;
+        if (CoverOf(arm, state) is { } cover) arm.DepthSorting.AttachToOverrideSortParent(cover);
+        else arm.DepthSorting.DetachOverrideSortParent();
+    }
+
+    // An empty arm reaches behind the neck of a mount. A bent one lies on the blanket, unless the other has something there.
+    Node? CoverOf(ArmAnimator arm, ArmAnimator.ArmStateEnum state)
+    {
+        if (raised.Includes(arm.Hand.Side) && !arm.Hand.HoldingSomething) return neck;
 
         var isInTheWay = state == Sleeping && On(BedDirection) is { Hand.HoldingSomething: true };
-        if (state == Straight || isInTheWay) arm.DepthSorting.DetachOverrideSortParent();
-        else arm.DepthSorting.AttachToOverrideSortParent(blanket);
+        return state == Straight || isInTheWay ? null : blanket;
     }
 
     void ThrowUp(ArmAnimator arm, bool isUp)
@@ -151,9 +169,10 @@ public sealed class Arms : VornComponent
         return WantsToHug(arm) && (arm == Left || !WantsToHug(Left!));
     }
 
-    // A cradled baby's head needs the other arm's side too. If that hand is full, the baby sits on the hip.
-    bool WantsToHug(ArmAnimator arm) =>
-        arm.Hand.CurrentObject is { } held && HandPlacement.IsHugged(held) && (held is not IPerson || VacantHand is not null);
+    // A cradled baby's head needs the other arm's side too. If that hand is full, the baby sits on the hip, as it does beside a
+    // creature, whose face is where a chest would be.
+    bool WantsToHug(ArmAnimator arm) => arm.Hand.CurrentObject is { } held && HandPlacement.IsHugged(held)
+        && (held is not IPerson || (VacantHand is not null && !Character.IsFantasy));
 
     ArmAnimator.ArmStateEnum StateOf(Hand hand)
     {

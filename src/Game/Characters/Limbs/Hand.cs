@@ -78,6 +78,9 @@ public sealed class Hand : ComponentContainer, IAttachTarget
     bool IAttachTarget.Wants(AttachableComponent thing) =>
         HandSearch.CanAttachToHand(thing) && HandSearch.IsWithinReach(this, thing) && !thing.IsBlockedFrom(this);
 
+    void IAttachTarget.Take(AttachableComponent thing) =>
+        thing.Owner.AttachTo((Owner is Character holder ? holder.Arms.TakerFor(this) : this).Node);
+
     public override void CheckContent(Action<string> complain)
     {
         base.CheckContent(complain);

@@ -20,7 +20,10 @@ static class HandPlacement
     const float RoomAboveHug = 0.64f, HalfForearm = 0.1f, HugFromMiddle = 0.2f;
 
     // A baby is held by its seat. It lies across the chest, leans out from the hip, or sits upright on a sleeper.
-    const float BabyGripShare = 0.14f, BabyKneeShare = 0.52f, CradleAngle = 70f, CradleHeadTilt = 26f, HipAngle = 18f;
+    const float BabyGripShare = 0.14f, CradleAngle = 70f, CradleHeadTilt = 26f, HipAngle = 18f;
+
+    // On a knee it is held by the near side of its chest.
+    const float BabyKneeShare = 0.34f, BabyHalfChest = 0.22f;
 
     /// <summary>Whether it is carried before the chest, as a teddy is, and not held out like a pan.</summary>
     public static bool IsHugged(PlaysetObject thing) => thing.Attachment?.Hold switch
@@ -33,7 +36,7 @@ static class HandPlacement
     {
         if (thing.Attachment is not { } settings) return;
 
-        if (!thing.IsLoading) Mirror(thing, settings, hand);
+        Mirror(thing, settings, hand);
 
         var swing = hand.FollowLimb is { } arm ? arm.Node.Angle - arm.StartAngleLocal : 0f;
         var angle = thing is Character baby ? Cradle(baby, hand) : Angle(settings, hand);
@@ -70,12 +73,15 @@ static class HandPlacement
 
     static float Outwards(Hand hand) => hand.Side == DirectionX.Left ? -1f : 1f;
 
+    static float OutwardsOn(PlaysetObject thing, Hand hand) => thing.ScaleComponent.Mirrored ? -Outwards(hand) : Outwards(hand);
+
     static void Mirror(PlaysetObject thing, AttachableComponent settings, Hand hand)
     {
-        var isLoadedStack = thing is Item item && item.MyContainers.Exists(static own => own.IsStack && own.HasContent);
+        // While a place loads, what a stack carries may come after it.
+        var isLadenStack = thing is Item item && item.MyContainers.Exists(own => own.IsStack && (own.HasContent || thing.IsLoading));
         var mirroredIn = HandleSide(thing);
         if (settings.ResetMirroringWhenHeld) thing.ScaleComponent.Mirror(false);
-        else if (mirroredIn != PlaysetObject.MirrorInHand.None && !isLoadedStack)
+        else if (mirroredIn != PlaysetObject.MirrorInHand.None && !isLadenStack)
             thing.ScaleComponent.Mirror((mirroredIn == PlaysetObject.MirrorInHand.Left) == (hand.Side == DirectionX.Left));
     }
 
@@ -102,7 +108,8 @@ static class HandPlacement
     static Vector2 Grip(PlaysetObject thing, AttachableComponent settings, Hand hand)
     {
         var body = BodyOf(thing);
-        if (thing is Character) return new(0f, body.Height * (IsOnKnee(hand) ? BabyKneeShare : BabyGripShare));
+        if (thing is Character && IsOnKnee(hand)) return new(-BabyHalfChest * OutwardsOn(thing, hand), body.Height * BabyKneeShare);
+        if (thing is Character) return new(0f, body.Height * BabyGripShare);
 
         var pivot = hand.IsBabysHand && settings.UseBabyTransform
             ? settings.BabyHoldingPivotTransform
@@ -117,8 +124,7 @@ static class HandPlacement
 
     static Vector2 HugGrip(PlaysetObject thing, Rect body, Hand hand)
     {
-        var fromMiddle = HugFromMiddle * Outwards(hand) * (thing.ScaleComponent.Mirrored ? -1f : 1f);
-        return new(body.Center.X + fromMiddle, MathF.Max(body.Max.Y - RoomAboveHug, body.Min.Y - HalfForearm));
+        return new(body.Center.X + HugFromMiddle * OutwardsOn(thing, hand), MathF.Max(body.Max.Y - RoomAboveHug, body.Min.Y - HalfForearm));
     }
 
     static Vector2 UsualGrip(PlaysetObject thing, Rect body, Hand hand)

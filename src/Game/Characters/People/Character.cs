@@ -179,11 +179,11 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
         PartHelper.Rig.TuckInSkirt(legs == DirectionX.Both);
     }
 
-    public void SortBehind(Node? part, DirectionX arm)
+    public void SortBehind(Node? part)
     {
         SortUnder(PartHelper.Rig[BodyPart.HairBack]?.Node, part);
         SortUnder(PartHelper.Rig[BodyPart.ShirtBack]?.Node, part);
-        foreach (var each in Arms.Both) SortUnder(each.Node, each.Hand.Side == arm ? part : null);
+        Arms.ReachBehind(part);
 
         static void SortUnder(Node? own, Node? adopter)
         {

@@ -21,10 +21,10 @@ public interface IPerson : ILandsOnFeet
     void RaiseArms(DirectionX arms);
 
     /// <summary>
-    /// Sorts back hair, back clothes and, for Left or Right, that arm with what it holds behind a part of the surface.
+    /// Sorts back hair, back clothes and raised arms that hold nothing behind a part of the surface.
     /// Without a part, all of them sort with the body again.
     /// </summary>
-    void SortBehind(Node? part, DirectionX arm);
+    void SortBehind(Node? part);
 
     /// <summary>Called while the surface is dragged, so that things in the person's hands can react.</summary>
     void PublicOnMove(Touch touch);

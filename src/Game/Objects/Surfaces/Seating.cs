@@ -63,7 +63,7 @@ sealed class Seating(WorldSurface surface)
         if (surface.ArmToRaise != DirectionX.None)
         {
             person.RaiseArms(DirectionX.None);
-            person.SortBehind(null, DirectionX.None);
+            person.SortBehind(null);
         }
     }
 
@@ -83,6 +83,6 @@ sealed class Seating(WorldSurface surface)
         if (surface.ArmToRaise == DirectionX.None) return;
 
         person.RaiseArms(surface.ArmToRaise);
-        person.SortBehind(BackPart, surface.ArmToRaise);
+        person.SortBehind(BackPart);
     }
 }
