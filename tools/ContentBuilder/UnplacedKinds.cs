@@ -1,9 +1,13 @@
+using Quarn.Attachment;
 using Quarn.Characters;
 using Quarn.Core;
 
 namespace Quarn.ContentBuilder;
 
-/// <summary>Finds what a child never meets: kinds of component that no place on the map has or can spawn, and settings that none uses.</summary>
+/// <summary>
+/// Finds what a child never meets: kinds of component that no place on the map has or can spawn, settings that none uses, and
+/// recipes whose foods nobody finds.
+/// </summary>
 public static class UnplacedKinds
 {
     public static int Print(Project project)
@@ -13,6 +17,10 @@ public static class UnplacedKinds
         foreach (var subsystem in unplaced.GroupBy(kind => kind.Namespace!.Split('.')[^1], kind => kind.Name))
             Console.WriteLine($"{subsystem.Key}: {string.Join(", ", subsystem)}");
         Console.WriteLine($"{unplaced.Count} kinds of component are in no place on the map.\n");
+
+        var dishes = UncookedRecipes().Select(recipe => recipe.ResultTemplateReference!.Name).ToList();
+        Console.WriteLine(string.Join(", ", dishes));
+        Console.WriteLine($"{dishes.Count} recipes need a food that is in no place on the map.\n");
 
         // A setting may also serve a trying room alone.
         var reach = Reach();
@@ -34,6 +42,8 @@ public static class UnplacedKinds
             .OrderBy(kind => kind.FullName, StringComparer.Ordinal);
     }
 
+    public static IEnumerable<CombineMap> UncookedRecipes() => CombinationTable.AllCombinations.Except(Cookable(Reach()));
+
     /// <summary>From the start screen and the map on. Any field that holds a location's title counts as a way there.</summary>
     static ContentReach Reach()
     {
@@ -47,6 +57,7 @@ public static class UnplacedKinds
         foreach (var title in content.SceneTitles.Except(locations.Append(PlaysetPlugin.SideWalkTitle))) Enter(title);
         foreach (var person in cast.Where(person => !locations.Contains(PlaceOf(person)))) reach.Follow(person);
         while (reach.Found.OfType<string>().Intersect(locations).Except(entered).FirstOrDefault() is { } next) Enter(next);
+        foreach (var recipe in Cookable(reach)) reach.Follow(recipe);
         return reach;
 
         void Enter(string title)
@@ -58,6 +69,12 @@ public static class UnplacedKinds
         }
     }
 
+    static List<CombineMap> Cookable(ContentReach reach)
+    {
+        var foods = reach.Found.OfType<Combineable>().Select(food => food.CombineID).ToHashSet();
+        return [.. CombinationTable.AllCombinations.Where(recipe => recipe.IsMadeOf(foods))];
+    }
+
     static string PlaceOf(Node person) => person.Get<Character>()?.Place ?? "";
 
     /// <summary>Settings that no template or scene names. The others count only when what names them is reached.</summary>
@@ -67,6 +84,6 @@ public static class UnplacedKinds
         named.Follow(Game.Content.Templates);
         named.Follow(Game.Content.SceneTitles.Select(Game.Content.AuthoredTree));
         return Game.Content.AllSettings<Asset>()
-            .Where(settings => settings is not (PlaysetSceneMetadata or ProductInfo) && !named.Found.Contains(settings));
+            .Where(settings => settings is not (PlaysetSceneMetadata or ProductInfo or CombinationTable) && !named.Found.Contains(settings));
     }
 }

@@ -34,6 +34,13 @@ public sealed class CombiningTests
         }
     }
 
+    [Fact]
+    public void The_foods_of_every_recipe_are_found_in_the_town()
+    {
+        using var game = new TestGame();
+        Assert.Empty(Quarn.ContentBuilder.UnplacedKinds.UncookedRecipes().Select(recipe => recipe.ResultTemplateReference!.Name));
+    }
+
     [Theory]
     [InlineData("drag 'Bread' 'Cheese'", "expect 'Cheese toastie' at 5 -5.5")]
     [InlineData("drag 'Cheese' 'Bread'", "expect 'Cheese toastie' at 3 -5.5")]

@@ -13,6 +13,8 @@ public sealed class CombineMap : IChecksContent
 
     public bool Needs(CombineIDEnum food) => food == First || food == Second;
 
+    public bool IsMadeOf(IReadOnlySet<CombineIDEnum> foods) => foods.Contains(First) && foods.Contains(Second);
+
     public bool Matches(CombineIDEnum one, CombineIDEnum other) =>
         (First == one && Second == other) || (First == other && Second == one);
 
