@@ -139,15 +139,15 @@ def _sponge(left, right):
 
 @drawing(frames=5)
 def cake(frame):
-    """It loses a slice with each frame, until crumbs are left."""
+    """It loses a slice with each frame, until crumbs are left on its biscuit base."""
     slices = 4 - frame
     if slices:
         yield moved(_sponge(-42, -42 + 21 * slices), 0, -9)
     for index in range(slices):
         yield solid(circle(-31.5 + 21 * index, -68, 8), CHERRY)
     if frame:
-        yield flat(dots(3.2, *((x, -12) for x in (36, 28, 10, -16)[:frame + 1])), CRUST)
-    yield solid(slab(52, -11, -3) | slab(30, -6, 0), SKY)
+        yield flat(dots(3.2, *((x, -12) for x in (36, 28, 10, -16)[:frame + 1])), DOUGH)
+    yield solid(slab(50, -13, 0, 5), CRUST, (dots(2.4, *((x, -6) for x in range(-36, 37, 18))), shade(CRUST)))
 
 
 @drawing
