@@ -14,6 +14,13 @@ wait 0.2
 drag "Bunny" "Magic hat"
 expect "Bunny" in "Magic hat"
 expect "Magic hat" state IsHidden true
+
+# One of two is taken out again: the cloth doesn't stay over the other.
+drag "Pear" "Magic hat"
+expect "Pear" in "Magic hat"
+drag "Pear" world 25 -5.5
+wait 1
+expect "Magic hat" state IsHidden true
 tap "Burner"
 expect "Burner" state CurrentFrame 1
 drag "Glass" "Burner"

@@ -72,7 +72,7 @@ def _cabin():
 @drawing
 def squirrel_tree():
     """Its deck, to the left, is 2.2 up."""
-    yield foliage(-900, -880, 300, 130, RUSSET, 4), foliage(430, -800, 260, 150, RUSSET, 5), foliage(-480, -830, 300, 140, "#E8876A", 6)
+    yield foliage(-900, -880, 300, 130, RUSSET, 4), foliage(430, -800, 260, 150, RUSSET, 5), foliage(-424, -819, 344, 152, "#E8876A", 6)
     yield solid(union(*(taper(34, 26, (x, 0), (x, -170)) | line(16, (x, -70), (x + 80, -165)) for x in (-1190, -760))), WALNUT)
     roots = pair(taper(170, 30, (220, -170), (330, -56), (450, -8)))
     boughs = [taper(96, 44, (-240, -600), (-480, -700), (-760, -740), (-960, -735)), taper(80, 40, (-280, -110), (-420, -140), (-600, -160)), taper(90, 46, (240, -640), (380, -720), (470, -800))]

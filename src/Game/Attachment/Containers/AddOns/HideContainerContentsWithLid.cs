@@ -1,6 +1,9 @@
 namespace Quarn.Attachment;
 
-/// <summary>Shrinks a part away when an item lands in a container, and grows it back when any item is taken out.</summary>
+/// <summary>
+/// Shrinks a part away when an item lands in a container, and grows it back when any item is taken out: for a moment only,
+/// if others are left inside.
+/// </summary>
 public sealed class HideContainerContentsWithLid : Component, IUpdate
 {
     const float Gone = 0.01f;
@@ -22,6 +25,7 @@ public sealed class HideContainerContentsWithLid : Component, IUpdate
 
         scaleTimer = MathF.Min(scaleTimer + dt / Time, 1f);
         AffectedObject.LocalScaleXY = new(float.Lerp(fromScale, toScale, scaleTimer));
+        if (scaleTimer == 1f && !IsHidden && ActivationContainer.Contents.Any()) ScaleTo(Gone);
     }
 
     protected override void TurnedOn()
