@@ -133,6 +133,18 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void What_was_taken_from_a_raised_fist_can_be_given_back_there()
+    {
+        using var home = With("Ada", "Hold: HeldOut");
+        home.Do("drag 'Toy' 'Kim/LeftHand'; wait 1");
+        var fist = Thing("Toy").HeldBy!.Node.Position2D;
+        var offer = FormattableString.Invariant($"move 1 world {fist.X} {fist.Y} 0.4; up 1; wait 1");
+        home.Do($"down 1 'Toy'; move 1 0.8 0.5 0.4; {offer}; expect 'Toy' held by 'Kim/LeftHand'");
+        home.Do($"drag 'Toy' world 4 -5.5; down 1 'Pear'; {offer}; expect 'Pear' on 'Floor'");
+        home.Do($"down 1 'Toy'; {offer}; expect 'Toy' held by 'Kim/LeftHand'");
+    }
+
+    [Fact]
     public void Two_things_let_go_in_one_step_do_not_share_a_hand()
     {
         using var home = With("Mina");

@@ -42,7 +42,7 @@ public static class HandSearch
     }
 
     public static bool IsWithinReach(Hand hand, AttachableComponent thing) =>
-        thing.IsHeldOver(hand.HandArea) && Accepts(hand, thing) && !HangsBehindTop(hand, thing);
+        hand.IsOffered(thing) && Accepts(hand, thing) && !HangsBehindTop(hand, thing);
 
     /// <summary>A fist below the rim of a bath, or under a table, leaves alone what is held above that.</summary>
     static bool HangsBehindTop(Hand hand, AttachableComponent thing)
