@@ -3,8 +3,8 @@ goto "Home"
 drag "Otto" "Blue bed"
 wait 1
 tap "Wardrobe"
-drag "Hero suit" "Otto/ClothingSpot"
-expect "Hero suit" on "Floor"
+drag "Bear suit" "Otto/ClothingSpot"
+expect "Bear suit" on "Floor"
 expect "Pyjamas" on "Blue bed"
 
 goto "Harbour"

@@ -42,9 +42,9 @@ public sealed class ClothesTests
     [InlineData("Pip", "Hoodie", "")]
     [InlineData("Mina", "Bear suit", "")]
     [InlineData("Mossel", "Hoodie", "")]
-    [InlineData("Mina", "Hoodie", "drag 'Kim' 'Bed'; wait 1")]
+    [InlineData("Mina", "Bear suit", "drag 'Kim' 'Bed'; wait 1")]
     [InlineData("Mina", "Hoodie", "drag 'Apple' 'Offer'; expect 'Apple' in 'Offer'")]
-    public void The_wrong_size_a_creature_a_sleeper_and_laden_clothes_are_refused(string look, string clothes, string before)
+    public void The_wrong_size_a_creature_and_laden_clothes_are_refused_also_in_bed(string look, string clothes, string before)
     {
         using var home = new Household(Person("Kim", 10f, look: look), $$"""
             Offer: { is: "{{clothes}}", at: [4, -5.5] }

@@ -32,7 +32,7 @@ drag "Blue bridle" "Horse/BridleSpot"
 expect "Red saddle" on "Floor"
 expect "Red bridle" on "Floor"
 
-# A sleeper keeps its glasses on, and takes neither clothes nor a hat.
+# A sleeper keeps its glasses on and puts on clothes, but takes no hat.
 drag "Albert" "Bed"
 drag "Fire suit" "Albert/ClothingSpot"
 drag "Cap" "Albert/HatSpot"
@@ -41,7 +41,7 @@ repeat 2
 expect everything rests
 expect "Mina/ClothingSpot" state CurrentClothingObject "Tutu"
 expect "Bruno/ClothingSpot" state CurrentClothingObject "Skeleton suit"
-expect "Albert/ClothingSpot" state CurrentClothingObject "Winter coat"
+expect "Albert/ClothingSpot" state CurrentClothingObject "Fire suit"
 expect "Pip/ClothingSpot" state CurrentClothingObject "Bear suit"
 expect "Mina/HatSpot" state CurrentHat "Crown"
 expect "Mina/MaskSpot" state CurrentMask "Star shades"

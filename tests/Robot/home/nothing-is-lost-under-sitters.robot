@@ -19,8 +19,8 @@ drag "Otto" "Blue bed"
 expect "Otto" state IsAsleep true
 expect "Pyjamas" on "Blue bed/Cover"
 expect "Pyjamas" not on "Blue bed/Pillow"
-drag "Pyjamas" "Blue bed/Pillow"
-expect "Pyjamas" not on "Blue bed/Pillow"
+drag "Dinosaur" "Blue bed/Pillow"
+expect "Dinosaur" not on "Blue bed/Pillow"
 drag "Pyjamas" world 44 -5.3
 expect "Pyjamas" at 44 -5.3
 expect "Otto" state IsAsleep true

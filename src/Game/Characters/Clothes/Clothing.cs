@@ -64,7 +64,7 @@ public sealed class Clothing : VornComponent
         ClothingSpot? front = null;
         foreach (var spot in ClothingSpot.AllClothingSpots)
         {
-            if (!spot.IsEnabled || !Item.Attachable.Touches(spot.ClothingArea)) continue;
+            if (!spot.Notices(this) || !Item.Attachable.Touches(spot.ClothingArea)) continue;
             if (front is null || IsBetter(spot, front)) front = spot;
         }
         return front;

@@ -32,21 +32,21 @@ public sealed class ClothingSpot : ComponentContainer
 
     [Reported] public Item? CurrentClothingObject { get => field.OrNull(); private set; }
 
-    /// <summary>A sleeper is not dressed.</summary>
-    public bool IsEnabled => !Wearer.Sleep.IsAsleep;
-
     static List<ClothingSpot> Live => Game.State<List<ClothingSpot>>();
 
     Character Wearer => field ??= Node.GetInParents<Character>()!;
 
     CollisionArea GroundBox => Wearer.WorldCollisionDetector.GroundCollisionBox!;
 
-    public bool Accepts(Clothing clothes) => CanRecieveClothes && IsEnabled && Fits(clothes);
+    /// <summary>What does not fit a sleeper stays on the blanket.</summary>
+    public bool Notices(Clothing clothes) => !Wearer.Sleep.IsAsleep || Accepts(clothes);
+
+    public bool Accepts(Clothing clothes) => CanRecieveClothes && Fits(clothes);
 
     public bool ShouldApplyClothingAnimations(Clothing clothes) =>
         DontRenderTag == ClothesTagEnum.None || DontRenderTag != clothes.ClothesTag;
 
-    /// <summary>Changes into these clothes with a smile and a puff. The old ones fall to the ground.</summary>
+    /// <summary>Changes into these clothes with a puff and, unless asleep, a smile. The old ones fall to the ground.</summary>
     public void PutOn(Item clothes)
     {
         if (CurrentClothingObject is null)
@@ -59,7 +59,7 @@ public sealed class ClothingSpot : ComponentContainer
         if (Wearer is { Pose: LegAnimator.LegStateEnum.Standing, IsInTheAir: false, HeldBy: null })
             Wearer.Node.Y += solesWere - GroundBox.BoxTestRect.Min.Y;
 
-        Wearer.FaceAnimator.SetExpressionTemporarily(FaceExpressionEnum.Happy, SecondsPleased);
+        Wearer.Reactions.Feel(FaceExpressionEnum.Happy, SecondsPleased);
         Makeover.Show(OnChangeParticles, Node);
         Makeover.PlayChangeSound(Node);
     }

@@ -49,21 +49,28 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
         return null;
     }
 
+    // Sleepers take nothing new, but keep what they went to bed with.
+    static bool TakesBack(IAttachTarget target, AttachableComponent held) => target switch
+    {
+        Hand { Sleeping: true } or WearSpot { IsOwnerAsleep: true } => true,
+        Hand hand => HandSearch.Accepts(hand, held),
+        _ => target.Wants(held),
+    };
+
     bool Offer(PlaysetObject thing)
     {
         switch (Holder)
         {
-            case WorldSurface surface when surface.IsAllowedToAttach(thing):
+            // A seesaw tips as soon as somebody is lifted, and takes nobody else until it rests.
+            case WorldSurface surface when surface.IsAllowedToAttach(thing)
+                || surface is { SurfaceCollider.IsSeat: true, IsSeatTaken: false }:
                 thing.DepthSorting.ForceToFront = false;
                 thing.MoveToCollider(Foot, surface.SurfaceCollider);
                 return true;
             case Container box when thing is Item item && ContainerSearch.Accepts(box, item):
                 item.MoveToCollider(Foot, box.Surface);
                 return true;
-            case Hand hand when thing.Attachment is { } held && HandSearch.Accepts(hand, held):
-                ((IAttachTarget)hand).Take(held);
-                return true;
-            case IAttachTarget target when thing.Attachment is { } held && target.Wants(held):
+            case IAttachTarget target when thing.Attachment is { } held && TakesBack(target, held):
                 target.Take(held);
                 return true;
             default:
