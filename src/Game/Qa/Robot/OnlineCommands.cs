@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Quarn.Gifts;
 
 namespace Quarn.Qa;
 
@@ -40,6 +41,10 @@ static class OnlineCommands
         client.CreateAccountIfNeeded(_ => client.SendRequest(request, answer => response = answer));
         session.StepUntil(() => response is not null, 3 * Web.UsualTimeout);
         if (response is not { HasError: false }) throw new RobotException($"It was answered with {response?.Error}.");
+
+        // So that the game learns of the claims now, and not when its last answer has grown old.
+        VornServerAPI.ClearCacheResponse(request);
+        GiftServiceManager.Existing?.ForceNewGiftRequest();
     }
 
     public static void SetRemoteValue(ScriptLine line)

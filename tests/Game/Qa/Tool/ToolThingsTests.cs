@@ -40,6 +40,16 @@ public sealed class ToolThingsTests
     }
 
     [Fact]
+    public void What_is_gathered_falls_though_it_floated()
+    {
+        using var game = new TestGame();
+        game.OpenTool("Home", "Items");
+        Assert.True(game.Find("Duck").Need<Item>().IsInWater);
+        game.Press("Gather all items");
+        game.Robot.Play("wait 5\nexpect everything rests");
+    }
+
+    [Fact]
     public void A_search_that_nothing_matches_ends_where_it_began()
     {
         using var game = new TestGame();

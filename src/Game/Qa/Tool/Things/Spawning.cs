@@ -50,6 +50,7 @@ public static class Spawning
         foreach (var thing in things)
         {
             thing.Detach();
+            thing.Water.DetachFromWater(silently: true); // Else it looks for water to fall into.
             thing.Node.Position2D = GetSpawnPosition();
             thing.BoxCastDown();
         }
