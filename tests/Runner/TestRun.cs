@@ -14,7 +14,7 @@ static class TestRun
     {
         using var assembly = new TestAssembly();
         var tests = assembly.Find(word);
-        if (tests.Count == 0) Console.WriteLine($"No test has \"{word}\" in its name.");
+        Console.WriteLine(tests.Count == 0 ? $"No test has \"{word}\" in its name." : $"Running {tests.Count} tests.");
 
         var times = ReadTimes();
         double Expected(QueuedTest test) => times.GetValueOrDefault(test.Name, SecondsOfUnknownTest);
