@@ -31,11 +31,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
         }
     }
 
-    /// <summary>Raised by a surface after a thing was attached to it.</summary>
-    public AttachDelegate? OnAttachPost { get; set; }
-
-    public AttachDelegate? OnDetachPost { get; set; }
-
+    /// <summary>Raised by surfaces and containers, when a thing's fall has ended there.</summary>
     public AttachDelegate? OnObjectLandedOnThis { get; set; }
 
     /// <summary>The authored parts, a base class's first, then those that code has added.</summary>

@@ -67,6 +67,9 @@ public class WorldSurface : ComponentContainer
         hob = new(this, effects);
     }
 
+    /// <summary>Raised once the surface has dealt with what came or went, unlike the events of its sorter.</summary>
+    public event AttachDelegate? OnAttachPost, OnDetachPost;
+
     /// <summary>The surfaces to stand on, other than shelves, seats and beds.</summary>
     public static ListView<SurfaceCollider> WorldColliders => new(Lists.Grounds);
 
