@@ -86,7 +86,7 @@ def wool_basket():
 def ball_of_wool(frame):
     """It unwinds until only a crumb is left. Its pivot is on the basket's rim."""
     radius, x = (70, 62, 50, 36, 22, 11)[frame], (0, 0, 8, 24, 50, 70)[frame]
-    y = -radius * 0.8
+    y = -radius * 0.62
     strands = union(*(ring(x - radius * 1.1, y - radius * 0.9, radius * part, 3 + radius / 30) for part in (0.9, 1.25, 1.6, 1.95)))
     yield solid(circle(x, y, radius) & above(2), MINT, (turned(strands, frame * 70, about=(x, y)), SEA))
     if frame == 0:
