@@ -155,7 +155,7 @@ def _cloth(shape, colour, side, patterns=()):
 
 def _as_a_thing(style, body, paint, pose):
     if pose == FOLDED:
-        return _folded(style, body, paint)
+        return scaled(_folded(style, body, paint), 1 if body == KID else 0.8)  # Or babies' would look as if they fitted anybody.
     size = 0.74 if body == KID else 0.9
     hanger = [flat(line(4.5, (0, -52), (0, -60), (8, -66), (3, -74), (-6, -71)), SLATE),
               solid(line(9, (-32, -38), (0, -53), (32, -38)), OAK, rim=(-1, -2))]
