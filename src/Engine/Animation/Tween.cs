@@ -8,7 +8,6 @@ public sealed class Tween
     Action<float>? apply;
     Action? done;
     Ease ease;
-    Curve? curve;
     float overshoot = Easing.UsualOvershoot;
     float elapsed;
 
@@ -32,13 +31,6 @@ public sealed class Tween
     {
         this.ease = ease;
         this.overshoot = overshoot;
-        return this;
-    }
-
-    /// <summary>The curve is stretched over the tween's time.</summary>
-    public Tween With(Curve curve)
-    {
-        this.curve = curve;
         return this;
     }
 
@@ -75,7 +67,7 @@ public sealed class Tween
         try
         {
             apply ??= begin();
-            apply(curve?.Evaluate(t * curve.Duration) ?? ease.At(t, overshoot));
+            apply(ease.At(t, overshoot));
             if (t == 1f) done?.Invoke();
         }
         catch (Exception error)

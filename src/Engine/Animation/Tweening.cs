@@ -24,8 +24,6 @@ public static class Tweening
         public Tween CallAfter(float seconds, Action call) => target.Tweens.Start(target, "", seconds, () => _ => { }).Then(call);
 
         public void StopTweens() => target.Tweens.StopAll(target);
-
-        public void FinishTweens() => target.Tweens.FinishAll(target);
     }
 
     // These tweens leave z alone, because the game's depth sorting owns it.

@@ -62,8 +62,6 @@ public sealed class Camera : Component
 
     public Vector2 ScreenToWorld(Vector2 screen) => ViewToWorld(ScreenToView(screen));
 
-    public Vector3 ScreenToWorld(Vector2 screen, float depth) => ViewToWorld(ScreenToView(screen), depth);
-
     public Vector2 WorldToScreen(Vector2 world) => ViewToScreen(WorldToView(world));
 
     protected internal override void TurnedOn() => World.Stage.Add(this);

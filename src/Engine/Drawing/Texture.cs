@@ -5,11 +5,11 @@ namespace Quarn.Engine;
 /// <summary>Pixels in rows from the bottom, not premultiplied. Call <see cref="Changed"/> after writing them.</summary>
 public sealed class Texture(int width, int height)
 {
-    public int Width { get; private set; } = width;
+    public int Width => width;
 
-    public int Height { get; private set; } = height;
+    public int Height => height;
 
-    public Color32[] Pixels { get; private set; } = new Color32[width * height];
+    public Color32[] Pixels { get; } = new Color32[width * height];
 
     /// <summary>The same pixels as red, green, blue and alpha bytes.</summary>
     public Span<byte> Bytes => MemoryMarshal.AsBytes(Pixels.AsSpan());
@@ -27,15 +27,6 @@ public sealed class Texture(int width, int height)
     public void Fill(Color32 color)
     {
         Array.Fill(Pixels, color);
-        Changed();
-    }
-
-    /// <summary>Changes the size, and leaves all pixels transparent.</summary>
-    public void Resize(int width, int height)
-    {
-        Width = width;
-        Height = height;
-        Pixels = new Color32[width * height];
         Changed();
     }
 }

@@ -10,9 +10,6 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
     /// <summary>As seen from the front.</summary>
     public Rect Rect => new(Min.XY, Max.XY);
 
-    public static Bounds Around(Vector3 center, Vector3 size) =>
-        new(center - Vector3.Abs(size) / 2f, center + Vector3.Abs(size) / 2f);
-
     public Bounds Including(Vector3 point) => new(Vector3.Min(Min, point), Vector3.Max(Max, point));
 
     public Bounds Including(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));

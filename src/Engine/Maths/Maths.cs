@@ -66,10 +66,6 @@ public static class Maths
         return hasCrossed ? target : target + nextGap;
     }
 
-    public static Vector2 SmoothDamp(Vector2 current, Vector2 target, ref Vector2 speed, float smoothTime, float dt) => new(
-        SmoothDamp(current.X, target.X, ref speed.X, smoothTime, dt),
-        SmoothDamp(current.Y, target.Y, ref speed.Y, smoothTime, dt));
-
     public static float SmoothDampAngle(float current, float target, ref float speed, float smoothTime, float dt) =>
         SmoothDamp(current, current + DeltaAngle(current, target), ref speed, smoothTime, dt);
 

@@ -30,11 +30,7 @@ public sealed class Preferences
 
     public int GetInt(string key, int otherwise = 0) => Get(key, otherwise);
 
-    public float GetFloat(string key, float otherwise = 0f) => Get(key, otherwise);
-
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
-
-    public void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
     public void Set(string key, string value)
     {

@@ -10,9 +10,6 @@ public static class ColorExtensions
     /// <summary>The colour as "RRGGBB".</summary>
     public static string ToHex(this Color color) => ToHexWithAlpha(color)[..6];
 
-    /// <summary>Wraps a text in a colour tag.</summary>
-    public static string Colored(this string text, Color color) => $"<color=#{ToHexWithAlpha(color)}>{text}</color>";
-
     static string ToHexWithAlpha(Color color)
     {
         var (r, g, b, a) = (Color32)color;

@@ -5,8 +5,6 @@ public static class Timestamp
 {
     public static double Now => FromDate(Game.Time.Utc);
 
-    public static double UnixNow => (Game.Time.Utc - DateTime.UnixEpoch).TotalSeconds;
-
     public static double FromDate(DateTime date) => (double)date.ToUniversalTime().Ticks / TimeSpan.TicksPerSecond;
 
     public static DateTime ToDate(long seconds) => new(seconds * TimeSpan.TicksPerSecond);

@@ -36,8 +36,6 @@ public sealed class SvgMeshInterface : SVGMeshComponent
 
     public Color? GetAlternateColor(UserType userType) => Palette?[(int)userType];
 
-    public void ClearAlternateColors() => Palette = null;
-
     public void SetFadeToWhiteProgress(float progress) => FadeToWhite = progress;
 
     public void UpdateLightShader(bool useLighting) => IsUnlit = !useLighting;

@@ -21,7 +21,7 @@ public sealed class FilmPlayer : Component, IUpdate, IChecksContent
     /// <summary>Raised at the end of each round. A listener may load and play another film.</summary>
     public event Action? Ended;
 
-    /// <summary>The loaded film. To change it in play, call <see cref="Load(Film)"/>.</summary>
+    /// <summary>The loaded film. To change it in play, call <see cref="Load"/>.</summary>
     [Authored, Reported] public Film? Film { get; set; }
 
     [Reported] public bool IsPlaying { get; private set; }
@@ -39,8 +39,6 @@ public sealed class FilmPlayer : Component, IUpdate, IChecksContent
             stage?.Root.Active = value;
         }
     } = true;
-
-    public void Load(string name) => Load(Film.Named(name));
 
     /// <summary>Shows the film's first picture, and waits for <see cref="Play"/>.</summary>
     public void Load(Film film)

@@ -20,8 +20,6 @@ public partial class VornScrollView : IVornResponder
     /// <summary>The smoothed velocity of the finger in the last drag.</summary>
     public Vector2 UserScrollVelocity { get; private set; }
 
-    public Vector2 TotalScrollTranslation => IsUserScrolling ? drag.TotalTranslation : Vector2.Zero;
-
     public TouchType GetRespondsToTouchTypesMask() =>
         (ShouldScrollHorizontal ? TouchType.HorizontalPan : 0) | (ShouldScrollVertical ? TouchType.VerticalPan : 0);
 

@@ -8,8 +8,6 @@ public sealed class VornUIManager : Singleton<VornUIManager>, ILateUpdate
     /// <summary>The live views, in the order in which they were turned on.</summary>
     public ListView<VornView> AllViews => new(views);
 
-    public VornUITouchManager TouchManager => Node.Need<OvraUITouchInputParser>().TouchManager;
-
     internal ViewMasks Masks { get; } = new();
 
     protected override int StepOrder => StepOrders.UiLayout;
