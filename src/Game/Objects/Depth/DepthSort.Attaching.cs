@@ -28,7 +28,7 @@ public sealed partial class DepthSort
     public bool IsAttached => ParentCC is not null;
 
     /// <summary>The root of the group that the owner is attached to; null while it is free.</summary>
-    public DepthSort? CurrentBaseSorter => IsAttached ? GetBasiestDepthSort() : null;
+    public DepthSort? CurrentBaseSorter => IsAttached ? GetRootDepthSort() : null;
 
     /// <summary>The container that the owner has just left, until the detachment has been reported.</summary>
     public ComponentContainer? PrevParentCC => parentsToTell.Count > 0 ? parentsToTell[^1] : null;

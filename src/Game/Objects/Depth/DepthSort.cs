@@ -108,7 +108,7 @@ public sealed partial class DepthSort : VornComponent
     /// </summary>
     public void CalculateBaseThickness()
     {
-        if (GetBasiestDepthSort() is { } root) SceneDepthHandler.Instance.AddToPendingThickness(root);
+        if (GetRootDepthSort() is { } root) SceneDepthHandler.Instance.AddToPendingThickness(root);
     }
 
     public void ChangeSortArea(CollisionArea newArea)
@@ -160,9 +160,9 @@ public sealed partial class DepthSort : VornComponent
     }
 
     /// <summary>The root of the owner's group.</summary>
-    public DepthSort? GetBasiestDepthSort()
+    public DepthSort? GetRootDepthSort()
     {
-        if (GetParentBaseDepthSort() is { } above) return above.GetBasiestDepthSort();
+        if (GetParentBaseDepthSort() is { } above) return above.GetRootDepthSort();
         if (IsBase) return this;
 
         Log.Error($"couldn't find base depth sorter of {Node.Name}");
@@ -172,6 +172,6 @@ public sealed partial class DepthSort : VornComponent
     void SortAt(float? y)
     {
         futureY = y;
-        if (GetBasiestDepthSort() is { } root) SceneDepthHandler.Instance.AddToPendingSort(root);
+        if (GetRootDepthSort() is { } root) SceneDepthHandler.Instance.AddToPendingSort(root);
     }
 }

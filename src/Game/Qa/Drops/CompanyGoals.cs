@@ -13,7 +13,7 @@ sealed class CompanyGoals : IDropGoals
     {
         foreach (var one in Item.AllItemsInScene.Where(item => item.Drag.Enabled).Concat<PlaysetObject>(Character.AllInScene).ToList())
         {
-            var foot = one.DepthSorting.GetBasiestDepthSort()!.GetTheY();
+            var foot = one.DepthSorting.GetRootDepthSort()!.GetTheY();
             var spot = new Vector2(Things.BoxOf(one.Node).Center.X, foot - JustInFront);
             if (FloorAt(spot) is not { } floor || !Drawn.IsInView(one.Node, Things.BoxOf(one.Node).Center)) continue;
 
