@@ -137,6 +137,7 @@ public partial class Container : ComponentContainer, IAttachTarget
         base.CheckContent(complain);
         if (IsHopper && Node.GetInParents<Item>() is not { SpawnerComponent: { Enabled: true, UseInstances: true } })
             complain($"{Node.Name} has IsHopper set to true, but is not parented to a correctly set up ObjectSpawner!");
+        if (IsCookingContainer && AllowPets) complain("No animal is cooked: set AllowPets to false.");
         if (Node.Get<Collider>() is null) complain("A Container needs a collider on its node: the floor that things stand on.");
     }
 

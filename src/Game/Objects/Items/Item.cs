@@ -51,7 +51,7 @@ public partial class Item : PlaysetObject, ISwitchable
     public bool IsRug => MyWorldSurfaces.Exists(static pile => RoomBeside.IsFloor(pile.SurfaceCollider));
 
     /// <summary>The item is alive, or has something alive in or on it.</summary>
-    public bool BringsAnimal => Node.GetAllInChildren<Item>(includeInactive: true).Exists(static each => each.IsAlive);
+    public bool BringsAnimal => HasAnimal(Node);
 
     public bool HasContent => MyContainers.Exists(static container => container.HasContent);
 
@@ -204,6 +204,16 @@ public partial class Item : PlaysetObject, ISwitchable
 
         ReturnToSource.GiveBack(this);
         DispensedComponent.OnDestroy();
+    }
+
+    // Without a list, as a fire asks at every step.
+    static bool HasAnimal(Node node)
+    {
+        if (node.Get<Item>() is { IsAlive: true }) return true;
+
+        foreach (var child in node.Children)
+            if (HasAnimal(child)) return true;
+        return false;
     }
 
     // The new parent may be lifted, and so enlarged or mirrored: the item must not keep that scale.
