@@ -32,6 +32,21 @@ public sealed class HeadwearTests
         Assert.Equal(bare, Seen(home[name]));
     }
 
+    [Theory]
+    [InlineData("Cap", "HatSpot", "attach-hat")]
+    [InlineData("Hero mask", "MaskSpot", "attach-mask")]
+    [InlineData("Star shades", "MaskSpot", "attach-glasses")]
+    public void Whatever_is_put_on_is_heard_but_not_what_somebody_comes_in(string thing, string spot, string sound)
+    {
+        using var home = new Household(Person("Mina", 10f), $$"""Thing: { is: "{{thing}}", at: [4, -5.5] }""");
+        bool IsHeard() => AudioManager.AllActiveParams.Any(playing => playing.Clip!.Name.EndsWith(sound));
+
+        home.Do($"drag 'Thing' 'Mina/{spot}'");
+        Assert.True(IsHeard());
+        home.Do("wait 2; restart; goto 'House'");
+        Assert.False(IsHeard());
+    }
+
     [Fact]
     public void Hair_comes_back_and_the_hat_down_only_when_nothing_hides_it_any_more()
     {

@@ -31,7 +31,7 @@ static class FigureSheet
     public static void Save(Project project, string name, Framing framing, IEnumerable<IEnumerable<Model>> rows)
     {
         var pages = rows.Select(row => row.Chunk(PageWidth / framing.Size.Width).ToList()).ToList();
-        for (var page = 0; page < pages[0].Count; page++)
+        for (var page = 0; page < pages.Max(row => row.Count); page++)
         {
             var file = $"out/sheets/{name}-{page + 1}.png".ToLowerInvariant();
             new Folder(project.Root).Write(file, Of([.. pages.Where(row => row.Count > page).Select(row => row[page])], framing));

@@ -32,7 +32,8 @@ static class WornSheets
             if (named is []) return;
 
             FigureSheet.Save(project, $"worn-{name}", framing,
-                wearers.Select(model => named.Select(thing => dress(model, thing) with { Name = nameOf(thing) })));
+                wearers.Select(model => named.Where(thing => thing is not CharacterFeatureAsset feature || feature.Fits(model.Look.Age))
+                    .Select(thing => dress(model, thing) with { Name = nameOf(thing) })));
         }
     }
 
