@@ -149,6 +149,33 @@ public sealed class DroppingTests
     }
 
     [Fact]
+    public void A_rug_takes_over_what_it_covers_but_not_the_rug_that_carries_it()
+    {
+        using var room = new Room(Brick + """
+            Rug: { is: "Pink rug", at: [0, -5.5] }
+            Mat: { is: "Blue rug", under: "/Rug/Body/Pile", at: [0, 0.1] }
+            Fleece: { is: Fleece, at: [-25, -5.5] }
+            """);
+        room.Drop("Brick", 0f, -5f);
+
+        var fleece = room.Drop("Fleece", 0f, -5.3f);
+
+        Assert.Equal(("Mat", "Fleece"), (fleece.Holder?.GetBaseObject()?.Node.Name, room["Brick"].Holder?.GetBaseObject()?.Node.Name));
+    }
+
+    [Fact]
+    public void A_landing_is_told_once()
+    {
+        using var room = new Room(Brick + """Table: { is: Ledge, WorldSurface: { OnHitSurfaceSound: boing } }""");
+        var landings = 0;
+        room["Brick"].OnObjectLandedOnSurface += _ => landings++;
+
+        room.Drop("Brick", 0f, 3f);
+
+        Assert.Equal(1, landings);
+    }
+
+    [Fact]
     public void Nothing_lands_on_itself_or_on_its_own_load()
     {
         using var room = new Room("""

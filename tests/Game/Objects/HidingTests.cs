@@ -98,6 +98,40 @@ public sealed class HidingTests
     }
 
     [Theory]
+    [InlineData("Green chair")]
+    [InlineData("Big sofa")]
+    public void Furniture_stays_before_what_it_hides(string furniture)
+    {
+        using var room = new Room($$"""
+            Teddy: { is: Teddy, at: [0, -4.3] }
+            Cup: { is: "Red cup", at: [0.6, -4.3] }
+            Furniture: { is: "{{furniture}}", at: [-20, -5] }
+            """);
+
+        Assert.Equal(0.3f, room.Drop("Furniture", 0.3f, -5f).Node.X, 0.001f);
+    }
+
+    [Fact]
+    public void A_cup_goes_onto_the_tray_before_the_spoon_in_a_babys_hand()
+    {
+        using var home = new Household(Household.Person("Pip", 10f), """
+            "High chair": { is: "High chair", at: [10, -4.4] }
+            Spoon: { is: Spoon, at: [14, -5] }
+            Cup: { is: "Red cup", at: [15, -5] }
+            """);
+        home.Do("drag 'Pip' 'High chair/Seat'; drag 'Spoon' 'Pip'; drag 'Cup' 'High chair/Tray'; expect 'Cup' on 'High chair/Tray'");
+    }
+
+    [Fact]
+    public void A_baby_in_somebodys_arms_stays_in_view()
+    {
+        using var home = new Household(Household.Person("Rosa", 5f) + Household.Person("Bruno", 12f, -5.3f) + Household.Person("Pip", 17f));
+        home.Do("drag 'Pip' 'Rosa/LeftHand'; drag 'Rosa' world 11 -4.4; expect everything rests");
+
+        Assert.InRange(Drawn.ShareInView(home["Pip"].FaceAnimator.Node), 0.35f, 1f);
+    }
+
+    [Theory]
     [InlineData("", true)]
     [InlineData("tag: Glass", false)]
     public void What_is_seen_through_a_gap_can_be_lifted_unless_that_is_glass(string front, bool isLifted)

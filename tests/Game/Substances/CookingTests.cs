@@ -62,4 +62,11 @@ public sealed class CookingTests
         home.Do("drag 'Tomato' world 12.6 -4.2; expect 'Tomato slice' state IsCooking true; wait 1");
         home.Do("drag 'Stack of slices' world 8 -5.5; expect 'Fire/Heat' state CookSound.IsPlaying false");
     }
+
+    [Fact]
+    public void A_fire_cooks_what_falls_into_it_from_above()
+    {
+        using var home = new Household("", Kitchen);
+        home.Do("drag 'Steak' world 12 1; expect 'Steak' state IsCooking true");
+    }
 }

@@ -1,7 +1,7 @@
 namespace Quarn.Objects;
 
 /// <summary>Whom a thing that looks for room must not hide, nor vanish behind. Creatures are people and pets.</summary>
-enum Among { Everything, LooseThings, Creatures, CreaturesAndFixtures, People }
+enum Among { Everything, AllButHeldThings, LooseThings, Creatures, People }
 
 /// <summary>All that is seen around a thing which comes to a surface, and how much they would hide of each other there.</summary>
 sealed class Crowd
@@ -17,6 +17,7 @@ sealed class Crowd
     readonly List<Neighbour> neighbours = [];
     readonly Fronts fronts = new();
     readonly Silhouette own; // Around the thing's pivot.
+    readonly List<Silhouette> inArms = []; // The same of whom somebody holds.
     readonly Rect view; // What the camera shows.
     readonly float foot; // From the pivot; for a swimmer, the water line.
     readonly (float Depth, float Bottom) sinking = (0f, float.NegativeInfinity); // So far below the water line, down to the bottom.
@@ -35,17 +36,22 @@ sealed class Crowd
             thing.Node.LocalAngle = thing.SurfaceRotation;
             var pivot = thing.Node.Position2D;
             var withLoad = Silhouette.BodyOf(thing).DrawnBounds()?.Rect ?? Rect.Around(pivot, Vector2.One);
-            own = (thing is IPerson ? Silhouette.Of(thing) : null) ?? new(withLoad);
-            own = own.MovedBy(-pivot).DividedBy(thing.Enlargement);
+            own = AroundPivot((thing is IPerson ? Silhouette.Of(thing) : null) ?? new(withLoad));
+            if (thing is IPerson)
+                foreach (var held in thing.DepthSorting.AttachedBases)
+                    if (held is PlaysetObject { IsCreature: true } && Silhouette.Of(held) is { } body) inArms.Add(AroundPivot(body));
+
             foot = -thing.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
             if (ground.Type == SurfaceType.Water)
             {
                 if (thing.Node.Get<RaftAttachToWater>() is { AlternateWorldCollisionArea.WorldRect: var unfolded })
-                    own = new Silhouette(unfolded.MovedBy(-pivot)).DividedBy(thing.Enlargement);
+                    own = AroundPivot(new(unfolded));
                 var levels = WaterLevels.Of(thing, ground.SurfaceCollider);
                 if (levels.Floats) own = own.Above(foot += levels.Draught);
                 else sinking = (levels.Draught, levels.Bottom);
             }
+
+            Silhouette AroundPivot(Silhouette seen) => seen.MovedBy(-pivot).DividedBy(thing.Enlargement);
         }
         var around = Rect.Around(place, 2f * (own.All.Size + new Vector2(reach)));
         view = ScrollingBackground.GetInstance()?.View is { } seen && seen.Contains(place) ? seen : around;
@@ -64,11 +70,43 @@ sealed class Crowd
     // Seats are made for faces to be seen, and what lies there goes onto the lap.
     bool IsSitter => thing is IPerson && ground.SurfaceCollider.IsSeat;
 
+    bool IsFurniture => thing is Item { MayHideThings: true } && !IsOnTable;
+
     /// <summary>What share would be hidden of the thing or, if that is more, of a neighbour that is seen now.</summary>
     public float HiddenAt(Vector2 place)
     {
-        var (mine, height) = OwnAt(place);
-        var ofThing = among == Among.Everything ? 1f - mine.Body.ShareUnder(view) : 0f;
+        var most = HiddenAt(place, own);
+        foreach (var held in inArms) most = MathF.Max(most, HiddenAt(place, held));
+        return most;
+    }
+
+    /// <summary>
+    /// Whether most of the thing, or of a person's face, would be behind its own furniture's hood, or a wide prop such as a van.
+    /// </summary>
+    public bool IsBehindFrontAt(Vector2 place)
+    {
+        var (mine, height) = OwnAt(place, own);
+        return fronts.ShareOver(mine.FaceOrBody, height) > HalfHidden;
+    }
+
+    /// <summary>Whether hardly anything is seen of an item that stands there now: a top hat is narrower than its box.</summary>
+    public bool HidesAt(Vector2 place)
+    {
+        var (mine, height) = OwnAt(place, own);
+        var before = new Fronts();
+        foreach (var (owner, seen, front) in neighbours)
+        {
+            var isBeside = owner.Node.IsWithin(ground.Node);
+            if (front < height && seen.All.Overlaps(mine.All))
+                before.Add(owner.Node, float.NegativeInfinity, nearerThan: isBeside ? float.PositiveInfinity : ground.Node.Z);
+        }
+        return before.ShareOver(mine.All, float.PositiveInfinity, Silhouette.BodyOf(thing)) > LostAnyway;
+    }
+
+    float HiddenAt(Vector2 place, in Silhouette one)
+    {
+        var (mine, height) = OwnAt(place, one);
+        var ofThing = among is Among.Everything or Among.AllButHeldThings ? 1f - mine.Body.ShareUnder(view) : 0f;
         var most = 0f;
         foreach (var other in neighbours)
         {
@@ -83,29 +121,6 @@ sealed class Crowd
                 most = MathF.Max(most, other.Seen.ShareUnder(cover) / (1f - already)); // Of what is still seen of it.
         }
         return MathF.Min(1f, MathF.Max(most, ofThing));
-    }
-
-    /// <summary>
-    /// Whether most of the thing, or of a person's face, would be behind its own furniture's hood, or a wide prop such as a van.
-    /// </summary>
-    public bool IsBehindFrontAt(Vector2 place)
-    {
-        var (mine, height) = OwnAt(place);
-        return fronts.ShareOver(mine.FaceOrBody, height) > HalfHidden;
-    }
-
-    /// <summary>Whether hardly anything is seen of an item that stands there now: a top hat is narrower than its box.</summary>
-    public bool HidesAt(Vector2 place)
-    {
-        var (mine, height) = OwnAt(place);
-        var before = new Fronts();
-        foreach (var (owner, seen, front) in neighbours)
-        {
-            var isBeside = owner.Node.IsWithin(ground.Node);
-            if (front < height && seen.All.Overlaps(mine.All))
-                before.Add(owner.Node, float.NegativeInfinity, nearerThan: isBeside ? float.PositiveInfinity : ground.Node.Z);
-        }
-        return before.ShareOver(mine.All, float.PositiveInfinity, Silhouette.BodyOf(thing)) > LostAnyway;
     }
 
     void Note(ComponentContainer other, DepthSort root, Rect around)
@@ -130,7 +145,7 @@ sealed class Crowd
         }
         if (whole is not { } seen) return;
         var isWide = seen.All.Width >= WidestHider;
-        if (isWide || (own.HasFace && !Counts(other) && !(other is Item load && IsSitter && Lap.LiesOn(ground, load))))
+        if (isWide || IsFurniture || (own.HasFace && !Counts(other) && !(other is Item load && IsSitter && Lap.LiesOn(ground, load))))
             fronts.Add(other.Node, height, nearerThan: IsOnTable ? ground.Node.Z : float.PositiveInfinity);
         if (isWide) return;
 
@@ -140,10 +155,10 @@ sealed class Crowd
     }
 
     // What sinks is seen on the bottom, but sorted by its water line.
-    (Silhouette Seen, float Height) OwnAt(Vector2 place)
+    (Silhouette Seen, float Height) OwnAt(Vector2 place, in Silhouette one)
     {
         var height = MathF.Max(place.Y + foot, sinking.Bottom + sinking.Depth);
-        return (own.MovedBy(place with { Y = MathF.Min(highest, height - sinking.Depth - foot) }), height);
+        return (one.MovedBy(place with { Y = MathF.Min(highest, height - sinking.Depth - foot) }), height);
     }
 
     // Whether another on the same table is drawn before the thing, which has just come there and has no depth of its own yet.
@@ -160,8 +175,8 @@ sealed class Crowd
 
     bool Counts(ComponentContainer other) => among switch
     {
+        Among.AllButHeldThings => other is not Item { Holder: Hand, IsCreature: false },
         Among.Creatures => other is PlaysetObject { IsCreature: true },
-        Among.CreaturesAndFixtures => other is not PlaysetObject { IsCreature: false, Drag.Enabled: true },
         Among.People => other is IPerson,
         Among.LooseThings => other is PlaysetObject { Drag.Enabled: true },
         _ => true,

@@ -164,13 +164,14 @@ public sealed class Fall(PlaysetObject thing)
             {
                 IPerson => surface.IsSeat ? Among.People : Among.Creatures, // Pets go onto the lap.
                 _ when surface.IsSeat => Among.LooseThings,
-                Item { IsRug: true } => Among.Creatures,
-                Item { IsMount: true } => Among.CreaturesAndFixtures,
+                Item { IsRug: true } or Item { MayHideThings: true } => Among.Creatures,
                 _ => Among.Everything,
             };
         if (thing.IsSettling && !seeksRoom && !(isTable && isItem)) return true;
 
         var place = RoomBeside.Near(thing.MoveTo, thing, ground, among, isWish: !seeksRoom);
+        if (isTable && among == Among.Everything) // A cup on a high chair's tray may hide the spoon in the baby's hand.
+            place ??= RoomBeside.Near(thing.MoveTo, thing, ground, Among.AllButHeldThings, isWish: !seeksRoom);
         if (place is { } room)
         {
             thing.MoveTo = room;
@@ -190,8 +191,14 @@ public sealed class Fall(PlaysetObject thing)
             else
             {
                 Leaves = ground;
-                BeginBefore(furniture);
-                Leaves = null;
+                try
+                {
+                    BeginBefore(furniture);
+                }
+                finally
+                {
+                    Leaves = null;
+                }
             }
             return false;
         }

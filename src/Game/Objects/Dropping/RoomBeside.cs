@@ -45,7 +45,7 @@ static class RoomBeside
         var isDeep = IsDeep(ground.SurfaceCollider);
         var farthest = !isWish ? Farthest : isDeep ? FarthestFromWish : FarthestOnTable;
         var crowd = new Crowd(thing, ground, place, farthest, among);
-        var mostHidden = among is Among.Everything or Among.CreaturesAndFixtures ? Unnoticed : HalfHidden;
+        var mostHidden = among is Among.Everything or Among.AllButHeldThings ? Unnoticed : HalfHidden;
         if (isWish && crowd.HiddenAt(place) < mostHidden && !crowd.IsBehindFrontAt(place)) return place;
 
         var hidingPlaces = new HidingPlaces(thing.WorldCollisionDetector);
@@ -67,7 +67,7 @@ static class RoomBeside
 
             costs[best] = float.PositiveInfinity;
         }
-        return null;
+        return isWish && isDeep ? Near(place, thing, ground, among) : null;
 
         int? BestOf(Span<float> costs)
         {
@@ -87,7 +87,7 @@ static class RoomBeside
         float CostOf(Vector2 way, float length)
         {
             var hidden = crowd.HiddenAt(Beside(way));
-            return length + WayPerShare * MathF.Max(0f, hidden - Unnoticed) + (hidden > Lost ? Farthest : 0f);
+            return length + WayPerShare * MathF.Max(0f, hidden - mostHidden) + (hidden > Lost ? Farthest : 0f);
         }
 
         Vector2 Beside(Vector2 way) => place + way + new Vector2(0f, Rise(ground.SurfaceCollider, place.X, place.X + way.X));

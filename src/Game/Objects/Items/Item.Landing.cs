@@ -42,6 +42,8 @@ public partial class Item
         OnHitSurfaceSound.Play();
         // Behind an aquarium's glass things bob without being in the water.
         if (Holder is WorldSurface { Type: SurfaceType.BobSurface, WaterContents.AllAmount: > 0 } tank) OnAttachToWater(tank);
+        CookableComponent.OnMove();
+        LiquidHolder.OnMove();
         if (IsRug && !IsSettling) TakeOverFromCoveredRugs();
     }
 
@@ -54,7 +56,7 @@ public partial class Item
             if (ground.WorldSurface is not { OwnerItem: { IsRug: true } rug } covered || rug == this || rug.Node.Z < Node.Z) continue;
 
             for (var i = covered.AttachedThings.Count - 1; i >= 0; i--)
-                if (covered.AttachedThings[i] is PlaysetObject { Footprint: var foot } load && load != this && foot.Overlaps(pile.Collider.Bounds))
+                if (covered.AttachedThings[i] is PlaysetObject { Footprint: var foot } load && !Node.IsWithin(load.Node) && foot.Overlaps(pile.Collider.Bounds))
                     load.MoveToCollider(foot.Min, pile);
         }
     }

@@ -44,8 +44,8 @@ public partial class Item : PlaysetObject, ISwitchable
 
     public virtual bool IsPet => false;
 
-    /// <summary>A pet to ride. A child moves it on like a person, so it may hide things.</summary>
-    public bool IsMount => IsPet && MyWorldSurfaces.Count > 0;
+    /// <summary>A pet to ride, or furniture. A child moves it on like a person, so it may hide things.</summary>
+    public bool MayHideThings => IsPet ? MyWorldSurfaces.Count > 0 : !IsRug && !Attachable.AttachToHand;
 
     /// <summary>It lies flat on the ground, under all else, and things stand on it as on a floor.</summary>
     public bool IsRug => MyWorldSurfaces.Exists(static pile => RoomBeside.IsFloor(pile.SurfaceCollider));

@@ -157,7 +157,6 @@ public class WorldSurface : ComponentContainer
         effects.PlayLanding(thing);
         if (thing is IPerson person) seating.Pose(person);
         OnObjectLandedOnThis?.Invoke(thing);
-        (thing as PlaysetObject)?.OnLandedOnSurface(this);
     }
 
     public virtual void OnOwnerItemAttachedToCC(ComponentContainer place)

@@ -101,7 +101,7 @@ sealed class DropGrid(Session session, int seed, string[] names)
 
         var box = Things.BoxOf(node);
         foreach (var other in Item.AllItemsInScene.Concat<PlaysetObject>(Character.AllInScene))
-            if (other.Drag.Enabled && (thing is Item { IsMount: false } || other.IsCreature) && Things.BoxOf(other.Node).Overlaps(box) && Buries(thing, other))
+            if (other.Drag.Enabled && (thing is Item { MayHideThings: false } || other.IsCreature) && Things.BoxOf(other.Node).Overlaps(box) && Buries(thing, other))
                 report.Add("buries", other.Node, spot);
     }
 

@@ -12,7 +12,7 @@ sealed class Onlooker(PlaysetObject dropped, Vector2 spot)
     readonly List<PlaysetObject> seenBefore =
     [
         .. Item.AllItemsInScene.Concat<PlaysetObject>(Character.AllInScene).Where(thing =>
-            thing.Drag.Enabled && (dropped is Item { IsMount: false } || thing.IsCreature) && Vector2.Distance(thing.Node.Position2D, spot) < Around
+            thing.Drag.Enabled && (dropped is Item { MayHideThings: false } || thing.IsCreature) && Vector2.Distance(thing.Node.Position2D, spot) < Around
             && !thing.Node.IsWithin(dropped.Node) && Drawn.ShareInView(thing.Node) >= LeastShare),
     ];
 
