@@ -34,7 +34,7 @@ static int Usage()
         ./build worn [WORD]           paints everything worn (with WORD in its name) on all ages and creatures into out/sheets
         ./build held [WORD...]        paints everything that hands take into both hands of a child and a baby (those so named)
         ./build seated [PLACE...]     paints everybody on every seat and bed of a place into out/sheets
-        ./build unplaced              lists what no place on the map uses: kinds of component, settings, and recipes without their foods
+        ./build unplaced              lists what no place on the map uses: components, things, settings, and recipes without their foods
         ./build sounds [NAME]         lists the sounds and tunes by file (those so named, or of the file NAME)
         ./build listen [NAME]         writes the sounds (whose names contain NAME) to out/listen: WAV, picture, report
         ./build mix [PLACE...]        prints how loud each place is to a listener, and which sounds stand out there

@@ -1,12 +1,13 @@
 using Quarn.Attachment;
 using Quarn.Characters;
 using Quarn.Core;
+using Quarn.Objects;
 
 namespace Quarn.ContentBuilder;
 
 /// <summary>
-/// Finds what a child never meets: kinds of component that no place on the map has or can spawn, settings that none uses, and
-/// recipes whose foods nobody finds.
+/// Finds what a child never meets: kinds of component and things that no place on the map has or can spawn, settings that none
+/// uses, and recipes whose foods nobody finds.
 /// </summary>
 public static class UnplacedKinds
 {
@@ -17,6 +18,10 @@ public static class UnplacedKinds
         foreach (var subsystem in unplaced.GroupBy(kind => kind.Namespace!.Split('.')[^1], kind => kind.Name))
             Console.WriteLine($"{subsystem.Key}: {string.Join(", ", subsystem)}");
         Console.WriteLine($"{unplaced.Count} kinds of component are in no place on the map.\n");
+
+        var things = Things().Select(thing => thing.Name).ToList();
+        Console.WriteLine(string.Join(", ", things));
+        Console.WriteLine($"{things.Count} things are in no place on the map.\n");
 
         var dishes = UncookedRecipes().Select(recipe => recipe.ResultTemplateReference!.Name).ToList();
         Console.WriteLine(string.Join(", ", dishes));
@@ -40,6 +45,14 @@ public static class UnplacedKinds
             .Where(kind => kind.IsSubclassOf(typeof(Component)) && !kind.IsAbstract && !met.Any(kind.IsAssignableFrom))
             .Where(kind => !kind.IsDefined(typeof(MadeByCodeAttribute), inherit: true))
             .OrderBy(kind => kind.FullName, StringComparer.Ordinal);
+    }
+
+    /// <summary>Some are only the pattern for others, or examples in a trying room.</summary>
+    static IEnumerable<Template> Things()
+    {
+        var found = Reach().Found;
+        var placed = found.OfType<Item>().Select(item => item.GetTemplate()).Concat(found.OfType<Template>()).ToHashSet();
+        return Game.Content.Templates.Where(template => template.Root.Get<Item>() is not null && !placed.Contains(template));
     }
 
     public static IEnumerable<CombineMap> UncookedRecipes() => CombinationTable.AllCombinations.Except(Cookable(Reach()));
