@@ -108,6 +108,9 @@ expect "Red ball" state Active true
 wait 1
 drag "Red ball" "Ball machine/Funnel"
 expect "Ball machine" state RemainingSpawnCount 3
+drag "Teo" "Skateboard"
+expect "Teo" on "Skateboard"
+drag "Teo" "Seesaw/Left seat"
 drag "Basketball" "Skateboard"
 expect "Basketball" on "Skateboard"
 expect "Rag star/Body" state CurrentFrame 1

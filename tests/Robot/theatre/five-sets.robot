@@ -2,7 +2,7 @@
 goto "Theatre"
 expect "Curtain" state CurStageSet 4
 expect "Star rope" state IsPulled true
-expect "Throne" at 19.45 50
+expect "Throne" at 18.85 50
 shot out/theatre/0-bare.png optional
 
 # The set changes only behind the lowered curtain, and meanwhile taps and pulls are refused.
@@ -48,7 +48,7 @@ up 1
 wait 2
 expect "Curtain" state TouchInternalBusy false
 expect "Curtain" state CurStageSet 2
-expect "Throne" at 19.45 50
+expect "Throne" at 18.85 50
 tap "Sea set/Figure"
 wait 0.3
 shot out/theatre/3-sea.png optional
@@ -57,7 +57,7 @@ shot out/theatre/3-sea.png optional
 tap 0.4 0.18   # On its hem.
 expect "Curtain" state TouchInternalBusy false
 expect "Curtain" at 15.4 8.75
-expect "Clam" at 19.45 50
+expect "Clam" at 18.85 50
 shot out/theatre/6-shut.png optional
 drag "Sword" world 17 0
 expect "Sword" on "Floor"

@@ -127,7 +127,9 @@ public sealed class SurfaceCollider : VornComponent
         SurfaceType.Trash => LayerFlags.Trashbin,
         SurfaceType.CashSpot => LayerFlags.CashSpot,
         SurfaceType.Chair or SurfaceType.Sofa => LayerFlags.Chair,
-        SurfaceType.CharacterFloor => LayerFlags.CharacterFloor,
+
+        // Things find nothing on the layer of people's floors, so a skateboard's deck is authored on that of all floors.
+        SurfaceType.CharacterFloor => LayerFlags.Normal.Holds(node.Layer) ? LayerFlags.Normal : LayerFlags.CharacterFloor,
         SurfaceType.Water => LayerFlags.Water,
         SurfaceType.Ice => LayerFlags.Ice,
         _ => null,

@@ -125,19 +125,19 @@ def saucer_hub():
     yield flat(star(0, 0, 70, 8), AMBER), flat(circle(0, 0, 44), BUTTER), flat(star(0, 0, 26), CHINA)
 
 
-_DOME = ellipse(0, 130, 240, 290) & above(170)
+_DOME = ellipse(0, 130, 256, 336) & above(170)
 
 
 @drawing
 def saucer_glass():
     """The dome's rim, before whoever sits in it. Their faces stay clear."""
-    yield flat(_DOME - _DOME.buffer(-9), "#B4E6E0", 0.9), flat(line(12, (-202, 30), (-176, -34), (-136, -88)), CHINA, 0.9)
+    yield flat(_DOME - _DOME.buffer(-9), "#B4E6E0", 0.9), flat(line(12, (-219, 18), (-193, -56), (-150, -118)), CHINA, 0.9)
 
 
 @drawing
 def saucer_dome():
     """The pivot is where the arm holds it, 1.8 above the seat."""
-    yield flat(line(8, (0, -146), (0, -176)), SEA), typed("Glow", flat(circle(0, -184, 14), CORAL))
+    yield flat(line(8, (0, -192), (0, -222)), SEA), typed("Glow", flat(circle(0, -230, 14), CORAL))
     yield flat(_DOME, "#D9F6F0", 0.62)
     yield solid(circle(0, 0, 20), ORANGE), solid(union(*(pillow(x - 86, 56, x + 86, 180, 44, 3) for x in (-86, 86))), PLUM)
 
