@@ -43,11 +43,12 @@ public sealed partial class WaterfallPuzzle
     [Operation]
     public void TurnOnCrystalLight() => ShowCave(true, silently: false);
 
-    /// <summary>Null once the treasure has been touched, or while it is not in this place.</summary>
+    /// <summary>Null once the treasure has been touched, or while it is not in the cave.</summary>
     internal PlaysetObject? FindUntouched(int index)
     {
         var saved = SavedHiddenIds.TryGetValue(index, out var id) ? OvraSerialization.Instance.FindInPlay(id) : null;
-        return (saved ?? HiddenEntities[index].Thing.FindInPlay()) is PlaysetObject { Touched: false } thing ? thing : null;
+        return (saved ?? HiddenEntities[index].Thing.FindInPlay()) is PlaysetObject { Touched: false } thing
+            && thing.Node.IsWithin(Node) ? thing : null;
     }
 
     void OnCrystalTouched(Touch touch, bool insideTouchArea)
