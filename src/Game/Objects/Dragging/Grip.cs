@@ -59,9 +59,10 @@ sealed class Grip(PlaysetObject thing)
         thing.Motions.GlideToFinger(LiftSeconds);
     }
 
-    /// <summary>A thing that was only pressed, and carried nowhere, goes back to where it was.</summary>
+    /// <summary>A thing that was only pressed goes back to where it was, and one that is put back there to who had it.</summary>
     public bool PutBack(Touch release) =>
-        release is { Phase: TouchPhase.Ended, HasMoved: false } && start?.TakeBack(thing) == true;
+        release.Phase == TouchPhase.Ended && start is { } place && (!release.HasMoved || place.IsMeant(thing))
+        && place.TakeBack(thing, exactly: !release.HasMoved);
 
     /// <summary>
     /// Ends the drag of a thing that is being turned off. It shrinks at once, since it gets no further updates.

@@ -4,6 +4,7 @@ namespace Quarn.Objects;
 readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position, Vector2 Foot)
 {
     const float Sunk = 0.02f;
+    const float Nearby = 0.3f;
 
     /// <summary>Null for a thing in the air, and for one that a press does not move.</summary>
     public static StartingPlace? Of(PlaysetObject thing)
@@ -16,13 +17,17 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
         return holder is null ? null : new(holder, thing.Node.Position2D, foot);
     }
 
+    /// <summary>Whether the thing is let go so near that it is meant for the same holder, not for a mouth or a bin beside it.</summary>
+    public bool IsMeant(PlaysetObject thing) => Vector2.Distance(thing.Node.Position2D, Position) < Nearby;
+
     /// <summary>Sends the thing back there. False when its holder will not have it now.</summary>
-    public bool TakeBack(PlaysetObject thing)
+    /// <param name="exactly">To the very spot; else only to the same holder.</param>
+    public bool TakeBack(PlaysetObject thing, bool exactly)
     {
         if (!Holder.Exists() || !Holder.IsLive) return false;
 
         var shown = thing.Node.Position2D;
-        thing.Node.Position2D = Position; // Whether it is wanted, and where it lands, are measured from here.
+        if (exactly) thing.Node.Position2D = Position; // Whether it is wanted, and where it lands, are measured from here.
         var isTaken = false;
         thing.Fall.LeadsBack = true;
         try
@@ -59,16 +64,17 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
 
     bool Offer(PlaysetObject thing)
     {
+        var foot = Foot + thing.Node.Position2D - Position;
         switch (Holder)
         {
             // A seesaw tips as soon as somebody is lifted, and takes nobody else until it rests.
             case WorldSurface surface when surface.IsAllowedToAttach(thing)
                 || surface is { SurfaceCollider.IsSeat: true, IsSeatTaken: false }:
                 thing.DepthSorting.ForceToFront = false;
-                thing.MoveToCollider(Foot, surface.SurfaceCollider);
+                thing.MoveToCollider(foot, surface.SurfaceCollider);
                 return true;
             case Container box when thing is Item item && ContainerSearch.Accepts(box, item):
-                item.MoveToCollider(Foot, box.Surface);
+                item.MoveToCollider(foot, box.Surface);
                 return true;
             case IAttachTarget target when thing.Attachment is { } held && TakesBack(target, held):
                 target.Take(held);

@@ -60,6 +60,9 @@ public sealed class Robot
     /// <param name="names">Of templates, with commas between.</param>
     public GridReport TryGrid(string names) => new DropGrid(session, Game.Platform.Seed, names.Split(',')).Run();
 
+    /// <summary>Lifts everything in the present place and puts it back; see <see cref="PutBackTrial"/>.</summary>
+    public List<string> TryPuttingBack() => new PutBackTrial(session, fingers).Run();
+
     internal static void Enter(Session session, string title)
     {
         if (PlaysetPlugin.CurrentApp.FindScene(title) is null)
