@@ -1,10 +1,11 @@
-# What finds no room on a bed or counter comes down in front of it, and so does what a sitter would hide behind the seat.
+# What finds no room on a counter comes down in front of it, and so does what a sitter would hide behind the seat. But what a
+# sleeper holds takes no room on the bed.
 goto "Home"
 drag "Otto" "Blue bed"
 wait 1
 tap "Wardrobe"
 drag "Bear suit" "Otto/ClothingSpot"
-expect "Bear suit" on "Floor"
+expect "Bear suit" on "Blue bed"
 expect "Pyjamas" on "Blue bed"
 
 goto "Harbour"

@@ -111,6 +111,23 @@ public sealed class HidingTests
         Assert.Equal(0.3f, room.Drop("Furniture", 0.3f, -5f).Node.X, 0.001f);
     }
 
+    [Theory]
+    [InlineData("under: \"/Toadstool/Body/Seat\"", "drag 'Cat' 'Toadstool'", "Cat")]
+    [InlineData("at: [5, -4.6]", "drag 'Bag' world 5 -5.2", "Bag")]
+    public void A_toy_comes_out_before_the_pet_or_sleeping_bag_that_covers_it(string place, string deed, string cover)
+    {
+        using var home = new Household("", $$"""
+            Toadstool: { is: Toadstool, at: [9, -4.5] }
+            Gnome: { is: Gnome, {{place}} }
+            Cat: { is: Cat, at: [14, -5] }
+            Bag: { is: "Starry sleeping bag", at: [17, -4.4] }
+            """);
+        home.Do($"{deed}; expect everything rests; wait 1");
+
+        Assert.InRange(Drawn.ShareInView(Things.Find("Gnome")), 0.6f, 1f);
+        Assert.InRange(Drawn.ShareInView(Things.Find(cover)), 0.6f, 1f);
+    }
+
     [Fact]
     public void A_cup_goes_onto_the_tray_before_the_spoon_in_a_babys_hand()
     {

@@ -38,13 +38,17 @@ static class SiblingOrder
         var place = thing.GrowsForward ? 0 : -1;
         for (var i = 0; i < row.Count - 1; i++)
         {
-            if (BaseOn(row[i]) is not { } other || !BelongsBehind(other, height, size)) continue;
+            if (BaseOn(row[i]) is not { } other || !(BelongsBehind(other, height, size) || IsToyOfPet(other, thing))) continue;
             if (!thing.GrowsForward) return i;
 
             place = i + 1;
         }
         return place;
     }
+
+    // A pet on a chair sits before what lies there, or its face would be covered.
+    static bool IsToyOfPet(DepthSort other, DepthSort thing) =>
+        thing.ParentCC is WorldSurface { SurfaceCollider.IsSeat: true } && thing.Owner is Item { IsPet: true } && other.Owner is Item { IsPet: false };
 
     // The higher thing goes behind. At equal height, as on a table, the larger one does, so that both stay visible; of two about
     // as large, the older.

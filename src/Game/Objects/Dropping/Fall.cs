@@ -163,7 +163,7 @@ public sealed class Fall(PlaysetObject thing)
             : thing switch
             {
                 IPerson => surface.IsSeat ? Among.People : Among.Creatures, // Pets go onto the lap.
-                _ when surface.IsSeat => Among.LooseThings,
+                _ when surface.IsSeat => thing.IsCreature ? Among.Creatures : Among.LooseThings,
                 Item { IsRug: true } or Item { MayHideThings: true } => Among.Creatures,
                 _ => Among.Everything,
             };

@@ -3,6 +3,8 @@ namespace Quarn.Objects;
 // Where a released item falls when no target took it, and at what angle it lands.
 public partial class Item
 {
+    const float MostCovered = 0.5f; // Of the box around a toy's drawing.
+
     /// <summary>A container or a bin below the item wins over any plain surface, also over a higher one.</summary>
     public override bool FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp) =>
         Attachable.FindSpecialSurfaces(hits, goingUp)
@@ -44,7 +46,11 @@ public partial class Item
         if (Holder is WorldSurface { Type: SurfaceType.BobSurface, WaterContents.AllAmount: > 0 } tank) OnAttachToWater(tank);
         CookableComponent.OnMove();
         LiquidHolder.OnMove();
-        if (IsRug && !IsSettling) TakeOverFromCoveredRugs();
+        if (IsSettling) return;
+
+        if (IsRug) TakeOverFromCoveredRugs();
+        if (IsPet && Holder is WorldSurface { Type: SurfaceType.Chair or SurfaceType.Sofa or SurfaceType.Bed } seat
+            && seat.GetBaseObject() is { } furniture) BringOutToysOf(furniture);
     }
 
     /// <summary>What stood on a rug that this one now covers hops onto this one, or nobody would see it.</summary>
@@ -59,6 +65,28 @@ public partial class Item
                 if (covered.AttachedThings[i] is PlaysetObject { Footprint: var foot } load && !Node.IsWithin(load.Node) && foot.Overlaps(pile.Collider.Bounds))
                     load.MoveToCollider(foot.Min, pile);
         }
+    }
+
+    /// <summary>What this one, spread out on the ground, now hides hops down before it.</summary>
+    internal void BringOutWhatItCovers()
+    {
+        foreach (var item in Live.ToArray())
+            if (item.Node.Z > Node.Z && !item.MayHideThings) BringOut(item, before: this);
+    }
+
+    /// <summary>A pet sits before the toys on a chair or bed, so that its face is seen. What it hides there hops down.</summary>
+    void BringOutToysOf(ComponentContainer furniture)
+    {
+        foreach (var carried in furniture.DepthSorting.AttachedBases.ToArray())
+            if (carried is Item toy) BringOut(toy, before: furniture);
+    }
+
+    void BringOut(Item covered, ComponentContainer before)
+    {
+        if (covered is not { Drag.Enabled: true, IsInTheAir: false, Holder: null or WorldSurface }) return;
+        if (Node.IsWithin(covered.Node) || covered.Node.IsWithin(Node) || Node.DrawnBounds()?.Rect is not { } own) return;
+
+        if (covered.Node.DrawnBounds()?.Rect.ShareUnder(own) > MostCovered) covered.Fall.BeginBefore(before);
     }
 
     protected internal override void OnAttachToWater(WorldSurface water)

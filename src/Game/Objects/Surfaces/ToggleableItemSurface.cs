@@ -47,7 +47,12 @@ public sealed class ToggleableItemSurface : WorldSurface
     /// <summary>Called in every step in which the child holds the item.</summary>
     public void Touching() => SetState(TouchingState);
 
-    public void OnLanded(PlaysetObject item) => SetState(GroundState);
+    public void OnLanded(PlaysetObject item)
+    {
+        var isSpreadOut = State == StateEnum.Off && GroundState == StateEnum.On;
+        SetState(GroundState);
+        if (isSpreadOut) OwnerItem!.BringOutWhatItCovers();
+    }
 
     public override void AttachThing(ComponentContainer thing)
     {

@@ -6,13 +6,19 @@ namespace Quarn.Qa;
 public sealed class GridReport
 {
     const int DropsPerFault = 500;
+    const int FurniturePerStepAside = 30;
     const int SpotsShown = 4;
 
     readonly List<(string Kind, string Blame, Vector2 Spot)> faults = [];
 
     public int Drops { get; internal set; }
 
-    public bool IsGoodEnough => faults.Count(fault => fault.Kind != "aside") * DropsPerFault <= Drops;
+    /// <summary>Furniture must stay where it is put, also before others.</summary>
+    public bool IsOfFurniture { get; internal set; }
+
+    public bool IsGoodEnough =>
+        faults.Count(fault => fault.Kind != "aside") * DropsPerFault <= Drops
+        && (!IsOfFurniture || faults.Count(fault => fault.Kind == "aside") * FurniturePerStepAside <= Drops);
 
     /// <summary>The faults by kind and prop, the worst first, then their sums.</summary>
     public override string ToString()
