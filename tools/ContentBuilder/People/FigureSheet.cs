@@ -1,4 +1,5 @@
 using Quarn.Characters;
+using Quarn.Objects;
 using Quarn.Presentation;
 using SkiaSharp;
 
@@ -72,6 +73,8 @@ static class FigureSheet
         var parts = Game.Scenes.Active.Roots.SelectMany(root => root.GetAllInChildren<SvgMeshInterface>())
             .Where(part => part is { On: true, Mesh: not null } && part.Bounds.Rect.Overlaps(view))
             .OrderByDescending(part => part.Node.Z).Select(part => Triangles(part, part.Mesh!)).ToList();
+        figure.Get<PlaysetObject>()?.Detach();
+        Game.World.Step(); // A seat of the place learns that it is free again.
         figure.DestroyAtOnce();
         return Task.Run(() =>
         {

@@ -19,6 +19,7 @@ public sealed class Rig
 
     readonly MeshAnimator?[] animators = new MeshAnimator?[Enum.GetValues<BodyPart>().Length];
     readonly int[] poseFrames = new int[Enum.GetValues<BodyPart>().Length];
+    bool isSkirtTuckedIn;
 
     public Rig(Node root)
     {
@@ -76,7 +77,11 @@ public sealed class Rig
     public void HangEarrings(int frame) => Pose(frame, EarsAccessory);
 
     /// <summary>A skirt ends where the legs would begin, for it would hang out under what hides them.</summary>
-    public void TuckInSkirt(bool isTuckedIn) => Pose(isTuckedIn ? TuckedInFrame : poseFrames[(int)LegLeftMesh], ShirtFront);
+    public void TuckInSkirt(bool isTuckedIn)
+    {
+        isSkirtTuckedIn = isTuckedIn;
+        Pose(isTuckedIn ? TuckedInFrame : poseFrames[(int)LegLeftMesh], ShirtFront);
+    }
 
     /// <summary>Capes, tails and wings would stick out of a bed.</summary>
     public void ShowBack(bool isShown) => SetVisible(isShown, ShirtBack, TorsoBack);
@@ -101,6 +106,7 @@ public sealed class Rig
     {
         poseFrames[(int)leader] = frame;
         Pose(frame, followers);
+        if (isSkirtTuckedIn) TuckInSkirt(true); // However the legs move under there.
     }
 
     void Pose(int frame, params ReadOnlySpan<BodyPart> parts)
