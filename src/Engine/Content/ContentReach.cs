@@ -3,7 +3,8 @@ using System.Collections;
 namespace Quarn.Engine;
 
 /// <summary>Gathers all that some content leads to through its authored fields: components, templates, settings and texts.</summary>
-public sealed class ContentReach
+/// <param name="isEnd">Says of a thing that was found that what it names doesn't count.</param>
+public sealed class ContentReach(Func<object, bool>? isEnd = null)
 {
     readonly HashSet<object> found = new(ReferenceEqualityComparer.Instance);
 
@@ -11,7 +12,7 @@ public sealed class ContentReach
 
     public void Follow(object? thing)
     {
-        if (thing is null || !found.Add(thing) || thing is string) return;
+        if (thing is null || !found.Add(thing) || thing is string || isEnd?.Invoke(thing) == true) return;
 
         foreach (var part in PartsOf(thing)) Follow(part);
     }
