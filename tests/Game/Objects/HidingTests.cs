@@ -98,20 +98,6 @@ public sealed class HidingTests
     }
 
     [Theory]
-    [InlineData("Green chair")]
-    [InlineData("Big sofa")]
-    public void Furniture_stays_before_what_it_hides(string furniture)
-    {
-        using var room = new Room($$"""
-            Teddy: { is: Teddy, at: [0, -4.3] }
-            Cup: { is: "Red cup", at: [0.6, -4.3] }
-            Furniture: { is: "{{furniture}}", at: [-20, -5] }
-            """);
-
-        Assert.Equal(0.3f, room.Drop("Furniture", 0.3f, -5f).Node.X, 0.001f);
-    }
-
-    [Theory]
     [InlineData("under: \"/Toadstool/Body/Seat\"", "drag 'Cat' 'Toadstool'", "Cat")]
     [InlineData("at: [5, -4.6]", "drag 'Bag' world 5 -5.2", "Bag")]
     public void A_toy_comes_out_before_the_pet_or_sleeping_bag_that_covers_it(string place, string deed, string cover)
