@@ -1,7 +1,7 @@
 namespace Quarn.Objects;
 
 /// <summary>Where a thing was resting when a finger came down on it.</summary>
-readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position, Vector2 Foot)
+readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position, Rect Body)
 {
     const float Sunk = 0.02f;
     const float Nearby = 0.3f;
@@ -12,13 +12,12 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
         if (thing.IsInTheAir || thing.IsPushedAlong) return null;
         if (thing.WorldCollisionDetector.GroundCollisionBox is not { WorldRect: var body }) return null;
 
-        var foot = body.Center with { Y = body.Min.Y };
-        var holder = thing.Holder ?? FloorAt(foot);
-        return holder is null ? null : new(holder, thing.Node.Position2D, foot);
+        var holder = thing.Holder ?? FloorAt(FootOf(body));
+        return holder is null ? null : new(holder, thing.Node.Position2D, body);
     }
 
     /// <summary>Whether the thing is let go so near that it is meant for the same holder, not for a mouth or a bin beside it.</summary>
-    public bool IsMeant(PlaysetObject thing) => Vector2.Distance(thing.Node.Position2D, Position) < Nearby;
+    public bool IsMeant(PlaysetObject thing) => MovedBy(thing).Length() < Nearby;
 
     /// <summary>Sends the thing back there. False when its holder will not have it now.</summary>
     /// <param name="exactly">To the very spot; else only to the same holder.</param>
@@ -32,7 +31,7 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
         thing.Fall.LeadsBack = true;
         try
         {
-            isTaken = Offer(thing);
+            isTaken = Offer(thing, FootOf(Body) + (exactly ? Vector2.Zero : MovedBy(thing)));
         }
         finally
         {
@@ -42,6 +41,11 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
         else thing.Node.Position2D = shown;
         return isTaken;
     }
+
+    // Measured at the middle, since what lay in a sleeper's arm stands up under the finger.
+    Vector2 MovedBy(PlaysetObject thing) => thing.WorldCollisionDetector.GroundCollisionBox!.WorldRect.Center - Body.Center;
+
+    static Vector2 FootOf(Rect body) => body.Center with { Y = body.Min.Y };
 
     // Floors do not adopt what stands on them.
     static ComponentContainer? FloorAt(Vector2 foot)
@@ -62,9 +66,8 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
         _ => target.Wants(held),
     };
 
-    bool Offer(PlaysetObject thing)
+    bool Offer(PlaysetObject thing, Vector2 foot)
     {
-        var foot = Foot + thing.Node.Position2D - Position;
         switch (Holder)
         {
             // A seesaw tips as soon as somebody is lifted, and takes nobody else until it rests.

@@ -2,7 +2,7 @@ using Quarn.Characters;
 
 namespace Quarn.Qa;
 
-/// <summary>Lifts all that stands, sits or lies anywhere in a place, and lets it go on its own spot, where it must stay.</summary>
+/// <summary>Lifts all that stands, lies or is held anywhere in a place, and lets it go on its own spot, where it must stay.</summary>
 sealed class PutBackTrial(Session session, Fingers fingers)
 {
     const float Lift = 0.2f, Return = 0.05f, LongestFall = 3f, Hop = 0.3f; // Seconds.
@@ -17,9 +17,10 @@ sealed class PutBackTrial(Session session, Fingers fingers)
         List<string> misses = [];
         foreach (var thing in Item.AllItemsInScene.Concat<PlaysetObject>(Character.AllInScene).OrderBy(thing => thing.Node.X).ToList())
         {
-            if (thing is not { IsLive: true, Drag.Enabled: true, Holder: null or WorldSurface } || MovesOn(thing)) continue;
+            if (thing is not { IsLive: true, Drag.Enabled: true, Holder: null or WorldSurface or Hand }) continue;
+            if (MovesOn(thing)) continue;
 
-            var (holder, spot, place) = (thing.Holder, thing.Node.Position2D, thing.Node.LocalXY);
+            var (holder, spot, place) = (thing.Holder, MiddleOf(thing), thing.Node.LocalXY);
             if (!Aim.TryLookAt(spot) || !TryPutBack(thing, spot)) continue;
             if (!thing.IsLive || thing.Holder != holder || Vector2.Distance(thing.Node.LocalXY, place) > Near)
                 misses.Add($"{thing.Node.AuthoredName} from {holder?.Node.Path ?? "the floor"} at {spot.X:0.0} {spot.Y:0.0}: "
@@ -31,6 +32,8 @@ sealed class PutBackTrial(Session session, Fingers fingers)
     // On ice, on a belt or on a trampoline.
     static bool MovesOn(PlaysetObject thing) =>
         thing.IsInTheAir || thing.IsPushedAlong || thing.GetBasiestObject() is ConveyorBelt || thing.Holder is WorldSurface { Type: SurfaceType.BobSurface };
+
+    static Vector2 MiddleOf(PlaysetObject thing) => Things.BoxOf(thing.Node).Center;
 
     /// <returns>False for a thing that is covered or shut away.</returns>
     bool TryPutBack(PlaysetObject thing, Vector2 spot)
@@ -48,7 +51,9 @@ sealed class PutBackTrial(Session session, Fingers fingers)
         return true;
 
         // Some things jump to the finger, so the way that is left is measured anew in each step.
-        void Carry(Vector2 goal, float seconds) => fingers.Move(
-            finger, () => fingers.PlaceOf(finger) + Aim.Camera.WorldToScreen(goal) - Aim.Camera.WorldToScreen(thing.Node.Position2D), seconds);
+        void Carry(Vector2 goal, float seconds) =>
+            fingers.Move(finger, () => fingers.PlaceOf(finger) + OnScreen(goal) - OnScreen(MiddleOf(thing)), seconds);
+
+        static Vector2 OnScreen(Vector2 place) => Aim.Camera.WorldToScreen(place);
     }
 }
