@@ -11,7 +11,7 @@ public sealed class DayAndNightMusic : MapMusic, ILateUpdate
     [Authored] public SoundSource JokeSource = null!;
 
     const float HeardFromVolume = 0.1f;
-    const float GivesWayFromVolume = 0.6f; // Of both ears together. A radio in the next screen must leave no silence.
+    const float GivesWayFromShare = 0.4f; // Of its own volume. A radio in view plays alone, one in the next screen leaves no silence.
     const int LapsToAJoke = 3;
     const float LatestJoke = 0.1f; // Seconds after its beat. Rather none than one that limps.
     const float SecondsToGiveWay = 0.5f, SecondsToReturn = 2f;
@@ -85,7 +85,7 @@ public sealed class DayAndNightMusic : MapMusic, ILateUpdate
             if (sounds[i] is not { Clip.Beats: > 0, Source: { IsPlaying: true } source }) continue;
 
             var (left, right) = source.VolumeInEars;
-            if (left + right > GivesWayFromVolume) return true;
+            if ((left + right) / 2f > source.Volume * GivesWayFromShare) return true;
         }
 
         return false;

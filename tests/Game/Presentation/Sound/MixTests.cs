@@ -80,9 +80,13 @@ public sealed class MixTests : IDisposable
         game.Step(61);
         Assert.Equal(fullVolume, tune.Volume);
 
-        game.Find("Radio").X = 30f; // A screen and a half away.
-        AudioManager.Play(AudioParams.Create(radio.Clip, game.Find("Radio"), loop: true, force2D: false, maxDistance: 36f));
+        game.Find("Radio").X = 10f; // Soft, and at the edge of the view.
+        AudioManager.Play(AudioParams.Create(radio.Clip, game.Find("Radio"), volume: 0.45f, force2D: false, loop: true, maxDistance: 20f));
         game.Step(31);
+        Assert.Equal(0f, tune.Volume);
+
+        game.Find("Radio").X = 15f;
+        game.Step(121);
         Assert.Equal(fullVolume, tune.Volume);
     }
 
