@@ -86,6 +86,7 @@ sealed class Crowd
     public bool IsBehindFrontAt(Vector2 place)
     {
         var (mine, height) = OwnAt(place, own);
+        if (IsFurniture) height += SameHeight; // Of two at one height, the older may be in front.
         return fronts.ShareOver(mine.FaceOrBody, height) > HalfHidden;
     }
 
