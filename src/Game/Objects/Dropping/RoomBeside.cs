@@ -87,7 +87,8 @@ static class RoomBeside
         float CostOf(Vector2 way, float length)
         {
             var hidden = crowd.HiddenAt(Beside(way));
-            return length + WayPerShare * MathF.Max(0f, hidden - mostHidden) + (hidden > Lost ? Farthest : 0f);
+            var tolerated = thing is IPerson ? Unnoticed : mostHidden; // Who must go aside goes clear of other faces.
+            return length + WayPerShare * MathF.Max(0f, hidden - tolerated) + (hidden > Lost ? Farthest : 0f);
         }
 
         Vector2 Beside(Vector2 way) => place + way + new Vector2(0f, Rise(ground.SurfaceCollider, place.X, place.X + way.X));
