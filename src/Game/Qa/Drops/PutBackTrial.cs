@@ -2,7 +2,7 @@ using Quarn.Characters;
 
 namespace Quarn.Qa;
 
-/// <summary>Lifts all that stands, lies or is held anywhere in a place, and lets it go on its own spot, where it must stay.</summary>
+/// <summary>Lifts whatever stands, lies or is held in a place, and lets it go on its own spot, where it must stay.</summary>
 sealed class PutBackTrial(Session session, Fingers fingers)
 {
     const float Lift = 0.2f, Return = 0.05f, LongestFall = 3f, Hop = 0.3f; // Seconds.
