@@ -145,6 +145,14 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void A_baby_is_fed_with_what_it_hugs_below_its_mouth()
+    {
+        using var home = new Household(Person("Pip", 10f), """Apple: { is: "Red apple", at: [4, -5.5] }""");
+        home.Do("drag 'Apple' 'Pip/LeftHand'; wait 1; expect 'Apple' held by 'Pip'");
+        home.Do("down 1 'Apple'; move 1 'Pip/Mouth' 0.5; wait 0.5; up 1; expect 'Apple' missing");
+    }
+
+    [Fact]
     public void Two_things_let_go_in_one_step_do_not_share_a_hand()
     {
         using var home = With("Mina");

@@ -16,8 +16,15 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
         return holder is null ? null : new(holder, thing.Node.Position2D, body);
     }
 
-    /// <summary>Whether the thing is let go so near that it is meant for the same holder, not for a mouth or a bin beside it.</summary>
-    public bool IsMeant(PlaysetObject thing) => MovedBy(thing).Length() < Nearby;
+    /// <summary>Whether the thing is let go so near that it is meant for the same holder, and is nearer to no mouth or bin.</summary>
+    public bool IsMeant(PlaysetObject thing)
+    {
+        var distance = MovedBy(thing).Length();
+        if (distance >= Nearby) return false;
+        if (thing.Attachment is not { GripPoint: { } finger } held || AttachTargets.Choose(held) is not { } rival) return true;
+
+        return rival == Holder || distance <= Vector2.Distance(finger, rival.Middle ?? rival.Node.Position2D);
+    }
 
     /// <summary>Sends the thing back there. False when its holder will not have it now.</summary>
     /// <param name="exactly">To the very spot; else only to the same holder.</param>
