@@ -16,7 +16,7 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
         return holder is null ? null : new(holder, thing.Node.Position2D, body);
     }
 
-    /// <summary>Whether the thing is let go so near that it is meant for the same holder, and is nearer to no mouth or bin.</summary>
+    /// <summary>Whether the thing is let go so near that the same holder is meant, and nearer to no mouth or bin.</summary>
     public bool IsMeant(PlaysetObject thing)
     {
         var distance = MovedBy(thing).Length();
