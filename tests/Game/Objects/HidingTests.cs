@@ -115,6 +115,29 @@ public sealed class HidingTests
     }
 
     [Fact]
+    public void A_rug_stays_under_a_sleeping_bag_and_its_toys_come_out()
+    {
+        using var home = new Household("", """
+            Rug: { is: "Blue rug", at: [5, -5.1] }
+            Gnome: { is: Gnome, under: "/Rug/Body/Pile" }
+            Bag: { is: "Starry sleeping bag", at: [14, -4.4] }
+            """);
+        home.Do("drag 'Bag' world 5.2 -5; expect everything rests; wait 1; expect 'Rug' at 5 -5.1");
+
+        Assert.InRange(Drawn.ShareInView(Things.Find("Gnome")), 0.6f, 1f);
+    }
+
+    [Fact]
+    public void Furniture_let_go_below_the_floor_does_not_leap_onto_a_rug_beside_it()
+    {
+        using var home = new Household("", """
+            Rug: { is: "Blue rug", at: [10, -5.7] }
+            Box: { is: "Toy box", at: [3, -5] }
+            """);
+        home.Do("drag 'Box' world 8.3 -6.3; expect everything rests; expect 'Box' at 8.3 -5.7");
+    }
+
+    [Fact]
     public void A_cup_goes_onto_the_tray_before_the_spoon_in_a_babys_hand()
     {
         using var home = new Household(Household.Person("Pip", 10f), """

@@ -89,7 +89,7 @@ public sealed class CollisionDetector : VornComponent
 
     /// <summary>Whether the thing may land on this container. It never lands on itself or on what it carries.</summary>
     public bool IsAllowedToAttach(ComponentContainer place) =>
-        !place.Node.IsWithin(Node) && place != Thing.Fall.Leaves
+        !place.Node.IsWithin(Node) && place != Thing.Fall.Leaves && !Thing.Fall.IsHiddenRug(place)
         && (place is not WorldSurface surface || surface.IsAllowedToAttach(Thing))
         && place.AcceptsTagsOf(Owner);
 

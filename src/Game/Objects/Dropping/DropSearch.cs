@@ -104,7 +104,7 @@ sealed class DropSearch(CollisionDetector detector)
     {
         foreach (var hit in Cast(up ? Vertical.Up : Vertical.Down))
         {
-            if (!CanTake(hit.Collider) || IsBesidePatch(hit.Collider)) continue;
+            if (!CanTake(hit.Collider) || IsBesidePatch(hit.Collider, up)) continue;
 
             if ((up ? hit.Point : LowerToCorners(hit.Collider, hit.Point)) is { } point) AddOnce(hit.Collider, point);
         }
@@ -205,8 +205,13 @@ sealed class DropSearch(CollisionDetector detector)
     }
 
     // A table catches a thing that would just miss it, but a rug or a pool does not: a sofa beside one would leap sideways.
-    bool IsBesidePatch(Collider collider) => IsBeside(collider) && collider.Node.Get<WorldSurface>()
-        is { Type: SurfaceType.Normal, OwnerItem: not null } or { SurfaceCollider.IsWaterOrIce: true, OwnerItem: null };
+    // What was let go below the floor would leap onto a rug that only its end is over.
+    bool IsBesidePatch(Collider collider, bool up) => collider.Node.Get<WorldSurface>() switch
+    {
+        { Type: SurfaceType.Normal, OwnerItem: not null } => IsBeside(collider, up ? -detector.Footprint.Width / 2f : 0f),
+        { SurfaceCollider.IsWaterOrIce: true, OwnerItem: null } => IsBeside(collider),
+        _ => false,
+    };
 
     bool IsBeside(Collider collider, float margin = 0f) =>
         MathF.Abs(detector.Footprint.Center.X - collider.Bounds.Center.X) > collider.Bounds.Width / 2f + margin;

@@ -16,7 +16,8 @@ public sealed class Fall(PlaysetObject thing)
     const float JustInFront = 0.01f, JustInFrontAfloat = 0.5f; // In water, things are sorted by their water lines.
 
     Routine? falling;
-    bool seeksRoom, hopsDown;
+    bool seeksRoom;
+    ComponentContainer? hopsBefore;
 
     /// <summary>The surface that the thing is falling to; null when it is not falling.</summary>
     public SurfaceCollider? MovingToSurface { get; private set; }
@@ -75,6 +76,11 @@ public sealed class Fall(PlaysetObject thing)
         if (Node.X != start.X) RestartFrom(start);
     }
 
+    /// <summary>Whether this is a rug behind the furniture before which the thing hops down: there it would stay hidden.</summary>
+    internal bool IsHiddenRug(ComponentContainer place) =>
+        hopsBefore is { Node: var front } && place is WorldSurface { OwnerItem: { IsRug: true, Node: var rug } }
+        && rug.Z > front.Z && !front.IsWithin(rug);
+
     /// <summary>Lets the thing hop down to free ground before the furniture on which it lay, or was to land.</summary>
     internal void BeginBefore(ComponentContainer furniture)
     {
@@ -84,14 +90,14 @@ public sealed class Fall(PlaysetObject thing)
         var front = MathF.Max(foot, furniture.DepthSorting.GetTheY()) - (floats ? JustInFrontAfloat : JustInFront);
         thing.Detach();
         Node.Y += front - thing.Footprint.Min.Y;
-        hopsDown = true;
+        hopsBefore = furniture;
         try
         {
             BeginInView(floats ? LayerFlags.Water : LayerFlags.Normal | LayerFlags.Ice);
         }
         finally
         {
-            hopsDown = false;
+            hopsBefore = null;
         }
         RestartFrom(start);
     }
@@ -177,7 +183,7 @@ public sealed class Fall(PlaysetObject thing)
             thing.MoveTo = room;
             if (isFloor) thing.DepthSorting.Sort(room.Y + draught);
         }
-        else if (!isSlope && !hopsDown && !thing.IsSettling && (ground.GetBaseObject() ?? ground) is var furniture)
+        else if (!isSlope && hopsBefore is null && !thing.IsSettling && (ground.GetBaseObject() ?? ground) is var furniture)
         {
             if (furniture is PlaysetObject { Holder: WorldSurface table })
             {

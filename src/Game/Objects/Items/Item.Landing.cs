@@ -71,7 +71,7 @@ public partial class Item
     internal void BringOutWhatItCovers()
     {
         foreach (var item in Live.ToArray())
-            if (item.Node.Z > Node.Z && !item.MayHideThings) BringOut(item, before: this);
+            if (item.Node.Z > Node.Z && item is { MayHideThings: false, IsRug: false }) BringOut(item, before: this);
     }
 
     /// <summary>A pet sits before the toys on a chair or bed, so that its face is seen. What it hides there hops down.</summary>
