@@ -59,7 +59,7 @@ public sealed class CookingTests
         using var home = new Household("", Kitchen + "\nTomato: { is: Tomato, at: [15, -5.5] }");
         home.Do("tap 'Fire'; drag 'Steak' world 12.6 -4.4; wait 1; tap 'Fire'; expect 'Steak' state IsCooking true");
         home.Do("restart; goto 'House'; expect 'Steak' state IsCooking true");
-        home.Do("drag 'Tomato' world 12.6 -4.2; expect 'Tomato slice' state IsCooking true; wait 1");
+        home.Do("drag 'Tomato' 'Steak'; expect 'Tomato slice' state IsCooking true; wait 1");
         home.Do("drag 'Stack of slices' world 8 -5.5; expect 'Fire/Heat' state CookSound.IsPlaying false");
     }
 
@@ -67,6 +67,6 @@ public sealed class CookingTests
     public void A_fire_cooks_what_falls_into_it_from_above()
     {
         using var home = new Household("", Kitchen);
-        home.Do("drag 'Steak' world 12 1; expect 'Steak' state IsCooking true");
+        home.Do("drag 'Steak' world 12 1; expect 'Steak' on 'Fire'; expect 'Steak' state IsCooking true");
     }
 }
