@@ -61,7 +61,7 @@ public static class UnplacedKinds
     /// <summary>From the start screen and the map on. Any field that holds a location's title counts as a way there.</summary>
     static ContentReach Reach()
     {
-        var reach = new ContentReach(isEnd: static thing => thing is FoodLauncher);   // Nobody can catch what it throws.
+        var reach = new ContentReach(isEnd: static thing => thing is FoodLauncher); // Nobody can catch what it throws.
         var content = Game.Content;
         var locations = PlaysetPlugin.Locations.Select(scene => scene.Title).ToHashSet();
         var cast = content.AuthoredTree(PlaysetPlugin.SideWalkTitle).Children.ToList();
