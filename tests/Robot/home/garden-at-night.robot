@@ -7,7 +7,7 @@ tap "Cat bowl"
 wait 0.6
 end
 expect "Cat bowl/Heap" state Active false
-discard "Dog biscuit"
+discard "Fish snack"
 expect "Cat bowl/Heap" state Active true
 
 night
