@@ -1,0 +1,14 @@
+using Quarn.Comparison;
+
+switch (args)
+{
+    case ["plan", var place, var count, var seed]:
+        foreach (var script in new DragPlan(place, int.Parse(seed)).Make(int.Parse(count))) Console.WriteLine(script);
+        return 0;
+    case ["play", var place, var scripts]:
+        foreach (var script in File.ReadLines(scripts)) Console.WriteLine($"{script}\t{DragTrial.Play(place, script)}");
+        return 0;
+    default:
+        Console.Error.WriteLine("Use tools/Comparison/run, which plays the same drags on two builds.");
+        return 2;
+}
