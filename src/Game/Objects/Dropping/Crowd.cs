@@ -70,7 +70,7 @@ sealed class Crowd
     // Seats are made for faces to be seen, and what lies there goes onto the lap.
     bool IsSitter => thing is IPerson && ground.SurfaceCollider.IsSeat;
 
-    bool IsFurniture => thing is Item { MayHideThings: true } && !IsOnTable;
+    bool MayHideThings => thing is Item { MayHideThings: true } && !IsOnTable;
 
     /// <summary>What share would be hidden of the thing or, if that is more, of a neighbour that is seen now.</summary>
     public float HiddenAt(Vector2 place)
@@ -86,7 +86,7 @@ sealed class Crowd
     public bool IsBehindFrontAt(Vector2 place)
     {
         var (mine, height) = OwnAt(place, own);
-        if (IsFurniture) height += SameHeight; // Of two at one height, the older may be in front.
+        if (MayHideThings) height += SameHeight; // Of two at one height, the older may be in front.
         return fronts.ShareOver(mine.FaceOrBody, height) > HalfHidden;
     }
 
@@ -146,7 +146,7 @@ sealed class Crowd
         }
         if (whole is not { } seen) return;
         var isWide = seen.All.Width >= WidestHider;
-        if (isWide || IsFurniture || (own.HasFace && !Counts(other) && !(other is Item load && IsSitter && Lap.LiesOn(ground, load))))
+        if (isWide || MayHideThings || (own.HasFace && !Counts(other) && !(other is Item load && IsSitter && Lap.LiesOn(ground, load))))
             fronts.Add(other.Node, height, nearerThan: IsOnTable ? ground.Node.Z : float.PositiveInfinity);
         if (isWide) return;
 

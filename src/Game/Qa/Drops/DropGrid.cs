@@ -57,7 +57,7 @@ sealed class DropGrid(Session session, int seed, string[] names)
         foreach (var (thing, spot) in dropped)
         {
             report.Drops++;
-            report.IsOfFurniture |= thing is Item { MayHideThings: true };
+            report.MayHideThings |= thing is Item { MayHideThings: true };
             if (MayBeLost(thing)) Judge(thing, spot);
         }
         foreach (var (thing, _) in dropped)
