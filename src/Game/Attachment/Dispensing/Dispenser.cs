@@ -156,8 +156,7 @@ public class Dispenser : ComponentContainer
     {
         base.Start();
 
-        // A world may have been saved when the stock was smaller.
-        NumberOfDispenseObjects = Math.Max(NumberOfDispenseObjects, authoredStock - SpawnedIDs.Count);
+        NumberOfDispenseObjects = ReturnToSource.StockLeft(NumberOfDispenseObjects, authoredStock, SpawnedIDs.Count);
         foreach (var id in SpawnedIDs.ToArray())
             if (ReturnToSource.FindWaiting(id) is { } thrownAway) CountIn(thrownAway);
 

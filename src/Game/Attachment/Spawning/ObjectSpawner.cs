@@ -60,8 +60,7 @@ public sealed partial class ObjectSpawner : VornComponent
     {
         if (!Enabled) return;
 
-        // A world may have been saved when the stock was smaller.
-        NumberOfObjects = Math.Max(NumberOfObjects, authoredStock - Outlets.Sum(outlet => outlet.SpawnedItemIDs.Count));
+        NumberOfObjects = ReturnToSource.StockLeft(NumberOfObjects, authoredStock, Outlets.Sum(outlet => outlet.SpawnedItemIDs.Count));
         TakeBackWhatWasThrownAwayElsewhere();
         display.ShowStock();
         if (UseInstances) Owner.Run(ShowStockOnceLoaded());
