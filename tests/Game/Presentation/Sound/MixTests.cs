@@ -8,8 +8,8 @@ public sealed class MixTests : IDisposable
     const float MostBetweenTunes = 2f;
     const float MostOverTunes = 3f;
     const float MostForALift = 10f;
-    const float MostByItself = 7f; // What is tapped is some 14 over them,
-    const float LeastForATap = 5f; // and never as soft as a machine that runs on and on.
+    const float MostByItself = 7f; // Most taps are some 14 over the tunes.
+    const float LeastForATap = 5f; // Louder than any machine that runs on and on.
 
     readonly TestGame game = TestGame.In("""
         Music: { is: "Day and night music", day: home-tune, night: home-night-tune }
