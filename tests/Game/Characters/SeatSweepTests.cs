@@ -3,7 +3,9 @@ namespace Quarn.Tests;
 /// <summary>Whoever sits or lies down anywhere in the town buries nothing, and nothing that lies there hides a face.</summary>
 public sealed class SeatSweepTests
 {
-    const float LeastInView = 0.3f, LeastOfFace = 0.45f, Falls = 3f, Settles = 1f, Passes = 4f; // A chair lift may be behind a mast.
+    const float LeastInView = 0.3f, Falls = 3f, Settles = 1f;
+    const float LeastOfFace = 0.45f; // In the hole of a cut-out wall eyes and mouth are seen, but not quite half of a wide face.
+    const float Passes = 4f; // A chair lift may be behind a mast.
 
     static readonly string[] Loads = ["Teddy", "Red apple", "Cat", "Pyjamas"];
     static readonly string[] Sitters = ["Mina", "Bruno", "Pip"];
