@@ -3,8 +3,7 @@ namespace Quarn.Characters;
 /// <summary>Turns and moves a thing until it lies in a hand as its holding settings say.</summary>
 static class HandPlacement
 {
-    // A thing without a holding pivot is gripped at this share of its height, but never higher than the limit.
-    const float UsualGripShare = 0.35f, HighestUsualGrip = 0.8f;
+    const float UsualGripShare = 0.35f; // Of its height, where a thing without a holding pivot is gripped.
 
     // What is no thicker than this at the usual grip, and half a fist below, is a stick. One that is so far off the middle is
     // turned towards the holder, so that a flag on it hides no face.
@@ -137,7 +136,7 @@ static class HandPlacement
         return new(body.Center.X + (isAtTheRight ? fromMiddle : -fromMiddle), UsualGripHeight(body));
     }
 
-    static float UsualGripHeight(Rect body) => body.Min.Y + MathF.Min(UsualGripShare * body.Height, HighestUsualGrip);
+    static float UsualGripHeight(Rect body) => body.Min.Y + UsualGripShare * body.Height;
 
     /// <summary>The middle of the stick, stem or handle that the thing is drawn with where a hand takes it.</summary>
     static Vector2? StickOf(PlaysetObject thing)
