@@ -40,9 +40,9 @@ def cabin():
     yield flat(ellipse(30, -27, 120, 17), "#CDB3DE"), flat(scaled(star(30, -27, 34), 1.5, 0.36, about=(30, -27)), DOUGH)
     yield typed("Glow", flat(ellipse(0, -482, 56, 30) & below(-482), BULB))
     yield solid(slab(66, -492, -476, 7), GOLD)
-    yield flat(ellipse(-126, -38, 56, 8), INK, 0.16)
-    yield solid(taper(13, 9, (-160, -100), (-166, -42)) | taper(13, 9, (-92, -100), (-86, -42)), GOLD)
-    yield solid(pillow(-186, -130, -66, -88, 19, 3), ROSE), flat(dots(3.5, (-154, -110), (-126, -110), (-98, -110)), shade(ROSE))
+    yield flat(ellipse(-101, -38, 56, 8), INK, 0.16)
+    yield solid(taper(13, 9, (-135, -100), (-141, -42)) | taper(13, 9, (-67, -100), (-61, -42)), GOLD)
+    yield solid(pillow(-161, -130, -41, -88, 19, 3), ROSE), flat(dots(3.5, (-129, -110), (-101, -110), (-73, -110)), shade(ROSE))
 
 
 def _door(left, right, window, colour):

@@ -14,15 +14,17 @@ USUAL_SHEEN = line(7, (-56, -92), (-42, -112), (-18, -124)) | circle(-2, -127, 3
 FITS_UNDER_A_HAT = moved(HEAD.buffer(7), 0, -3) | ellipse(0, -10, 112, 112) & below(-96) | below(-30)
 
 
-def haircut(draw=None, *, sinks=0):
-    """Marks a piece of a haircut. Its second frame is worn under a hat: pressed flat, or with what sticks out tied lower."""
+def haircut(draw=None, *, sinks=0, hides=False):
+    """Marks a piece of a haircut. Its second frame, under a hat, is pressed flat, tied lower (`sinks`) or unseen (`hides`)."""
     if draw is None:
-        return partial(haircut, sinks=sinks)
+        return partial(haircut, sinks=sinks, hides=hides)
 
     @wraps(draw)
     def piece(under_a_hat):
         if not under_a_hat:
             return draw()
+        if hides:
+            return flat(circle(0, -120, 2), TINTABLE, 0.01)  # A frame can't be empty.
         return moved(draw(), 0, sinks) if sinks else clipped(FITS_UNDER_A_HAT, draw())
 
     drawing(piece, frames=2)

@@ -88,14 +88,14 @@ def lantern(x, y, radius):
     return typed("Glow", solid(circle(x, y, radius), LAMPLIGHT), flat(glint, BULB))
 
 
-@haircut
+@haircut(hides=True)
 def hair_lantern():
     stalk = line(6.5, (0, -118), (0, -146), (18, -162)) | leaf((0, -132), (-24, -146), 14)
     yield typed("Hair", solid(stalk, TINTABLE, rim=(-1.5, -2)))
     yield lantern(26, -166, 15)
 
 
-@haircut
+@haircut(hides=True)
 def hair_feelers():
     for side in SIDES.values():
         yield typed("Hair", flat(line(5.5, (side * 12, -118), (side * 15, -142), (side * 28, -158)), TINTABLE))

@@ -124,7 +124,7 @@ def pirate_hat(worn):
 
 @headwear
 def flower_wreath(worn):
-    places = [(x, -106 + (x - 2) ** 2 * 0.0022) for x in (-62, -31, 2, 35, 66)]
+    places = [(x, -113 + (x - 2) ** 2 * 0.0022) for x in (-62, -31, 2, 35, 66)]
     yield solid(union(*(leaf((x, y), (x + way * 24, y - 21), 15) for x, y in places for way in (-1, 1))), LEAF, rim=(-1, -2))
     for (x, y), colour in zip(places, (CHINA, ROSE, BUTTER, LILAC, CHINA)):
         yield solid(blossom(x, y, 17), colour, rim=(-1, -2.5)), flat(circle(x, y - 1, 5.5), AMBER if colour != BUTTER else CORAL)
