@@ -53,6 +53,8 @@ sealed class HidingPlaces(CollisionDetector detector)
         SceneBlocker.DoesOverlapWithSceneBlockers(detector.GroundCollisionBox!, depth, detector.Node, hiders);
         if (detector.Owner.DepthSorting.SortArea is { } sortArea) DepthSort.SmallerThanOtherObject(sortArea, depth, hiders);
 
+        if (detector.Owner is not Item { IsRug: true }) return;
+
         foreach (var fixture in fixtures ??= AllFixtures())
             if (fixture.Node.Z < depth && fixture.HidingArea is { } area && !ground.Node.IsWithin(fixture.Node) && WouldBury(fixture, area))
                 hiders.Add(area);
@@ -97,22 +99,11 @@ sealed class HidingPlaces(CollisionDetector detector)
             var collider = surface.Collider;
             if (!detector.IsInLayerMask(collider.Node)) continue;
             if (nearest is not null && collider.Node.Z >= nearest.Node.Z) continue;
-            if (IsRugBehindHiders(surface.Owner)) continue;
 
             var bearsFoot = IsNear(collider, foot.Min.X, height) && IsNear(collider, foot.Max.X, height);
             if (bearsFoot && Takes(surface, point)) nearest = collider;
         }
         return nearest is null ? null : new(nearest, point);
-    }
-
-    // What lies on a rug is sorted with it, and so would stay hidden.
-    bool IsRugBehindHiders(ComponentContainer ground)
-    {
-        if (ground.GetBaseObject() is not Item rug) return false;
-
-        foreach (var hider in hiders)
-            if (hider.Node.Get<Item>() is { Drag.Enabled: false } && hider.Node.Z < rug.Node.Z) return true;
-        return false;
     }
 
     bool Takes(SurfaceCollider surface, Vector2 point) =>
