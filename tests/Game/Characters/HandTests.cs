@@ -66,7 +66,8 @@ public sealed class HandTests
     [Fact]
     public void A_stick_reaches_the_ground_and_keeps_the_arm_still()
     {
-        using var home = With("Albert", "MoveHoldTransformToKeepItemGrounded: true, ForceLimbMovementFrozen: true");
+        using var home = With(
+            "Albert", "MoveHoldTransformToKeepItemGrounded: true, ForceLimbMovementFrozen: true", """drawing: "Playset/broom",""");
         home.Do("drag 'Toy' 'Kim'; wait 1.5");
         Assert.Equal(Floor, Thing("Toy").Footprint.Min.Y, 0.02f);
 
@@ -191,12 +192,17 @@ public sealed class HandTests
         }
     }
 
-    [Fact]
-    public void Whatever_is_held_out_is_drawn_where_the_fist_closes()
+    [Theory]
+    [InlineData("Ada")]
+    [InlineData("Pip")]
+    [InlineData("Albert")]
+    public void Whatever_is_held_is_drawn_where_the_fist_closes_and_hides_no_eye(string holder)
     {
-        const float halfFist = 0.18f;
-        using var home = new Household(Person("Ada", 10f));
-        var hand = home["Ada"].Arms.Right!.Hand;
+        const float halfFist = 0.18f, halfEye = 0.12f;
+        using var home = new Household(Person(holder, 10f));
+        var hand = home[holder].Arms.Right!.Hand;
+        var face = home[holder].FaceAnimator.Node.Find("Eyes")!.Need<SvgMeshInterface>().Bounds.Rect;
+        Vector2[] eyes = [face.Center with { X = face.Min.X + halfEye }, face.Center with { X = face.Max.X - halfEye }];
         foreach (var template in Game.Content.Templates)
         {
             if (template.Root.Get<Item>() is not { Drag.Enabled: true, Attachable.AttachToHand: true }) continue;
@@ -207,9 +213,9 @@ public sealed class HandTests
             thing.AttachTo(hand.Node);
             home.Play.Step();
             Assert.True(
-                hand.IsBeforeChest || thing.Attachable.MoveHoldTransformToKeepItemGrounded
-                || thing.Node.IsDrawnAt(hand.Node.Position2D, within: halfFist),
-                $"{template.Name} is held beside its drawing. It needs a HoldingPivotTransform.");
+                hand.IsBeforeChest || thing.Node.IsDrawnAt(hand.Node.Position2D, within: halfFist),
+                $"{template.Name} is held beside its drawing. It needs a grip.");
+            Assert.False(Array.Exists(eyes, eye => thing.Node.IsDrawnAt(eye)), $"{template.Name} hides an eye. It needs a grip.");
             thing.Node.DestroyAtOnce();
         }
     }

@@ -42,7 +42,18 @@ public sealed class PromiseTests
         AssertServes(
             "suitcase briefcase bag handbag satchel basket bucket pail lantern umbrella sledge skis snowboard tube ring blanket",
             thing => thing.Attachable.AttachToHand, new() { ["Waste basket"] = "a bin" });
-        AssertServes("suitcase briefcase satchel handbag rucksack", thing => thing.Attachable.HoldingPivotTransform is not null, []);
+        AssertServes(
+            "suitcase briefcase satchel handbag rucksack basket bucket pail kettle cowbell medal lead",
+            thing => thing.Attachable.Handle is not null,
+            new()
+            {
+                ["Waste basket"] = "a bin",
+                ["Cat basket"] = "a bed",
+                ["Laundry basket"] = "has no handle",
+                ["Popcorn bucket"] = "has no handle",
+                ["Sticky bucket"] = "has no handle",
+                ["Pail of snowballs"] = "has no handle",
+            });
         AssertServes(
             "lantern umbrella towel whistle cowbell lead keys satchel handbag briefcase", thing => thing.Attachable.Hangable,
             new()

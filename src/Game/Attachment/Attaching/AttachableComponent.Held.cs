@@ -17,9 +17,13 @@ public sealed partial class AttachableComponent
     [Authored] public bool UseBabyRotation;
     [Authored] public float BabyHeldRotationRightHand, BabyHeldRotationLeftHand;
 
-    /// <summary>The child node that is put at the palm. Without one, the thing is held a little below its middle.</summary>
+    /// <summary>The child node that is put at the palm, where it has another use as well, such as hanging up.</summary>
     [Authored] public Node? HoldingPivotTransform;
 
+    /// <summary>The point that is put at the palm. Without either, the thing is held a little below its middle.</summary>
+    [Authored] public Vector2? HoldingPoint;
+
+    /// <summary>Babies, who would drag it through the ground, take it here, or without such a node by its side.</summary>
     [Authored] public bool UseBabyTransform;
     [Authored] public Node? BabyHoldingPivotTransform;
 
@@ -43,6 +47,9 @@ public sealed partial class AttachableComponent
     [Authored] public Node? ToggleObject;
 
     [Authored] public bool ToggleObjectTrue = true;
+
+    /// <summary>Where the thing says that it is held, in its own space.</summary>
+    public Vector2? Handle => HoldingPoint ?? HoldingPivotTransform?.LocalXY;
 
     public bool CanBeHeldByCharacter(Character character) =>
         (CharactersAllowedToHoldFlags & SurfaceCollider.GetCharacterFloorFlagFromCharacterAge(character.Age)) != 0;

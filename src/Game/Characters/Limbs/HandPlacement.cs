@@ -3,7 +3,7 @@ namespace Quarn.Characters;
 /// <summary>Turns and moves a thing until it lies in a hand as its holding settings say.</summary>
 static class HandPlacement
 {
-    const float UsualGripShare = 0.35f; // Of its height, where a thing without a holding pivot is gripped.
+    const float UsualGripShare = 0.35f; // Of its height, where a thing without a handle is gripped.
 
     // What is no thicker than this at the usual grip, and half a fist below, is a stick. One that is so far off the middle is
     // turned towards the holder, so that a flag on it hides no face.
@@ -15,8 +15,12 @@ static class HandPlacement
     // What is hugged: nothing so small that the fist would hide it, or so tall that it would hide the face.
     const float NarrowestHugged = 0.64f, TallestHugged = 1.3f;
 
-    // A hugged thing reaches this far above the fist, and a flat one lies on the forearm.
-    const float RoomAboveHug = 0.64f, HalfForearm = 0.1f, HugFromMiddle = 0.2f;
+    // A hugged thing reaches this far above the fist, to the chin, and a flat one lies on the forearm.
+    const float RoomAboveHug = 0.64f, RoomAboveBabysHug = 0.47f, HalfForearm = 0.1f, HugFromMiddle = 0.2f;
+
+    // The nearer eye of a baby is so close to its fist that what it holds out leans outwards until that eye is free.
+    const float BabysEyeAside = 0.15f, LeanStep = 5f, MostLean = 50f;
+    static readonly float[] BabysEyeAbove = [0.5f, 0.62f, 0.75f];
 
     // A baby is held by its seat. It lies across the chest, leans out from the hip, or sits upright on a sleeper.
     const float BabyGripShare = 0.14f, CradleAngle = 70f, CradleHeadTilt = 26f, HipAngle = 18f;
@@ -38,8 +42,9 @@ static class HandPlacement
         Mirror(thing, settings, hand);
 
         var swing = hand.FollowLimb is { } arm ? arm.Node.Angle - arm.StartAngleLocal : 0f;
-        var angle = thing is Character baby ? Cradle(baby, hand) : Angle(settings, hand);
-        thing.Motions.MoveToPivotAndRotate(angle, Grip(thing, settings, hand), swing);
+        var grip = Grip(thing, settings, hand);
+        var angle = thing is Character baby ? Cradle(baby, hand) : Angle(thing, settings, grip, hand);
+        thing.Motions.MoveToPivotAndRotate(angle, grip, swing);
     }
 
     /// <returns>The baby's angle in the hand.</returns>
@@ -61,7 +66,7 @@ static class HandPlacement
         !hand.IsBeforeChest && hand.Owner is Character { Pose: LegAnimator.LegStateEnum.Sitting };
 
     static bool HasHandle(PlaysetObject thing) => thing.MirrorWhenHeldInHand != PlaysetObject.MirrorInHand.None
-        || thing.Attachment is { HoldingPivotTransform: not null } or { MoveHoldTransformToKeepItemGrounded: true }
+        || thing.Attachment is { Handle: not null } or { MoveHoldTransformToKeepItemGrounded: true }
         || StickOf(thing) is not null;
 
     // What sticks out of a bucket would hide the face.
@@ -95,13 +100,31 @@ static class HandPlacement
         return fromMiddle < 0f ? PlaysetObject.MirrorInHand.Left : PlaysetObject.MirrorInHand.Right;
     }
 
-    static float Angle(AttachableComponent held, Hand hand) => (hand.IsBabysHand && held.UseBabyRotation, hand.Side) switch
+    static float Angle(PlaysetObject thing, AttachableComponent held, Vector2 grip, Hand hand)
     {
-        (true, DirectionX.Left) => held.BabyHeldRotationLeftHand,
-        (true, _) => held.BabyHeldRotationRightHand,
-        (false, DirectionX.Left) => held.HeldRotationLeftHand,
-        (false, _) => held.HeldRotationRightHand,
-    };
+        var isAtTheLeft = hand.Side == DirectionX.Left;
+        if (hand.IsBabysHand && held.UseBabyRotation)
+            return isAtTheLeft ? held.BabyHeldRotationLeftHand : held.BabyHeldRotationRightHand;
+
+        var lean = LeanFromEye(thing, grip, hand);
+        return isAtTheLeft ? MathF.Max(held.HeldRotationLeftHand, lean) : MathF.Min(held.HeldRotationRightHand, -lean);
+    }
+
+    static float LeanFromEye(PlaysetObject thing, Vector2 grip, Hand hand)
+    {
+        var lean = 0f;
+        var canLean = hand.IsBabysHand && !hand.IsBeforeChest && (!IsWide(BodyOf(thing)) || StickOf(thing) is not null);
+        if (canLean && MeshOf(thing) is { } mesh)
+            while (lean < MostLean && Array.Exists(BabysEyeAbove, HidesEye)) lean += LeanStep;
+        return lean;
+
+        bool HidesEye(float above)
+        {
+            var outwards = OutwardsOn(thing, hand);
+            var eye = grip + new Vector2(-outwards * BabysEyeAside, above).Turned(outwards * lean);
+            return mesh.SpanAt(eye.Y) is { } span && span.Left < eye.X && eye.X < span.Right;
+        }
+    }
 
     /// <summary>The point of the thing, in its own space, that comes to the palm.</summary>
     static Vector2 Grip(PlaysetObject thing, AttachableComponent settings, Hand hand)
@@ -110,45 +133,51 @@ static class HandPlacement
         if (thing is Character && IsOnKnee(hand)) return new(-BabyHalfChest * OutwardsOn(thing, hand), body.Height * BabyKneeShare);
         if (thing is Character) return new(0f, body.Height * BabyGripShare);
 
-        var pivot = hand.IsBabysHand && settings.UseBabyTransform
-            ? settings.BabyHoldingPivotTransform
-            : settings.HoldingPivotTransform;
-        var grip = pivot?.LocalXY ?? (hand.IsBeforeChest ? HugGrip(thing, body, hand) : UsualGrip(thing, body, hand));
-
         if (settings.MoveHoldTransformToKeepItemGrounded && hand.FollowLimb is { } arm)
-            return grip with { Y = body.Min.Y + arm.Node.LocalY + hand.Node.LocalXY.Turned(arm.StartAngleLocal).Y };
+            return StandingGrip(thing, body, arm.Node.LocalY + hand.Node.LocalXY.Turned(arm.StartAngleLocal).Y);
 
+        var handle = hand.IsBabysHand && settings.UseBabyTransform ? settings.BabyHoldingPivotTransform?.LocalXY : settings.Handle;
+        var grip = handle ?? (hand.IsBeforeChest ? HugGrip(thing, body, hand) : UsualGrip(thing, body, hand));
         return thing is Item { HasContent: true } && thing.HasTag(Tag.StackPivotFix) ? grip with { Y = body.Min.Y } : grip;
+    }
+
+    // What is too short to stand on the ground hangs from its upper end.
+    static Vector2 StandingGrip(PlaysetObject thing, Rect body, float fistAboveGround)
+    {
+        var height = body.Min.Y + MathF.Min(fistAboveGround, body.Height);
+        return new(thing.Attachment?.Handle?.X ?? StickAt(thing, height - HalfFist)?.X ?? body.Center.X, height);
     }
 
     static Vector2 HugGrip(PlaysetObject thing, Rect body, Hand hand)
     {
-        return new(body.Center.X + HugFromMiddle * OutwardsOn(thing, hand), MathF.Max(body.Max.Y - RoomAboveHug, body.Min.Y - HalfForearm));
+        var room = hand.IsBabysHand ? RoomAboveBabysHug : RoomAboveHug;
+        return new(body.Center.X + HugFromMiddle * OutwardsOn(thing, hand), MathF.Max(body.Max.Y - room, body.Min.Y - HalfForearm));
     }
 
     static Vector2 UsualGrip(PlaysetObject thing, Rect body, Hand hand)
     {
         if (StickOf(thing) is { } stick) return stick;
 
-        var isWide = body.Width > WideShare * body.Height;
-        var fromMiddle = isWide ? MathF.Max(0f, body.Width / 2f - MostTowardsHolder) : 0f;
-        var isAtTheRight = hand.Side.MirroredIf(thing.ScaleComponent.Mirrored) == DirectionX.Left;
-        return new(body.Center.X + (isAtTheRight ? fromMiddle : -fromMiddle), UsualGripHeight(body));
+        var towardsHolder = hand.IsBabysHand ? BabysEyeAside : body.Width / 2f;
+        if (IsWide(body)) towardsHolder = MostTowardsHolder;
+        var fromMiddle = MathF.Max(0f, body.Width / 2f - towardsHolder);
+        return new(body.Center.X - fromMiddle * OutwardsOn(thing, hand), UsualGripHeight(body));
     }
+
+    static bool IsWide(Rect body) => body.Width > WideShare * body.Height;
 
     static float UsualGripHeight(Rect body) => body.Min.Y + UsualGripShare * body.Height;
 
     /// <summary>The middle of the stick, stem or handle that the thing is drawn with where a hand takes it.</summary>
-    static Vector2? StickOf(PlaysetObject thing)
-    {
-        if (thing is not Item { Attachable.HoldingPivotTransform: null } || thing.Node.Get<FitToDrawing>()?.Drawing is not { } drawing)
-            return null;
+    static Vector2? StickOf(PlaysetObject thing) =>
+        thing is Item { Attachable.Handle: null } ? StickAt(thing, UsualGripHeight(BodyOf(thing))) : null;
 
-        var (mesh, height) = (drawing.GetMesh(), UsualGripHeight(BodyOf(thing)));
-        return mesh.SpanAt(height) is { } span && IsThin(span) && mesh.SpanAt(height - HalfFist) is { } below && IsThin(below)
+    static Vector2? StickAt(PlaysetObject thing, float height) => MeshOf(thing) is { } mesh
+        && mesh.SpanAt(height) is { } span && IsThin(span) && mesh.SpanAt(height - HalfFist) is { } below && IsThin(below)
             ? new((span.Left + span.Right) / 2f, height)
             : null;
-    }
+
+    static Mesh? MeshOf(PlaysetObject thing) => thing.Node.Get<FitToDrawing>()?.Drawing?.GetMesh();
 
     static bool IsThin((float Left, float Right) span) => span.Right - span.Left <= ThickestStick;
 }
