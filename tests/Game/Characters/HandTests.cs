@@ -138,8 +138,8 @@ public sealed class HandTests
     {
         using var home = With("Ada", "Hold: HeldOut");
         home.Do("drag 'Toy' 'Kim/LeftHand'; wait 1");
-        var fist = Thing("Toy").HeldBy!.Node.Position2D;
-        var offer = FormattableString.Invariant($"move 1 world {fist.X} {fist.Y} 0.4; up 1; wait 1");
+        var held = Things.FootOf(Thing("Toy").Node);
+        var offer = FormattableString.Invariant($"move 1 world {held.X} {held.Y} 0.4; up 1; wait 1");
         home.Do($"down 1 'Toy'; move 1 0.8 0.5 0.4; {offer}; expect 'Toy' held by 'Kim/LeftHand'");
         home.Do($"drag 'Toy' world 4 -5.5; down 1 'Pear'; {offer}; expect 'Pear' on 'Floor'");
         home.Do($"down 1 'Toy'; {offer}; expect 'Toy' held by 'Kim/LeftHand'");

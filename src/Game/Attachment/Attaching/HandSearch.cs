@@ -41,8 +41,12 @@ public static class HandSearch
         return thing.CanBeHeldByCharacter(holder) && !(holder.IsBaby && thing.Owner is Character);
     }
 
+    /// <summary>
+    /// Whether the thing is offered to the hand: at the fist, which hangs when it is empty, or where the hand has held it before.
+    /// </summary>
     public static bool IsWithinReach(Hand hand, AttachableComponent thing) =>
-        hand.IsOffered(thing) && Accepts(hand, thing) && !HangsBehindTop(hand, thing);
+        Accepts(hand, thing)
+        && ((thing.IsHeldOver(hand.HandArea) && !HangsBehindTop(hand, thing)) || thing.Owner is PlaysetObject given && given.IsBackIn(hand));
 
     /// <summary>A fist below the rim of a bath, or under a table, leaves alone what is held above that.</summary>
     static bool HangsBehindTop(Hand hand, AttachableComponent thing)

@@ -3,6 +3,8 @@ namespace Quarn.Attachment;
 /// <summary>Holds one hanging item, which is attached to it. The node is the tip, and has no other children.</summary>
 public class Hook : ComponentContainer, IAttachTarget
 {
+    const float BelowTip = 0.3f; // There a small thing would be drawn.
+
     [Authored] public bool CanHangClothes = true;
 
     /// <summary>Items that are not clothes may hang here.</summary>
@@ -37,7 +39,7 @@ public class Hook : ComponentContainer, IAttachTarget
     bool IAttachTarget.Wants(AttachableComponent thing) =>
         thing.Owner is Item item && IsVacant && Accepts(item) && IsWithinReach(thing)
         && (IgnoreBlockerAreas || !thing.IsBlockedFrom(this))
-        && Immersion.BatherAround(Node) is null;
+        && Immersion.BatherAround(Node) is null && !IsBehindSomebody();
 
     protected virtual void HangObject(ComponentContainer newObject)
     {
@@ -69,6 +71,13 @@ public class Hook : ComponentContainer, IAttachTarget
 
     static bool WouldSpill(Item item) =>
         item is { MyContainers: [{ IsStack: true, HasContent: true }, ..] } or { ItemSurface.HasLoad: true };
+
+    // What is let go on somebody would vanish there.
+    bool IsBehindSomebody()
+    {
+        var hanging = Node.Position2D - new Vector2(0f, BelowTip);
+        return Character.AllInScene.Any(person => person.Node.IsDrawnAt(hanging, nearerThan: Node.Z));
+    }
 
     bool IsWithinReach(AttachableComponent thing) =>
         HookArea is null ? thing.AttachDetectionArea?.Contains(Node.Position2D) == true : thing.Touches(HookArea);

@@ -7,8 +7,6 @@ public sealed class Hand : ComponentContainer, IAttachTarget
 
     const float SecondsOfJoyOverPet = 1f;
 
-    (PlaysetObject? Thing, Vector2 Fist) lastHeld;
-
     /// <summary>Left or right as the viewer sees it.</summary>
     [Authored] public Orientation HandOrientation;
 
@@ -67,19 +65,6 @@ public sealed class Hand : ComponentContainer, IAttachTarget
     }
 
     public bool IsBeforeChest => Node.Parent?.Get<ArmAnimator>() is { IsHugging: true };
-
-    /// <summary>
-    /// Whether a finger holds the thing where the hand takes it: at the fist, which hangs when it is empty, or where the fist was
-    /// when the thing was taken from it.
-    /// </summary>
-    public bool IsOffered(AttachableComponent thing)
-    {
-        if (thing.IsHeldOver(HandArea)) return true;
-        if (thing.Owner != lastHeld.Thing || thing.GripPoint is not { } finger || Node.Parent is not { } arm) return false;
-
-        var drop = HandArea!.GetWorldCenter() - arm.PointToWorld(lastHeld.Fist);
-        return HandArea.Contains(finger + drop);
-    }
 
     /// <summary>The hand's arm; null for a prop's hand.</summary>
     public FollowLimb? FollowLimb => Owner is Character ? field ??= Node.GetInParents<FollowLimb>() : null;
@@ -149,7 +134,6 @@ public sealed class Hand : ComponentContainer, IAttachTarget
         if (thing != CurrentObject) return;
 
         CurrentObject = null;
-        lastHeld = (thing, Node.LocalXY);
         OnRemoveObject?.Invoke(thing);
     }
 

@@ -8,7 +8,7 @@ sealed class Grip(PlaysetObject thing)
     const float HoldDelay = 0.3f; // A resting finger lifts the thing after this many seconds; a moving one lifts it at once.
     const float LiftSeconds = 0.15f;
 
-    StartingPlace? start;
+    StartingPlace? start, lastInHand;
 
     public float HoldTime { get; private set; }
 
@@ -19,7 +19,8 @@ sealed class Grip(PlaysetObject thing)
     public void Pick(Touch touch)
     {
         HoldTime = Game.Time.Now + HoldDelay;
-        start = StartingPlace.Of(thing);
+        start = StartingPlace.Of(thing, PlaceOf(touch));
+        if (start is { Holder: Hand }) lastInHand = start;
         Drag.SetTouchPoint(touch.Position);
         Drag.SetOnTouchTransformPos();
         thing.Ice.TouchObjectOnIce();
@@ -29,7 +30,7 @@ sealed class Grip(PlaysetObject thing)
     {
         if (!Drag.Enabled) return;
 
-        thing.MoveTo = Game.MainCamera!.ScreenToWorld(touch.Position) + Drag.DragOffset;
+        thing.MoveTo = PlaceOf(touch) + Drag.DragOffset;
         var isFirstStep = !HasLifted;
         if (isFirstStep) Lift();
         Drag.TryMove(touch);
@@ -61,8 +62,10 @@ sealed class Grip(PlaysetObject thing)
 
     /// <summary>A thing that was only pressed goes back to where it was, and one that is put back there to who had it.</summary>
     public bool PutBack(Touch release) =>
-        release.Phase == TouchPhase.Ended && start is { } place && (!release.HasMoved || place.IsMeant(thing))
-        && place.TakeBack(thing, exactly: !release.HasMoved);
+        release.Phase == TouchPhase.Ended && start?.TakeBack(thing, PlaceOf(release), isPressed: !release.HasMoved) == true;
+
+    /// <summary>Whether the thing is where this hand held it, which was the last to do so.</summary>
+    public bool IsBackIn(Hand hand) => lastInHand is { } place && place.Holder == hand && place.IsBack(thing);
 
     /// <summary>
     /// Ends the drag of a thing that is being turned off. It shrinks at once, since it gets no further updates.
@@ -86,6 +89,8 @@ sealed class Grip(PlaysetObject thing)
         thing.DepthSorting.ForceToFront = inFront;
         thing.DepthSorting.Sort();
     }
+
+    static Vector2 PlaceOf(Touch touch) => Game.MainCamera!.ScreenToWorld(touch.Position);
 
     void Lift()
     {

@@ -10,6 +10,9 @@ public partial class PlaysetObject
     public bool IsTap(Touch release) =>
         !Drag.Enabled ? release.IsTap : HoldStart ? release.IsJab : release.Phase == TouchPhase.Ended;
 
+    /// <inheritdoc cref="Grip.IsBackIn"/>
+    public bool IsBackIn(Hand hand) => grip.IsBackIn(hand);
+
     /// <summary>Lets a kind of thing refuse a surface that would otherwise take it.</summary>
     public virtual bool MayRestOn(WorldSurface surface) => true;
 

@@ -1,44 +1,50 @@
 namespace Quarn.Objects;
 
-/// <summary>Where a thing was resting when a finger came down on it.</summary>
-readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position, Rect Body)
+/// <summary>Who had a thing when a finger came down on it, and where. What is let go there goes back to that holder.</summary>
+readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, Vector2 Position, Rect Body, Vector2 Finger)
 {
     const float Sunk = 0.02f;
     const float Nearby = 0.3f;
+    const float Unmoved = 0.15f; // What a child moves farther makes way for its neighbours.
+    const float OutOfReach = 3f; // A chair lift's way in a second.
+
+    // A chair lift runs on, and a table may be carried off. So all is measured from the holder.
+    Vector2 Drift => OriginOf(Holder) - Origin;
 
     /// <summary>Null for a thing in the air, and for one that a press does not move.</summary>
-    public static StartingPlace? Of(PlaysetObject thing)
+    public static StartingPlace? Of(PlaysetObject thing, Vector2 finger)
     {
         if (thing.IsInTheAir || thing.IsPushedAlong) return null;
         if (thing.WorldCollisionDetector.GroundCollisionBox is not { WorldRect: var body }) return null;
 
         var holder = thing.Holder ?? FloorAt(FootOf(body));
-        return holder is null ? null : new(holder, thing.Node.Position2D, body);
+        return holder is null ? null : new(holder, OriginOf(holder), thing.Node.Position2D, body, finger);
     }
 
-    /// <summary>Whether the thing is let go so near that the same holder is meant, and nearer to no mouth or bin.</summary>
-    public bool IsMeant(PlaysetObject thing)
+    /// <summary>Whether the thing is seen where it was, and no table or stove lies closer under it than its old place.</summary>
+    public bool IsBack(PlaysetObject thing)
     {
-        var distance = MovedBy(thing).Length();
-        if (distance >= Nearby) return false;
-        if (thing.Attachment is not { GripPoint: { } finger } held || AttachTargets.Choose(held) is not { } rival) return true;
-
-        return rival == Holder || distance <= Vector2.Distance(finger, rival.Middle ?? rival.Node.Position2D);
+        var distance = WayOf(thing).Length();
+        return distance < Nearby && !(Holder is Hand && HangsCloseOverTop(thing, distance));
     }
 
-    /// <summary>Sends the thing back there. False when its holder will not have it now.</summary>
-    /// <param name="exactly">To the very spot; else only to the same holder.</param>
-    public bool TakeBack(PlaysetObject thing, bool exactly)
+    /// <summary>Sends the thing back there. False when its holder is gone, shut away or full, or something else is meant.</summary>
+    /// <param name="isPressed">The finger has kept still, so the thing goes to its very spot; else only to the same holder.</param>
+    public bool TakeBack(PlaysetObject thing, Vector2 finger, bool isPressed)
     {
-        if (!Holder.Exists() || !Holder.IsLive) return false;
+        if (!Holder.Exists() || !Holder.IsLive || SceneBlocker.Hides(FootOf(Body) + Drift, Holder.Node.Z)) return false;
+
+        var way = finger - Finger - Drift;
+        if (IsBack(thing) && WayOf(thing).Length() < way.Length()) way = WayOf(thing);
+        if (way.Length() >= (isPressed ? OutOfReach : Nearby) || (!isPressed && IsNearerToRival(thing))) return false;
 
         var shown = thing.Node.Position2D;
-        if (exactly) thing.Node.Position2D = Position; // Whether it is wanted, and where it lands, are measured from here.
+        if (isPressed) (thing.Node.Position2D, way) = (Position + Drift, Vector2.Zero); // Whether it is wanted is measured from here.
         var isTaken = false;
-        thing.Fall.LeadsBack = true;
+        thing.Fall.LeadsBack = way.Length() < Unmoved;
         try
         {
-            isTaken = Offer(thing, FootOf(Body) + (exactly ? Vector2.Zero : MovedBy(thing)));
+            isTaken = Offer(thing, FootOf(Body) + Drift + way);
         }
         finally
         {
@@ -49,10 +55,10 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
         return isTaken;
     }
 
-    // Measured at the middle, since what lay in a sleeper's arm stands up under the finger.
-    Vector2 MovedBy(PlaysetObject thing) => thing.WorldCollisionDetector.GroundCollisionBox!.WorldRect.Center - Body.Center;
-
     static Vector2 FootOf(Rect body) => body.Center with { Y = body.Min.Y };
+
+    // A hand moves when it is empty, and a seat of a seesaw when somebody is lifted.
+    static Vector2 OriginOf(ComponentContainer holder) => (holder.GetBaseObject() ?? holder).Node.Position2D;
 
     // Floors do not adopt what stands on them.
     static ComponentContainer? FloorAt(Vector2 foot)
@@ -65,6 +71,18 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
         return null;
     }
 
+    static bool HangsCloseOverTop(PlaysetObject thing, float distance)
+    {
+        var body = thing.WorldCollisionDetector.GroundCollisionBox!.WorldRect;
+        foreach (var surface in WorldSurface.WorldColliders)
+        {
+            var top = surface.Collider.Bounds;
+            if (surface.Reach > 0f && body.Center.X > top.Min.X && body.Center.X < top.Max.X
+                && body.Min.Y - top.Max.Y is >= 0f and var height && height < distance && !surface.Node.IsWithin(thing.Node)) return true;
+        }
+        return false;
+    }
+
     // Sleepers take nothing new, but keep what they went to bed with.
     static bool TakesBack(IAttachTarget target, AttachableComponent held) => target switch
     {
@@ -72,6 +90,15 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Position
         Hand hand => HandSearch.Accepts(hand, held),
         _ => target.Wants(held),
     };
+
+    // Measured at the middle, since what lay in a sleeper's arm stands up under the finger.
+    Vector2 WayOf(PlaysetObject thing) =>
+        thing.WorldCollisionDetector.GroundCollisionBox!.WorldRect.Center - Body.Center - Drift;
+
+    /// <summary>Whether a mouth or a bin, say, would take the thing, and is nearer to the finger than the thing to its old place.</summary>
+    bool IsNearerToRival(PlaysetObject thing) =>
+        thing.Attachment is { GripPoint: { } finger } held && AttachTargets.Choose(held) is { } rival && rival != Holder
+        && Vector2.Distance(finger, rival.Middle ?? rival.Node.Position2D) < WayOf(thing).Length();
 
     bool Offer(PlaysetObject thing, Vector2 foot)
     {

@@ -84,6 +84,7 @@ public partial class Item
     void BringOut(Item covered, ComponentContainer before)
     {
         if (covered is not { Drag.Enabled: true, IsInTheAir: false, Holder: null or WorldSurface }) return;
+        if (SceneBlocker.Hides(covered.Node.Position2D, covered.Node.Z)) return; // As in a shut wardrobe.
         if (Node.IsWithin(covered.Node) || covered.Node.IsWithin(Node) || Node.DrawnBounds()?.Rect is not { } own) return;
 
         if (covered.Node.DrawnBounds()?.Rect.ShareUnder(own) > MostCovered) covered.Fall.BeginBefore(before);
