@@ -21,7 +21,7 @@ def lift_cabin():
     yield flat(wall & below(-46), VIOLET), flat(ellipse(20, -22, 120, 15), light(VIOLET, 0.3)), solid(slab(200, -4, 10, 3, 0), BRASS)
     yield flat(web(192, -470, 130, 180, 270), CHINA), solid(ellipse(-56, -290, 50, 64), BRASS), flat(ellipse(-56, -292, 39, 53), GLASS), ghost(-56, -252, 24, "laugh", arms=1)
     yield flat(line(5, (10, -490), (10, -450)), DUSK), glowing(pumpkin(10, -424, 34, "#FFB648"), face(11, -426, 0.7))
-    yield solid(pair(taper(18, 11, (60, -110), (50, -30)), 96), WALNUT), solid(pillow(34, -130, 158, -96, 16, 2), PUMPKIN)
+    yield solid(pair(taper(18, 11, (60, -110), (50, -30)), 78), WALNUT), solid(pillow(16, -130, 140, -96, 16, 2), PUMPKIN)
 
 
 @drawing(frames=8)
