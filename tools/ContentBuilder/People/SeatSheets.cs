@@ -21,6 +21,7 @@ static class SeatSheets
     /// <param name="places">Their titles; none means all.</param>
     public static int Write(Project project, string[] places)
     {
+        project.Cache.Delete("data"); // Or the places would be as the last run left them.
         using var session = new Session(new(ContentPack.Open(project.PackFile), project.Cache.Sub("data")));
         session.Launch();
         var robot = new Robot(session, (_, _) => { });
