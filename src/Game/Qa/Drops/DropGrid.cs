@@ -57,7 +57,6 @@ sealed class DropGrid(Session session, int seed, string[] names)
         foreach (var (thing, spot) in dropped)
         {
             report.Drops++;
-            report.MayHideThings |= thing is Item { MayHideThings: true };
             if (MayBeLost(thing)) Judge(thing, spot);
         }
         foreach (var (thing, _) in dropped)

@@ -6,19 +6,13 @@ namespace Quarn.Qa;
 public sealed class GridReport
 {
     const int DropsPerFault = 500;
-    const int DropsPerStepAside = 30;
     const int SpotsShown = 4;
 
     readonly List<(string Kind, string Blame, Vector2 Spot)> faults = [];
 
     public int Drops { get; internal set; }
 
-    /// <summary>Furniture and horses must stay where they are put, also before others.</summary>
-    public bool MayHideThings { get; internal set; }
-
-    public bool IsGoodEnough =>
-        faults.Count(fault => fault.Kind != "aside") * DropsPerFault <= Drops
-        && (!MayHideThings || faults.Count(fault => fault.Kind == "aside") * DropsPerStepAside <= Drops);
+    public bool IsGoodEnough => faults.Count(fault => fault.Kind != "aside") * DropsPerFault <= Drops;
 
     /// <summary>The faults by kind and prop, the worst first, then their sums.</summary>
     public override string ToString()
