@@ -54,10 +54,6 @@ public class BobStuffOnSurface : Component, ILateUpdate
     public (Vector2 Place, float Angle)? RestingPlaceOf(PlaysetObject thing) =>
         bobbers.Find(bobber => bobber.Thing == thing)?.Origin is { } origin ? (origin, thing.Node.LocalAngle) : null;
 
-    /// <summary>No higher than this in the world does the thing's pivot stay: what lands on the top goes down to its draught.</summary>
-    public float HighestPlaceOf(PlaysetObject thing) =>
-        HasDraught && collider is not null ? collider.Bounds.Max.Y - DraughtOf(thing) : float.PositiveInfinity;
-
     public virtual void LateUpdate(float dt)
     {
         if (isPaused) return;

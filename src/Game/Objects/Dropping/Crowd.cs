@@ -21,7 +21,6 @@ sealed class Crowd
     readonly Rect view; // What the camera shows.
     readonly float foot; // From the pivot; for a swimmer, the water line.
     readonly (float Depth, float Bottom) sinking = (0f, float.NegativeInfinity); // So far below the water line, down to the bottom.
-    readonly float highest; // What is let go on a tank goes down to its draught.
 
     /// <param name="thing">It is attached to the ground already, unless that is a floor.</param>
     /// <param name="reach">So far around this place another may be asked about.</param>
@@ -30,7 +29,6 @@ sealed class Crowd
         this.thing = thing;
         this.ground = ground;
         this.among = among;
-        highest = ground.Node.Get<BobStuffOnSurface>()?.HighestPlaceOf(thing) ?? float.PositiveInfinity;
         using (new Trial(thing.Node))
         {
             thing.Node.LocalAngle = thing.SurfaceRotation;
@@ -159,7 +157,7 @@ sealed class Crowd
     (Silhouette Seen, float Height) OwnAt(Vector2 place, in Silhouette one)
     {
         var height = MathF.Max(place.Y + foot, sinking.Bottom + sinking.Depth);
-        return (one.MovedBy(place with { Y = MathF.Min(highest, height - sinking.Depth - foot) }), height);
+        return (one.MovedBy(place with { Y = height - sinking.Depth - foot }), height);
     }
 
     // Whether another on the same table is drawn before the thing, which has just come there and has no depth of its own yet.
