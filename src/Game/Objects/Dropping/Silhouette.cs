@@ -43,12 +43,8 @@ readonly record struct Silhouette(Rect All, Rect Body, Rect Dress, Rect Head, Re
 
     public Silhouette Above(float line) => new(Above(All, line), Above(Body, line), Above(Dress, line), Above(Head, line), Above(Face, line));
 
-    /// <summary>How much another in front hides: of a person, of the body or of the face, whichever is more.</summary>
-    public float ShareUnder(in Silhouette other)
-    {
-        var share = FaceOrBody.ShareUnder(other.Dress) + FaceOrBody.ShareUnder(other.Head);
-        return HasFace ? MathF.Max(share, Body.ShareUnder(other.Body)) : share;
-    }
+    /// <summary>How much another in front hides: of a person, only the face counts.</summary>
+    public float ShareUnder(in Silhouette other) => FaceOrBody.ShareUnder(other.Dress) + FaceOrBody.ShareUnder(other.Head);
 
     static Silhouette Of(IPerson person, Node body, Rect all)
     {
