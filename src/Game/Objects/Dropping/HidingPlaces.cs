@@ -23,13 +23,6 @@ sealed class HidingPlaces(CollisionDetector detector)
         }
     }
 
-    /// <summary>Whether something bigger would hide the thing if it stood on this ground just where it is placed now.</summary>
-    public bool Hide(Collider ground)
-    {
-        FindHiders(ground);
-        return hiders.Count > 0;
-    }
-
     static bool IsNear(Collider collider, float x, float y) =>
         collider.Contains(new(x, y - Slack)) || collider.Contains(new(x, y + Slack));
 

@@ -10,7 +10,7 @@ static class RoomBeside
     const float Lost = 0.7f; // Where more is hidden, it goes only if there is no other place near here.
     const float DeepestTable = 0.2f, Sole = 0.1f, HighestStage = 2f;
     const float HalfHidden = 0.5f;
-    const float FarthestFromWish = 3.5f, FarthestOnTable = 1.5f; // In front of a table is nearer.
+    const float FarthestOnTable = 1.5f; // In front of a table is nearer.
 
     // From the nearest on. A step to the front or back counts threefold, as it hides more.
     static readonly (Vector2 Way, float Length)[] Ways =
@@ -43,12 +43,11 @@ static class RoomBeside
         Vector2 place, PlaysetObject thing, WorldSurface ground, Among among = Among.Everything, bool isWish = false)
     {
         var isDeep = IsDeep(ground.SurfaceCollider);
-        var farthest = !isWish ? Farthest : isDeep ? FarthestFromWish : FarthestOnTable;
+        var farthest = isWish && !isDeep ? FarthestOnTable : Farthest;
         var crowd = new Crowd(thing, ground, place, farthest, among);
         var mostHidden = among is Among.Everything or Among.AllButHeldThings ? Unnoticed : HalfHidden;
         if (isWish && crowd.HiddenAt(place) < mostHidden && !crowd.IsBehindFrontAt(place)) return place;
 
-        var hidingPlaces = new HidingPlaces(thing.WorldCollisionDetector);
         var isAlone = ground.DepthSorting.SortingType == DepthSort.SortType.None && (isWish || !IsStage(ground.SurfaceCollider));
         var most = isAlone ? float.PositiveInfinity : isDeep ? Farthest : MostOnTable;
         Span<float> costs = stackalloc float[Ways.Length];
@@ -104,8 +103,7 @@ static class RoomBeside
         {
             var (foot, room) = (thing.Footprint, ground.SurfaceCollider.Collider.Bounds);
             return foot.Min.Y >= room.Min.Y - HidingPlaces.MostBeyondEdge && foot.Min.Y <= room.Max.Y
-                && IsOnTable() && !IsOverWater(ground, foot) && (!ground.SurfaceCollider.IsWaterOrIce || IsClearOfShore(foot.Min))
-                && !hidingPlaces.Hide(ground.SurfaceCollider.Collider);
+                && IsOnTable() && !IsOverWater(ground, foot) && (!ground.SurfaceCollider.IsWaterOrIce || IsClearOfShore(foot.Min));
         }
 
         bool IsClearOfShore(Vector2 foot) =>
