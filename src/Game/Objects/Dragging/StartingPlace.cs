@@ -8,9 +8,6 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
     const float Unmoved = 0.15f; // What a child moves farther makes way for its neighbours.
     const float OutOfReach = 3f; // A chair lift's way in a second.
 
-    // A chair lift runs on, and a table may be carried off. So all is measured from the holder.
-    Vector2 Drift => OriginOf(Holder) - Origin;
-
     /// <summary>Null for a thing in the air, and for one that a press does not move.</summary>
     public static StartingPlace? Of(PlaysetObject thing, Vector2 finger)
     {
@@ -34,9 +31,10 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
     {
         if (!Holder.Exists() || !Holder.IsLive || SceneBlocker.Hides(FootOf(Body) + Drift, Holder.Node.Z)) return false;
 
+        // The finger is back, or else the thing, which has glided to the finger meanwhile.
         var way = finger - Finger - Drift;
         if (IsBack(thing) && WayOf(thing).Length() < way.Length()) way = WayOf(thing);
-        if (way.Length() >= (isPressed ? OutOfReach : Nearby) || (!isPressed && IsNearerToRival(thing))) return false;
+        if (isPressed ? way.Length() >= OutOfReach : way.Length() >= Nearby || IsNearerToRival(thing)) return false;
 
         var shown = thing.Node.Position2D;
         if (isPressed) (thing.Node.Position2D, way) = (Position + Drift, Vector2.Zero); // Whether it is wanted is measured from here.
@@ -54,6 +52,9 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
         else thing.Node.Position2D = shown;
         return isTaken;
     }
+
+    // A chair lift runs on, and a table may be carried off. So all is measured from the holder.
+    Vector2 Drift => OriginOf(Holder) - Origin;
 
     static Vector2 FootOf(Rect body) => body.Center with { Y = body.Min.Y };
 
