@@ -229,7 +229,10 @@ public sealed class WorldRecords(StateIO files)
         ChangedContent.MoveFixedThings(store, shipped.Records.OfType<SerializableBaseCC>());
 
         var added = shipped.Records.FindAll(record => store.Find(record.Id) is null && !LivesElsewhere(record.Id));
-        added.ForEach(store.Put);
+
+        // What is new in a place where a child has played comes as what was thrown away does: beside what has its spot by now.
+        var hasBeenVisited = store.Layout.Ground != 0;
+        added.ForEach((hasBeenVisited ? AsSaved(PlaysetPlugin.CacheSceneTitle) : store).Put);
         if (store.Title == PlaysetPlugin.SideWalkTitle)
             foreach (var newcomer in added.OfType<SerializableCharacter>()) newcomer.DrawFirstTimeStamp();
         PlaysetSceneSaveUtils.TrashClothesOfOthers(added);

@@ -44,4 +44,25 @@ public sealed class ChangedContentTests
             Assert.True(Whereabouts.IsSupported(world[name].Node) && world[name].Node.X < floor.Need<Collider>().Bounds.Max.X,
                 $"{name}: {Whereabouts.Describe(world[name].Node)}"));
     }
+
+    [Theory]
+    [InlineData("Vase", "under: \"/Table/Body/Top\"")]
+    [InlineData("Teddy", "at: [12, -5]")]
+    public void What_is_new_in_a_saved_place_leaves_what_has_its_spot_in_sight(string template, string spot)
+    {
+        var room = $$"""
+            Place: { is: "Play scene", right: 40 }, Table: { is: "Kitchen table", at: [5, -4.4] }
+            Old: { is: "{{template}}", {{spot}} }
+            """;
+        using var world = new SavedWorld(room, basics: "");
+        var place = world["Old"].Node.Position2D;
+        world.Author($$"""{{room}}, New: { is: "{{template}}", {{spot}} }""");
+        for (var visit = 0; visit < 2; visit++)
+        {
+            world.Start();
+            world.Step(Clock.StepsPerSecond);
+            Assert.Equal(place, world["Old"].Node.Position2D);
+            Assert.All(["Old", "New"], name => Assert.InRange(Drawn.ShareInView(world[name].Node), 0.7f, 1f));
+        }
+    }
 }

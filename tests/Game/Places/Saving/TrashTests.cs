@@ -98,6 +98,7 @@ public sealed class TrashTests
     [InlineData("Radio", "Table/Body/Top")]
     [InlineData("Teddy", null)]
     [InlineData("Umbrella", "Rail/Body/Left hook")]
+    [InlineData("Ball gown", "Rail/Body/Left hook")]
     [InlineData("Heart magnet", "Fridge/Body/Door/Magnets/Top left")]
     [InlineData("Pear", "Bowl/Body/Inside")]
     [InlineData("Green story", "Shelf/Body/Board")]
@@ -120,6 +121,7 @@ public sealed class TrashTests
 
         home.Do("wait 1; goto 'Park'; goto 'House'; wait 1");
         Assert.All(new[] { "Thing", template }, name => Assert.InRange(Drawn.ShareInView(Things.Find(name)), 0.33f, 1f));
+        Assert.True(Thing("Thing") is { Holder: Hook } or { Animator: null or { State: not ItemAnimator.StateEnum.Hanging } });
         home.Do("expect everything rests");
     }
 

@@ -1,11 +1,14 @@
 namespace Quarn.Places;
 
-/// <summary>Brings what waits in the cache scene into the place that is being loaded, and finds it room there.</summary>
+/// <summary>
+/// Brings what waits in the cache scene into the place that is being loaded, and finds it room there: what was thrown away, and
+/// what the content has gained.
+/// </summary>
 static class ParkedThings
 {
     const float SameSpot = 0.25f; // Of the thing's width.
 
-    /// <returns>The things that have come back.</returns>
+    /// <returns>The things that have come.</returns>
     public static List<SerializableBaseCC> PopulateWithCachedTrashedCCs(WorldRecords records, string title)
     {
         var recycling = title == PlaysetPlugin.StorageTitle ? RecycleContainerSurface.GetInstance() : null;
@@ -24,7 +27,7 @@ static class ParkedThings
         return returned;
     }
 
-    /// <summary>Once the place has loaded: what the child has put into the spot of a thing that was gone is seen, and so is that.</summary>
+    /// <summary>Once the place has loaded: what the child has put into the spot of a thing that comes is seen, and so is that.</summary>
     public static IEnumerator<Wait> MakeRoom(List<SerializableBaseCC> returned)
     {
         yield return Place.UntilRestored;
@@ -69,6 +72,7 @@ static class ParkedThings
             if (!IsSpotTaken(thing)) return;
         }
 
+        (thing as Item)?.Animator?.Animate(ItemAnimator.StateEnum.Default); // A gown from a taken hook lies folded.
         if (thing.Holder?.GetBasiestObject() is { } furniture) thing.Fall.BeginBefore(furniture);
         else thing.FallInView();
         if (thing.Fall.MovingToSurface is not null) thing.Node.Position2D = thing.MoveTo; // Before the child can see or hear it fall.
