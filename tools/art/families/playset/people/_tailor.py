@@ -128,7 +128,7 @@ def _leg(style, body, side, pose):
     if style.shorts:
         yield _shorts(style, body, side, pose)
     elif style.trousers:
-        yield _cloth(limb.shape(3 + style.puffy), style.trousers, side)
+        yield _cloth(limb.shape(3 + style.puffy) - at_ankle(body, side, pose, below(0)), style.trousers, side)
         if style.on_limb:
             yield style.on_limb(limb)
     yield _shoe(style, body, side, pose, limb)
