@@ -192,6 +192,23 @@ public sealed class HandTests
         }
     }
 
+    [Fact]
+    public void A_rider_carries_a_baby_where_it_does_not_hide_the_pony()
+    {
+        using var home = new Household(Person("Ada", 10f) + Person("Pip", 17f), """
+            Pony: { is: Pony, at: [10, -5.5] }
+            Cup: { is: "Red cup", at: [4, -5.5] }
+            """);
+        home.Do("drag 'Ada' 'Pony'; wait 2; drag 'Pip' 'Ada/LeftHand'; wait 1; expect 'Pip' held by 'Ada/RightHand'");
+        home.Do("drag 'Cup' 'Ada/LeftHand'; wait 1; expect 'Pip' held by 'Ada/LeftHand'; expect 'Cup' held by 'Ada/RightHand'");
+        home.Do("drag 'Pip' world 17 -5.5; drag 'Pip' 'Ada/LeftHand'; wait 1; expect 'Pip' held by 'Ada/LeftHand'");
+        home.Do("drag 'Pip' world 17 -5.5; drag 'Cup' world 4 -5.5; drag 'Cup' 'Ada/RightHand'; expect 'Cup' held by 'Ada/LeftHand'");
+        home.Do("drag 'Pip' 'Ada/RightHand'; wait 1; expect 'Pip' held by 'Ada/LeftHand'; expect 'Cup' held by 'Ada/RightHand'");
+
+        home.Do("drag 'Ada' world 16 -5.5; drag 'Cup' world 4 -5.5; drag 'Pip' 'Ada/RightHand'; drag 'Cup' 'Ada/LeftHand'; drag 'Ada' 'Pony'");
+        home.Do("wait 2; expect 'Pip' held by 'Ada/LeftHand'; expect 'Cup' held by 'Ada/RightHand'");
+    }
+
     [Theory]
     [InlineData("Ada")]
     [InlineData("Pip")]

@@ -60,14 +60,32 @@ public sealed class Arms : VornComponent
     public void ReachBehind(Node? part)
     {
         neck = part;
+        if (neck is not null && On(raised)?.Hand is { CurrentObject: Character baby } front
+            && On(raised.MirroredIf(true))!.Hand is { CurrentObject: { } thing } rear)
+        {
+            thing.AttachTo(front.Node);
+            baby.AttachTo(rear.Node);
+        }
         Pose();
     }
 
     /// <summary>
-    /// The hand that takes what is given to this one: on a mount the other, unless it is full, so that nothing hides the mount's face.
+    /// The hand that takes what is given to this one. On a mount, things go into the rear hand, and a baby lies across the chest with
+    /// its head at the back. When there is both, they change places, or the baby would hide the mount's face.
     /// </summary>
-    public Hand TakerFor(Hand hand) =>
-        neck is not null && raised.Includes(hand.Side) && On(hand.Side.MirroredIf(true))!.Hand is { IsVacant: true } other ? other : hand;
+    public Hand TakerFor(Hand hand, ComponentContainer given)
+    {
+        if (neck is null || On(raised)?.Hand is not { } front) return hand;
+
+        var rear = On(raised.MirroredIf(true))!.Hand;
+        var held = front.CurrentObject ?? rear.CurrentObject;
+        if (held is null) return given is Character ? front : rear;
+        if (held is Character == given is Character) return hand;
+
+        var (place, free) = held is Character ? (rear, front) : (front, rear);
+        if (held.Holder != place) held.AttachTo(place.Node);
+        return free;
+    }
 
     /// <summary>
     /// Poses the arms for a bed: the upper one lies across the chest, and the hands take nothing. None ends the pose.

@@ -79,7 +79,7 @@ public sealed class Hand : ComponentContainer, IAttachTarget
         HandSearch.CanAttachToHand(thing) && HandSearch.IsWithinReach(this, thing) && !thing.IsBlockedFrom(this);
 
     void IAttachTarget.Take(AttachableComponent thing) =>
-        thing.Owner.AttachTo((Owner is Character holder ? holder.Arms.TakerFor(this) : this).Node);
+        thing.Owner.AttachTo((Owner is Character holder ? holder.Arms.TakerFor(this, thing.Owner) : this).Node);
 
     public override void CheckContent(Action<string> complain)
     {
