@@ -10,6 +10,9 @@ public sealed class FrontFacingBed : Component
     [Authored] public WorldSurface BedSurfaceForBabies = null!;
     [Authored] public WorldSurface BedSurfaceForItems = null!;
 
+    /// <summary>What the occupant holds lies on it.</summary>
+    [Authored] public Node? Blanket;
+
     /// <summary>Live while somebody is in the bed, to turn away others.</summary>
     [Authored] public ItemBeeper Refusal = null!;
 
@@ -49,10 +52,15 @@ public sealed class FrontFacingBed : Component
     void Arrived(ComponentContainer thing)
     {
         ShowPlaces();
+        (thing as Character)?.Arms.LayOver(Blanket);
         UpdateState();
     }
 
-    void Left(ComponentContainer thing) => ShowPlaces();
+    void Left(ComponentContainer thing)
+    {
+        (thing as Character)?.Arms.LayOver(null);
+        ShowPlaces();
+    }
 
     // Things leave the bed to whoever comes. A place in use is never hidden: two fingers can fill two places in the same step.
     void ShowPlaces()
@@ -94,6 +102,9 @@ public sealed class FrontFacingBed : Component
     {
         var place = character.Holder;
         while (character.Exists() && character.Falling) yield return Wait.NextStep;
-        if (character.Exists() && character.Holder == place && !ShouldSleep) character.WakeUpRemotely();
+        if (!character.Exists() || character.Holder != place || ShouldSleep) yield break;
+
+        character.WakeUpRemotely();
+        character.Arms.LayOver(Blanket);
     }
 }
