@@ -98,6 +98,7 @@ public sealed class HospitalTests
         game.Robot.Play("drag \"Teddy\" \"Bed\"\nexpect \"Teddy\" on \"Bed\"\nwait 1");
         game.Robot.Play("drag \"Mina\" \"Bed\"\nexpect \"Mina\" on \"Bed\"\nexpect \"Teddy\" held by \"Mina\"");
         Assert.False(bed.BedSurfaceForBabies.Node.Active || bed.BedSurfaceForItems.Node.Active);
+        Assert.InRange(Drawn.ShareInView(Things.Find("Teddy")), 0.8f, 1f); // It lies on the blanket.
 
         mina.Detach();
         game.Step(2);
