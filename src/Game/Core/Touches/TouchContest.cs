@@ -7,8 +7,7 @@ public sealed class TouchContest
     public const string GlassTag = "Glass";
 
     const float AboutAsNear = 0.01f;
-    // Just beside a worm, a crown or a biscuit, a finger still means it. This is the share of how much thicker the other thing is.
-    const float RoomBeforeLarger = 0.25f;
+    const float NarrowestGrip = 0.35f; // Or nobody could take a worm that lies before a jar.
 
     float nearestSquared;
     float lowest;
@@ -75,15 +74,15 @@ public sealed class TouchContest
 
     static bool Leaves(TouchInputParser parser, TouchInputParser seen, Touch touch)
     {
-        if (!(IsLoose(seen) || IsButtonBehind(parser, seen)) || IsShield(parser)) return false;
-        if (parser.Node.IsWithin(seen.Node) && !IsLoose(parser)) return false; // A button on it.
+        // Beside a biscuit, its plate does not count as another thing.
+        if (!(IsLoose(seen) || IsButtonBehind(parser, seen)) || IsShield(parser) || parser.Node.IsWithin(seen.Node)) return false;
 
         var point = parser.WorldPointOf(touch);
         if (!seen.Node.IsDrawnAt(point)) return false;
 
         // What takes the touches may be painted on something that it is part of.
         return IsLoose(parser) && !seen.Node.IsWithin(parser.Node)
-            ? !parser.Node.IsDrawnAt(point, within: RoomAround(parser, seen))
+            ? !parser.Node.IsDrawnAt(point, within: RoomBeside(parser))
             : parser.Depth < seen.Depth && !seen.TouchBusy
                 && !parser.Node.Root.IsDrawnAt(point, nearerThan: seen.Node.Z, except: seen.Node);
     }
@@ -93,17 +92,14 @@ public sealed class TouchContest
     // A larger prop leaves small things before it all of their areas.
     static bool IsButtonBehind(TouchInputParser parser, TouchInputParser prop) =>
         parser.Node.Get<PlaysetObject>() is not null && prop.Node.Get<PlaysetObject>() is null
-        && WidthOf(prop) < WidthOf(parser);
+        && !IsShield(prop) && WidthOf(prop) < WidthOf(parser);
 
     // The screen's buttons are everywhere, and have no drawing of their own.
     static bool IsShield(TouchInputParser parser) =>
         parser.Node.Tag == GlassTag || parser.GetActiveArea() is { TestType: AreaTestType.None };
 
-    static float RoomAround(TouchInputParser parser, TouchInputParser seen) =>
-        RoomBeforeLarger * MathF.Max(0f, ThicknessOf(seen) - ThicknessOf(parser));
-
-    static float ThicknessOf(TouchInputParser parser) =>
-        parser.Node.Get<CollisionArea>()?.GetLocalSize() is { } body ? MathF.Min(body.X, body.Y) : 0f;
+    static float RoomBeside(TouchInputParser parser) =>
+        parser.Node.Get<CollisionArea>()?.GetLocalSize() is { } body ? MathF.Max(0f, NarrowestGrip - MathF.Min(body.X, body.Y)) / 2f : 0f;
 
     static float WidthOf(TouchInputParser parser) => parser.GetActiveArea()!.WorldRect.Width;
 }
