@@ -1,5 +1,7 @@
 # Open, shut, open lets the squirrel out. Then the bird bath is filled, and the day ends in the nest.
 goto "TreeHouse"
+drag "Bluebird" world 38.2 -3.3
+expect "Bluebird" on "TreeHouse/Floor" # And not in the cradle behind the shut door.
 tap "Knocker"
 drag "Squirrel" world 41 -5
 expect "Room/Door" state Tappable.IsOn false

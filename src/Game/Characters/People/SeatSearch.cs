@@ -48,7 +48,7 @@ static class SeatSearch
         SurfaceCollider? touched = null, pointedAt = null;
         foreach (var bed in WorldSurface.BedColliders)
         {
-            if (!Allows(bed, character) || SceneBlocker.Hides(bed.Collider.Bounds.Center, bed.Node.Z)) continue; // As behind a shut door.
+            if (!Allows(bed, character) || bed.IsShutAway) continue;
 
             if (finger is { } point && bed.OverlapDetectionArea?.Contains(point) == true) pointedAt = bed;
             if (character.SitDetectionArea.Touches(bed.OverlapDetectionArea)) touched = Nearer(bed, touched, character);

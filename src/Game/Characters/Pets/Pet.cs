@@ -181,7 +181,8 @@ public class Pet : Item, IPatient
     {
         foreach (var bed in WorldSurface.BedColliders)
         {
-            if (!Attachable.Touches(bed.OverlapDetectionArea) || bed.WorldSurface?.IsAllowedToAttach(this) != true) continue;
+            if (bed.IsShutAway || !Attachable.Touches(bed.OverlapDetectionArea)) continue;
+            if (bed.WorldSurface?.IsAllowedToAttach(this) != true) continue;
 
             MoveToCollider(Node.Position2D, bed);
             return true;

@@ -52,6 +52,9 @@ public sealed class SurfaceCollider : VornComponent
 
     public bool IsSeat => Type is SurfaceType.Chair or SurfaceType.Sofa;
 
+    /// <summary>Whether it is behind a shut door or the like, so that nobody can mean it.</summary>
+    public bool IsShutAway => SceneBlocker.Hides(Collider.Bounds.Center, Node.Z);
+
     public bool ShouldUseShelfRotation => ForceRotation == ForceRotationEnum.ShelfRotation || Type == SurfaceType.Shelf;
 
     public bool ShouldUseStackRotation => ForceRotation == ForceRotationEnum.StackRotation;
