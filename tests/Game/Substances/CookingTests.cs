@@ -64,6 +64,16 @@ public sealed class CookingTests
     }
 
     [Fact]
+    public void Nobody_stands_in_the_flames()
+    {
+        using var home = new Household(Person("Mina", 3f), Kitchen);
+        home.Do("drag 'Mina' world 12 -2.5; expect everything rests");
+
+        Assert.True(home["Mina"].Node.Z < Things.Find("Fire").Z);
+        Assert.InRange(home["Mina"].Node.Y, -5.2f, -4.7f);
+    }
+
+    [Fact]
     public void A_fire_cooks_what_falls_into_it_from_above()
     {
         using var home = new Household("", Kitchen);

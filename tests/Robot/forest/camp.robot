@@ -18,6 +18,8 @@ tap "Oak's face"
 drag "Oak conker" "Bin"
 expect "Oak conker" missing
 down 1 "Spare marshmallows"
+move 1 world 14 -5 0.4
+expect "Spare marshmallows" state IsCooking true # Their stick ends below the flames.
 move 1 world 14 -3.2 0.4
 wait 3
 shot out/forest/12-toasting.png optional
