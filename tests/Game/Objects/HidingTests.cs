@@ -127,14 +127,49 @@ public sealed class HidingTests
         Assert.InRange(Drawn.ShareInView(Things.Find("Gnome")), 0.6f, 1f);
     }
 
-    [Fact]
-    public void Furniture_let_go_below_the_floor_does_not_leap_onto_a_rug_beside_it()
+    [Theory]
+    [InlineData("Toy box", 8.3f, -6.3f, -5.7f)] // Below the floor.
+    [InlineData("Big sofa", 12.5f, -5.2f, -5.2f)]
+    public void Furniture_that_only_its_end_is_over_a_rug_does_not_leap_onto_it(string furniture, float x, float y, float landsAt)
     {
-        using var home = new Household("", """
-            Rug: { is: "Blue rug", at: [10, -5.7] }
-            Box: { is: "Toy box", at: [3, -5] }
+        using var home = new Household("", $$"""
+            Rug: { is: "Pink rug", at: [10, -5.3] }
+            Thing: { is: "{{furniture}}", at: [3, -5] }
             """);
-        home.Do("drag 'Box' world 8.3 -6.3; expect everything rests; expect 'Box' at 8.3 -5.7");
+        home.Do(FormattableString.Invariant($"drag 'Thing' world {x} {y}; expect everything rests; expect 'Thing' at {x} {landsAt}"));
+    }
+
+    [Theory]
+    [InlineData("Bath")]
+    [InlineData("Loft/Pink bed")]
+    public void Furniture_hides_nobody_in_a_bath_or_a_loft(string place)
+    {
+        using var home = new Household(Household.Person("Mina", 3f), """
+            Bath: { is: Bath, at: [8, -4.3] }
+            Loft: { is: Loft, at: [15, -4.3] }
+            "Pink bed": { is: "Pink bed", under: "/Loft/Body/Top" }
+            Armchair: { is: Armchair, at: [19, -5] }
+            """);
+        home.Do($"drag 'Mina' '{place}'; expect 'Mina' on '{place}'; wait 1");
+        var face = home["Mina"].FaceAnimator.Node;
+        home.Do(FormattableString.Invariant($"drag 'Armchair' world {face.X} {face.Y - 0.5f}; expect everything rests"));
+
+        Assert.InRange(Drawn.ShareInView(face), 0.35f, 1f);
+    }
+
+    [Theory]
+    [InlineData("MallRoof", 33.8f, "shelf take 'Mina' 'Booth/Right seat'; shelf close; wait 1", "wait 1")]
+    [InlineData("Forest", 10.2f, "wait 1", "wait 1; drag 'Bramble' world 10.2 -1")]
+    public void A_dog_on_a_bench_is_seen_among_those_who_sit_or_come_there(string place, float x, string before, string after)
+    {
+        using var game = new TestGame();
+        Do($"goto '{place}'; {before}");
+        var dog = Game.Content.Template("Corgi").SpawnUnique(new Vector2(x, -2f)).Need<Item>();
+        dog.BoxCastDown();
+        Do($"{after}; expect everything rests");
+
+        Assert.InRange(Drawn.ShareInView(dog.Node), 0.35f, 1f);
+        void Do(string script) => game.Robot.Play(script.Replace("; ", "\n").Replace('\'', '"'));
     }
 
     [Fact]

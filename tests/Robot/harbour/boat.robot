@@ -3,6 +3,11 @@ goto "Harbour"
 expect "Morwenna" on "Boat"
 drag "Keanu" "Boat/Deck"
 expect "Keanu" on "Boat"
+# Who finds the deck full swims.
+shelf take "Bruno" world 37.8 -4.6
+expect "Bruno" state Water.IsFloating true
+shelf put "Bruno"
+shelf close
 tap "Boat horn"
 tap "Helm"
 tap "Morwenna's walkie-talkie"

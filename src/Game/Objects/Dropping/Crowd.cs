@@ -140,7 +140,8 @@ sealed class Crowd
                 : IsInFront(other.Node) ? whole : null;
             height = inFront is null ? float.PositiveInfinity : float.NegativeInfinity;
             whole = inFront ?? whole;
-            if (thing is Item && whole is { Body: var body, Dress: var dress }) whole = new(ground.SurfaceCollider.IsSeat ? dress : body);
+            if (thing is Item { MayHideThings: false } && whole is { Body: var body, Dress: var dress })
+                whole = new(ground.SurfaceCollider.IsSeat ? dress : body); // A cup may stand before a face.
         }
         if (whole is not { } seen) return;
         var isWide = seen.All.Width >= WidestHider;
@@ -186,13 +187,13 @@ sealed class Crowd
         var share = 0f;
         foreach (var other in neighbours)
             if (Covers(other, one)) share += one.Seen.ShareUnder(other.Seen);
-        if (share < LostAnyway || !one.Seen.HasFace) return share;
+        if (share < LostAnyway || one.Owner is not PlaysetObject { IsCreature: true }) return share;
 
-        // A face may still be seen through the gaps of a palm tree.
+        // A face may still be seen through the gaps of a palm tree, and a dog between two people.
         var drawn = new Fronts();
         foreach (var other in neighbours)
             if (Covers(other, one)) drawn.Add(other.Owner.Node, float.NegativeInfinity);
-        return drawn.ShareOver(one.Seen.Face, float.PositiveInfinity);
+        return drawn.ShareOver(one.Seen.FaceOrBody, float.PositiveInfinity);
     }
 
     static bool Covers(Neighbour other, Neighbour one) =>

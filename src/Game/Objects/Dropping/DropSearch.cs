@@ -104,7 +104,7 @@ sealed class DropSearch(CollisionDetector detector)
     {
         foreach (var hit in Cast(up ? Vertical.Up : Vertical.Down))
         {
-            if (!CanTake(hit.Collider) || IsBesidePatch(hit.Collider, up)) continue;
+            if (!CanTake(hit.Collider) || IsBesidePatch(hit.Collider)) continue;
 
             if ((up ? hit.Point : LowerToCorners(hit.Collider, hit.Point)) is { } point) AddOnce(hit.Collider, point);
         }
@@ -204,11 +204,10 @@ sealed class DropSearch(CollisionDetector detector)
         return met;
     }
 
-    // A table catches a thing that would just miss it, but a rug or a pool does not: a sofa beside one would leap sideways.
-    // What was let go below the floor would leap onto a rug that only its end is over.
-    bool IsBesidePatch(Collider collider, bool up) => collider.Node.Get<WorldSurface>() switch
+    // A table catches a thing that would just miss it, but a rug or a pool does not: a sofa over its end would leap sideways.
+    bool IsBesidePatch(Collider collider) => collider.Node.Get<WorldSurface>() switch
     {
-        { Type: SurfaceType.Normal, OwnerItem: not null } => IsBeside(collider, up ? -detector.Footprint.Width / 2f : 0f),
+        { Type: SurfaceType.Normal, OwnerItem: not null } => IsBeside(collider, -detector.Footprint.Width / 2f),
         { SurfaceCollider.IsWaterOrIce: true, OwnerItem: null } => IsBeside(collider),
         _ => false,
     };
@@ -233,6 +232,8 @@ sealed class DropSearch(CollisionDetector detector)
     /// </summary>
     Vector2? LowerToCorners(Collider collider, Vector2 point)
     {
+        if (SurfaceOf(new(collider, point)) is { Type: SurfaceType.Slope }) return point; // It bears things by their middle.
+
         var foot = detector.FootprintOn(collider, node.Position2D);
         var leftHolds = false;
         if (RayDown(foot.BottomRight, collider) is { } right && right.Y + Slack < point.Y)

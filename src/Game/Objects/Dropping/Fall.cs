@@ -93,7 +93,7 @@ public sealed class Fall(PlaysetObject thing)
         hopsBefore = furniture;
         try
         {
-            BeginInView(floats ? LayerFlags.Water : LayerFlags.Normal | LayerFlags.Ice);
+            BeginInView(LayerFlags.Normal | LayerFlags.Ice | LayerFlags.Water);
         }
         finally
         {
@@ -159,21 +159,20 @@ public sealed class Fall(PlaysetObject thing)
     {
         if (LeadsBack || surface.WorldSurface is not { } ground) return true;
 
-        var isSlope = surface.Type == SurfaceType.Slope;
-        if (isSlope && thing.HasTag(Tag.CanUseSkiSlope)) return true; // It runs on.
+        if (!ground.LetsBounce(thing)) return true; // It moves on at once.
 
-        var (isFloor, isTable, isItem) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface), thing is Item);
+        var (isFloor, isTable) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface));
         if (!isFloor && !isTable && !surface.IsSeat) return true;
+        if (thing.IsSettling && !seeksRoom && !(isTable && thing is Item)) return true;
 
-        var among = seeksRoom || (isItem && isTable) ? Among.Everything
-            : thing switch
-            {
-                IPerson => surface.IsSeat ? Among.People : Among.Creatures, // Pets go onto the lap.
-                _ when surface.IsSeat => thing.IsCreature ? Among.Creatures : Among.LooseThings,
-                Item { IsRug: true } or Item { MayHideThings: true } => Among.Creatures,
-                _ => Among.Everything,
-            };
-        if (thing.IsSettling && !seeksRoom && !(isTable && isItem)) return true;
+        var among = thing switch
+        {
+            IPerson => surface.IsSeat ? Among.People : Among.Creatures, // Pets go onto the lap.
+            _ when seeksRoom || isTable => Among.Everything,
+            _ when surface.IsSeat => thing.IsCreature ? Among.Creatures : Among.LooseThings,
+            Item { IsRug: true } or Item { MayHideThings: true } => Among.Creatures,
+            _ => Among.Everything,
+        };
 
         var place = RoomBeside.Near(thing.MoveTo, thing, ground, among, isWish: !seeksRoom);
         if (isTable && among == Among.Everything) // A cup on a high chair's tray may hide the spoon in the baby's hand.
@@ -183,7 +182,8 @@ public sealed class Fall(PlaysetObject thing)
             thing.MoveTo = room;
             if (isFloor) thing.DepthSorting.Sort(room.Y + draught);
         }
-        else if (!isSlope && hopsBefore is null && !thing.IsSettling && (ground.GetBaseObject() ?? ground) is var furniture)
+        else if (surface.Type != SurfaceType.Slope && hopsBefore is null && !thing.IsSettling
+                 && (ground.GetBaseObject() ?? ground) is var furniture)
         {
             if (furniture is PlaysetObject { Holder: WorldSurface table })
             {

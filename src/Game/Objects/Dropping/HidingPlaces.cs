@@ -46,7 +46,7 @@ sealed class HidingPlaces(CollisionDetector detector)
         SceneBlocker.DoesOverlapWithSceneBlockers(detector.GroundCollisionBox!, depth, detector.Node, hiders);
         if (detector.Owner.DepthSorting.SortArea is { } sortArea) DepthSort.SmallerThanOtherObject(sortArea, depth, hiders);
 
-        if (detector.Owner is not Item { IsRug: true }) return;
+        if (detector.Owner is not (Item { IsRug: true } or Item { MayHideThings: true })) return;
 
         foreach (var fixture in fixtures ??= AllFixtures())
             if (fixture.Node.Z < depth && fixture.HidingArea is { } area && !ground.Node.IsWithin(fixture.Node) && WouldBury(fixture, area))

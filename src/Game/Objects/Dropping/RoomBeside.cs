@@ -43,7 +43,8 @@ static class RoomBeside
         Vector2 place, PlaysetObject thing, WorldSurface ground, Among among = Among.Everything, bool isWish = false)
     {
         var isDeep = IsDeep(ground.SurfaceCollider);
-        var farthest = isWish && !isDeep ? FarthestOnTable : Farthest;
+        var goesClearOfFaces = thing is IPerson or Item { IsPet: true, MayHideThings: false }; // A horse would go far for that.
+        var farthest = isWish && !isDeep && !goesClearOfFaces ? FarthestOnTable : Farthest;
         var crowd = new Crowd(thing, ground, place, farthest, among);
         var mostHidden = among is Among.Everything or Among.AllButHeldThings ? Unnoticed : HalfHidden;
         if (isWish && crowd.HiddenAt(place) < mostHidden && !crowd.IsBehindFrontAt(place)) return place;
@@ -86,8 +87,9 @@ static class RoomBeside
         float CostOf(Vector2 way, float length)
         {
             var hidden = crowd.HiddenAt(Beside(way));
-            var tolerated = thing is IPerson ? Unnoticed : mostHidden; // Who must go aside goes clear of other faces.
-            return length + WayPerShare * MathF.Max(0f, hidden - tolerated) + (hidden > Lost ? Farthest : 0f);
+            var tolerated = goesClearOfFaces ? Unnoticed : mostHidden;
+            var lost = goesClearOfFaces && !isDeep ? HalfHidden : Lost; // Before a full bench there is more room.
+            return length + WayPerShare * MathF.Max(0f, hidden - tolerated) + (hidden > lost ? Farthest : 0f);
         }
 
         Vector2 Beside(Vector2 way) => place + way + new Vector2(0f, Rise(ground.SurfaceCollider, place.X, place.X + way.X));
