@@ -43,6 +43,16 @@ public sealed class SkiingTests
         home.Do("expect 'Sledge' on 'Floor'; expect 'Sledge' state Node.Angle 0");
     }
 
+    [Fact]
+    public void Two_people_on_a_jump_do_not_stand_inside_each_other()
+    {
+        using var home = new Household(Person("Mina", 14f) + Person("Bruno", 17f), Hill);
+        home.Do("drag 'Mina' world 9 -0.6; expect 'Mina' on 'Piste'; drag 'Bruno' world 9 -0.6; wait 1");
+
+        Assert.InRange(Drawn.ShareInView(home["Mina"].FaceAnimator.Node), 0.35f, 1f);
+        Assert.InRange(Drawn.ShareInView(home["Bruno"].FaceAnimator.Node), 0.35f, 1f);
+    }
+
     [Theory]
     [InlineData(20)]
     [InlineData(400)]

@@ -61,6 +61,10 @@ tap "Marmot"
 wait 0.2
 shot out/ski/06-summit.png optional
 
+# Half over the brink, a sledge runs too.
+drag "Rocket sledge" world 7.3 1.45
+expect "Piste" state SkierCount 1
+wait 4
 tap "Rocket sledge"
 drag "Rocket sledge" world 8.6 2
 expect "Piste" state IsAnybodyFlying true

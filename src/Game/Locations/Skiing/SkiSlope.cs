@@ -63,7 +63,8 @@ public sealed class SkiSlope : WorldSurface, IUpdate
         }
     }
 
-    public override bool LetsBounce(PlaysetObject thing) => !thing.HasTag(Tag.CanUseSkiSlope);
+    public override bool LetsBounce(PlaysetObject thing) =>
+        !thing.HasTag(Tag.CanUseSkiSlope) || (TopEdge.Over(Outline, thing.MoveTo.X) is { } edge && IsRise(edge));
 
     public override void CheckContent(Action<string> complain)
     {
@@ -79,6 +80,9 @@ public sealed class SkiSlope : WorldSurface, IUpdate
             if (stretch.Covers(edge)) return stretch;
         return null;
     }
+
+    /// <summary>Whether the edge leads uphill, as on a jump, where nothing runs down.</summary>
+    internal bool IsRise(TopEdge edge) => (edge.Right.Y - edge.Left.Y) * SlopeDirection > 0f;
 
     /// <summary>Whether the edge ends at the downhill end of the outline.</summary>
     internal bool IsLast(TopEdge edge) => SlopeDirection > 0

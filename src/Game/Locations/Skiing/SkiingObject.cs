@@ -58,7 +58,7 @@ sealed class SkiingObject(SkiSlope slope, PlaysetObject thing)
         pivotToFoot = new(0f, body.Min.Y - thing.Node.Y);
         wasFastMover = IsFastMover;
         if (!FindEdge()) return true; // Beside the outline, the run ends in its first step.
-        if (Steepness < 0f) return false;
+        if (slope.IsRise(edge)) return false;
 
         lane = MathF.Max(0f, edge.Height - Foot.Y);
         SetInitialSpeed();
