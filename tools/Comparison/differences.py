@@ -28,7 +28,7 @@ for before in sorted(Path(sys.argv[1]).glob("*-before.tsv")):
     for (script, old), (_, new) in zip(read(before), read(before.with_name(f"{place}-after.tsv"))):
         drags += 1
         old, new = sights(old), sights(new)
-        changes = [(thing, old.get(thing, "missing"), new.get(thing, "missing")) for thing in sorted(old.keys() | new.keys())]
+        changes = [(thing, old[thing], new[thing]) for thing in sorted(old.keys() & new.keys())] # Both began there.
         changes = [change for change in changes if not same(*change[1:])]
         if changes:
             different += 1

@@ -9,6 +9,7 @@ sealed class DropSearch(CollisionDetector detector)
     const float Slack = 0.05f;
     const float BackWall = 0.5f; // A pool is drawn this far beyond its patch, and nothing should stand on that.
     const float JustBeside = 0.2f;
+    const float LongestLeap = 0.5f; // Onto a rug.
     const float Rebound = 0.25f; // The farther beyond an end, the farther inside it lands, or all would heap up on the edge.
     const float ReachIntoCompartment = 0.3f; // Of its height.
 
@@ -204,10 +205,10 @@ sealed class DropSearch(CollisionDetector detector)
         return met;
     }
 
-    // A table catches a thing that would just miss it, but a rug or a pool does not: a sofa over its end would leap sideways.
+    // A table catches a thing that would just miss it, but a rug or a pool does not: a sofa over its end would leap far aside.
     bool IsBesidePatch(Collider collider) => collider.Node.Get<WorldSurface>() switch
     {
-        { Type: SurfaceType.Normal, OwnerItem: not null } => IsBeside(collider, -detector.Footprint.Width / 2f),
+        { Type: SurfaceType.Normal, OwnerItem: not null } => IsBeside(collider, MathF.Min(0f, LongestLeap - detector.Footprint.Width / 2f)),
         { SurfaceCollider.IsWaterOrIce: true, OwnerItem: null } => IsBeside(collider),
         _ => false,
     };
