@@ -40,5 +40,5 @@ def pearls_worn():
 
 @drawing
 def opera_glasses_worn():
-    yield solid(line(8, (78, -40), (86, 8)), BUTTER), solid(slab(14, -58, -42, 4), BUTTER)
+    yield solid(line(8, (60, -34), (68, 12)), BUTTER), solid(slab(14, -58, -42, 4), BUTTER)
     yield [solid(circle(x, -46, 27), PLUM) for _, x in EYES], [flat(circle(x, -47, 18), GLASS) for _, x in EYES]

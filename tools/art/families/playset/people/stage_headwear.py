@@ -21,7 +21,7 @@ def jesters_cap(worn):
     yield on_the_forehead(worn, DOME & brow(-94))
     for colour, points in ((SEA, ((2, -120), (4, -166), (14, -196))), (CORAL, ((-34, -116), (-76, -158), (-104, -132))),
                            (PLUM, ((38, -116), (80, -158), (108, -132)))):
-        yield solid(taper(66, 12, *points), colour), solid(circle(*points[-1], 11), BUTTER, rim=(-1, -3))
+        yield solid(taper(66, 12, *points) & brow(-100), colour), solid(circle(*points[-1], 11), BUTTER, rim=(-1, -3))
     yield solid(rounded(ellipse(2, -92, 84, 80) & band(-104, 22), 6), BUTTER, rim=(-2, -4))
 
 
