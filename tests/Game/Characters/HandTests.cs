@@ -215,11 +215,10 @@ public sealed class HandTests
     [InlineData("Albert")]
     public void Whatever_is_held_is_drawn_where_the_fist_closes_and_hides_no_eye(string holder)
     {
-        const float halfFist = 0.18f, halfEye = 0.12f;
+        const float halfFist = 0.18f;
         using var home = new Household(Person(holder, 10f));
         var hand = home[holder].Arms.Right!.Hand;
-        var face = home[holder].FaceAnimator.Node.Find("Eyes")!.Need<SvgMeshInterface>().Bounds.Rect;
-        Vector2[] eyes = [face.Center with { X = face.Min.X + halfEye }, face.Center with { X = face.Max.X - halfEye }];
+        var eyes = EyesOf(home[holder]);
         foreach (var template in Game.Content.Templates)
         {
             if (template.Root.Get<Item>() is not { Drag.Enabled: true, Attachable.AttachToHand: true }) continue;
@@ -235,5 +234,22 @@ public sealed class HandTests
             Assert.False(Array.Exists(eyes, eye => thing.Node.IsDrawnAt(eye)), $"{template.Name} hides an eye. It needs a grip.");
             thing.Node.DestroyAtOnce();
         }
+    }
+
+    [Theory]
+    [InlineData("LeftHand")]
+    [InlineData("RightHand")]
+    public void A_baby_in_a_childs_arms_hides_no_eye_even_with_spiky_hair(string hand)
+    {
+        using var home = new Household(Person("Mina", 10f) + Person("Zeno", 15f));
+        home.Do($"drag 'Zeno' 'Mina/{hand}'; wait 1; expect 'Zeno' held by 'Mina'");
+        Assert.All(EyesOf(home["Mina"]), eye => Assert.False(home["Zeno"].Node.IsDrawnAt(eye)));
+    }
+
+    static Vector2[] EyesOf(Character person)
+    {
+        const float halfEye = 0.12f;
+        var face = person.FaceAnimator.Node.Find("Eyes")!.Need<SvgMeshInterface>().Bounds.Rect;
+        return [face.Center with { X = face.Min.X + halfEye }, face.Center with { X = face.Max.X - halfEye }];
     }
 }

@@ -32,7 +32,7 @@ public sealed class MischiefTests
 
         home.Do("drag 'Ada' world 8 -5; wait 1; expect 'Pip' held by 'Ada'; expect 'Pip' state IsAsleep false");
         Assert.Equal(FaceExpressionEnum.Neutral, home["Pip"].FaceAnimator.DefaultExpression);
-        Assert.Equal(70f, MathF.Abs(Maths.DeltaAngle(0f, home["Pip"].Node.Angle)), 3f);
+        Assert.Equal(84f, MathF.Abs(Maths.DeltaAngle(0f, home["Pip"].Node.Angle)), 3f);
 
         void AssertDozes()
         {

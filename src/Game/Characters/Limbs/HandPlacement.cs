@@ -22,8 +22,8 @@ static class HandPlacement
     const float BabysEyeAside = 0.15f, LeanStep = 5f, MostLean = 50f;
     static readonly float[] BabysEyeAbove = [0.5f, 0.62f, 0.75f];
 
-    // A baby is held by its seat. It lies across the chest, leans out from the hip, or sits upright on a sleeper.
-    const float BabyGripShare = 0.14f, CradleAngle = 70f, CradleHeadTilt = 26f, HipAngle = 18f;
+    // A baby is held by its seat. It lies across the chest, below the face, leans out from the hip, or sits upright on a sleeper.
+    const float BabyGripShare = 0.14f, CradleAngle = 84f, CradleHeadTilt = 34f, HipAngle = 18f;
 
     // On a knee it is held by the near side of its chest.
     const float BabyKneeShare = 0.34f, BabyHalfChest = 0.22f;
