@@ -17,6 +17,10 @@ goto "Home"
 drag "Spatula" "Pan"
 expect "Spatula" on "Stove"
 
+# A towel that is pulled a little stays on its hook, and doesn't fall onto what stands below.
+drag "Pink towel" world 51.6 -1.7
+expect "Pink towel" on "Towel rail"
+
 # A small push hides no neighbour.
 drag "Orange story" world 27.32 2.85
 expect "Orange story" at 27.57 2.85

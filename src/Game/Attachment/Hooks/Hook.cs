@@ -36,10 +36,12 @@ public class Hook : ComponentContainer, IAttachTarget
         item.Attachable.Hangable && (item.ClothingComponent.Enabled ? CanHangClothes : CanHangMisc)
         && !WouldSpill(item) && item.Attachable.HasAllowingTagSet(this);
 
-    bool IAttachTarget.Wants(AttachableComponent thing) =>
-        thing.Owner is Item item && IsVacant && Accepts(item) && IsWithinReach(thing)
-        && (IgnoreBlockerAreas || !thing.IsBlockedFrom(this))
+    /// <summary>Whether the thing would hang here if it were near enough.</summary>
+    public bool HasPlaceFor(AttachableComponent thing) =>
+        thing.Owner is Item item && IsVacant && Accepts(item) && (IgnoreBlockerAreas || !thing.IsBlockedFrom(this))
         && Immersion.BatherAround(Node) is null && !IsBehindSomebody();
+
+    bool IAttachTarget.Wants(AttachableComponent thing) => IsWithinReach(thing) && HasPlaceFor(thing);
 
     protected virtual void HangObject(ComponentContainer newObject)
     {

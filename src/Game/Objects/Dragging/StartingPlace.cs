@@ -89,6 +89,7 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
     {
         Hand { Sleeping: true } or WearSpot { IsOwnerAsleep: true } => true,
         Hand hand => HandSearch.Accepts(hand, held),
+        Hook hook => hook.HasPlaceFor(held), // A long towel hangs beyond the reach of its hook.
         _ => target.Wants(held),
     };
 
