@@ -193,6 +193,18 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void What_a_baby_hugs_in_the_bath_is_seen_above_the_water()
+    {
+        using var home = new Household(Person("Pip", 14f), """
+            Bath: { is: Bath, at: [8, -4.3] }
+            Duck: { is: Duck, at: [17, -5.5] }
+            """);
+        home.Do("drag 'Pip' 'Bath'; wait 1; drag 'Duck' 'Pip/LeftHand'; wait 1; expect 'Duck' held by 'Pip/LeftHand'");
+
+        Assert.InRange(Drawn.ShareInView(Household.Thing("Duck").Node), 0.4f, 1f);
+    }
+
+    [Fact]
     public void A_rider_carries_a_baby_where_it_does_not_hide_the_pony()
     {
         using var home = new Household(Person("Ada", 10f) + Person("Pip", 17f), """

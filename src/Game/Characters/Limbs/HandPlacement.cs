@@ -16,7 +16,7 @@ static class HandPlacement
     const float NarrowestHugged = 0.64f, TallestHugged = 1.3f;
 
     // A hugged thing reaches this far above the fist, to the chin, and a flat one lies on the forearm.
-    const float RoomAboveHug = 0.64f, RoomAboveBabysHug = 0.47f, HalfForearm = 0.1f, HugFromMiddle = 0.2f;
+    const float RoomAboveHug = 0.64f, RoomAboveBabysHug = 0.58f, HalfForearm = 0.1f, HugFromMiddle = 0.2f;
 
     // The nearer eye of a baby is so close to its fist that what it holds out leans outwards until that eye is free.
     const float BabysEyeAside = 0.15f, LeanStep = 5f, MostLean = 50f;
