@@ -1,5 +1,7 @@
 # No animal is rubbish, food or washing. Where one must not go, it sits down before that.
 goto "Home"
+drag "Bird" world 15.28 -2.8
+expect "Bird" on "Kitchen table" # There is room among the food.
 drag "Goldfish bowl" "Pedal bin"
 expect "Goldfish bowl" exists
 tap "Fridge/Door"

@@ -43,7 +43,8 @@ static class RoomBeside
         Vector2 place, PlaysetObject thing, WorldSurface ground, Among among = Among.Everything, bool isWish = false)
     {
         var isDeep = IsDeep(ground.SurfaceCollider);
-        var goesClearOfFaces = thing is IPerson or Item { IsPet: true, MayHideThings: false }; // A horse would go far for that.
+        // On a table, a pet may stand among food.
+        var goesClearOfFaces = thing is IPerson || (thing.IsCreature && ground.SurfaceCollider.IsSeat);
         var farthest = isWish && !isDeep && !goesClearOfFaces ? FarthestOnTable : Farthest;
         var crowd = new Crowd(thing, ground, place, farthest, among);
         var mostHidden = among is Among.Everything or Among.AllButHeldThings ? Unnoticed : HalfHidden;
