@@ -246,6 +246,29 @@ public sealed class HidingTests
         Assert.Equal(lifted, TouchParserManager.Instance.WinnersAt(touch)[0].Node.Name);
     }
 
+    [Fact]
+    public void A_face_between_ear_muffs_lifts_the_wearer_and_each_muff_itself()
+    {
+        using var home = new Household(Household.Person("Mina", 10f), """Muffs: { is: "Ear muffs", at: [15, -5] }""");
+        home.Do("drag 'Muffs' 'Mina/HatSpot'; expect 'Muffs' on 'Mina'; wait 1");
+
+        var (person, muffs) = (home["Mina"].Node, Household.Thing("Muffs"));
+        var area = muffs.TouchParser!.CBArea!.WorldRect;
+        HashSet<string> lifted = [];
+        for (var x = area.Min.X; x < area.Max.X; x += 0.1f)
+            for (var y = area.Min.Y; y < area.Max.Y; y += 0.1f)
+            {
+                var point = new Vector2(x, y);
+                var isOnMuffs = muffs.Node.IsDrawnAt(point);
+                if (!isOnMuffs && (muffs.Node.IsDrawnAt(point, within: 0.3f) || !person.IsDrawnAt(point, except: muffs.Node))) continue;
+
+                var winner = TouchParserManager.Instance.WinnersAt(Game.MainCamera!.WorldToScreen(point))[0].Node.Name;
+                Assert.Equal(isOnMuffs ? "Muffs" : "Mina", winner);
+                lifted.Add(winner);
+            }
+        Assert.Equal(2, lifted.Count);
+    }
+
     [Theory]
     [InlineData("Rink", -4.8f)]
     [InlineData("Pool", -4.8f)]

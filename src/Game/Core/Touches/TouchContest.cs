@@ -7,7 +7,9 @@ public sealed class TouchContest
     public const string GlassTag = "Glass";
 
     const float AboutAsNear = 0.01f;
-    const float NarrowestGrip = 0.35f; // Or nobody could take a worm that lies before a jar.
+
+    const float RoomAround = 0.15f; // So near the drawing of a biscuit, worm or crown, a finger still means that.
+    const float MuchThinner = 0.6f; // Than what is behind it.
 
     float nearestSquared;
     float lowest;
@@ -74,15 +76,15 @@ public sealed class TouchContest
 
     static bool Leaves(TouchInputParser parser, TouchInputParser seen, Touch touch)
     {
-        // Beside a biscuit, its plate does not count as another thing.
-        if (!(IsLoose(seen) || IsButtonBehind(parser, seen)) || IsShield(parser) || parser.Node.IsWithin(seen.Node)) return false;
+        if (!(IsLoose(seen) || IsButtonBehind(parser, seen)) || IsShield(parser)) return false;
+        if (parser.Node.IsWithin(seen.Node) && !IsLoose(parser)) return false; // A button on it.
 
         var point = parser.WorldPointOf(touch);
         if (!seen.Node.IsDrawnAt(point)) return false;
 
         // What takes the touches may be painted on something that it is part of.
         return IsLoose(parser) && !seen.Node.IsWithin(parser.Node)
-            ? !parser.Node.IsDrawnAt(point, within: RoomBeside(parser))
+            ? !parser.Node.IsDrawnAt(point, within: HasRoomAround(parser, seen) ? RoomAround : 0f)
             : parser.Depth < seen.Depth && !seen.TouchBusy
                 && !parser.Node.Root.IsDrawnAt(point, nearerThan: seen.Node.Z, except: seen.Node);
     }
@@ -92,14 +94,18 @@ public sealed class TouchContest
     // A larger prop leaves small things before it all of their areas.
     static bool IsButtonBehind(TouchInputParser parser, TouchInputParser prop) =>
         parser.Node.Get<PlaysetObject>() is not null && prop.Node.Get<PlaysetObject>() is null
-        && !IsShield(prop) && WidthOf(prop) < WidthOf(parser);
+        && WidthOf(prop) < WidthOf(parser);
 
     // The screen's buttons are everywhere, and have no drawing of their own.
     static bool IsShield(TouchInputParser parser) =>
         parser.Node.Tag == GlassTag || parser.GetActiveArea() is { TestType: AreaTestType.None };
 
-    static float RoomBeside(TouchInputParser parser) =>
-        parser.Node.Get<CollisionArea>()?.GetLocalSize() is { } body ? MathF.Max(0f, NarrowestGrip - MathF.Min(body.X, body.Y)) / 2f : 0f;
+    // Of two snowballs, each is lifted just where it is seen.
+    static bool HasRoomAround(TouchInputParser parser, TouchInputParser behind) =>
+        parser.Node.IsWithin(behind.Node) || ThicknessOf(parser) < MuchThinner * ThicknessOf(behind);
+
+    static float ThicknessOf(TouchInputParser parser) =>
+        parser.Node.Get<CollisionArea>()?.GetLocalSize() is { } body ? MathF.Min(body.X, body.Y) : 0f;
 
     static float WidthOf(TouchInputParser parser) => parser.GetActiveArea()!.WorldRect.Width;
 }

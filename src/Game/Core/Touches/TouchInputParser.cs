@@ -9,8 +9,6 @@ public delegate void TouchHandlerWithParser(Touch touch, bool insideTouchArea, T
 /// <summary>Competes for new fingers with its area, and turns those that it wins into events for its owner.</summary>
 public partial class TouchInputParser : Component
 {
-    const float FarthestBeside = 1f;
-
     /// <summary>
     /// Checked by owners before they subscribe. To stop the parser competing for fingers, use <see cref="Component.On"/>.
     /// </summary>
@@ -66,8 +64,7 @@ public partial class TouchInputParser : Component
 
     /// <summary>Whether this is a loose thing that is seen there beside its area, as curls, skirts and handles are.</summary>
     public bool IsSeenBeside(Vector2 point) =>
-        Node.Get<PlaysetObject>() is { Drag.Enabled: true } thing && GetActiveArea() is { WorldRect: var area }
-        && Vector2.Distance(area.Clamp(point), point) < FarthestBeside && Silhouette.BodyOf(thing).IsDrawnAt(point)
+        Node.Get<PlaysetObject>() is { Drag.Enabled: true } thing && Silhouette.BodyOf(thing).IsDrawnAt(point)
         && !Game.Scenes.Active.Roots.Any(root => root.Active && root.IsDrawnAt(point, nearerThan: Node.Z, except: Node));
 
     protected override void TurnedOn() => TouchParserManager.Instance.Add(this);
