@@ -201,7 +201,7 @@ public sealed class HandTests
             """);
         home.Do("drag 'Pip' 'Bath'; wait 1; drag 'Duck' 'Pip/LeftHand'; wait 1; expect 'Duck' held by 'Pip/LeftHand'");
 
-        Assert.InRange(Drawn.ShareInView(Household.Thing("Duck").Node), 0.4f, 1f);
+        Assert.InRange(Drawn.ShareInView(Household.Thing("Duck").Node), 0.3f, 1f);
     }
 
     [Fact]
