@@ -34,6 +34,7 @@ sealed class DragPlan(string place, int seed)
             () => Plan(people, creatures, PutTogether),
             () => Move(things, 0.05f, 0.3f),
             () => Move(taken, 0.35f, 0.9f),
+            () => Perch(people, small),
         ];
         return [.. Enumerable.Range(0, count * TriesPerDrag).Select(i => kinds[i % kinds.Length]()).OfType<string>().Take(count)];
     }
@@ -61,6 +62,19 @@ sealed class DragPlan(string place, int seed)
         var (one, other) = (chance.Pick(some), chance.Pick(others));
         var isFar = MathF.Abs(one.Node.X - other.Node.X) > Farthest;
         return isFar || one == other || other.Node.IsWithin(one.Node) ? null : script(one, other);
+    }
+
+    /// <summary>Two gifts to somebody on a seat or mount, in a boat or in water.</summary>
+    string? Perch(List<PlaysetObject> people, List<PlaysetObject> gifts)
+    {
+        List<SurfaceCollider> perches = [.. WorldSurface.ChairColliders, .. WorldSurface.WaterColliders];
+        if (people is [] || perches is []) return null;
+
+        var (person, spot) = (chance.Pick(people), chance.PointIn(chance.Pick(perches).Collider.Bounds));
+        var near = gifts.FindAll(gift => MathF.Abs(gift.Node.X - spot.X) < Farthest && !gift.Node.IsWithin(person.Node));
+        if (near is [] || MathF.Abs(person.Node.X - spot.X) > Farthest) return null;
+
+        return $"{Carry(person, spot)}; {Give(chance.Pick(near), person)}; {Give(chance.Pick(near), person)}";
     }
 
     /// <summary>A little aside, or off a hand, hook or head.</summary>
