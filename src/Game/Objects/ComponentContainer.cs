@@ -191,7 +191,7 @@ public class ComponentContainer : CountedBehaviour, ISceneNumbered, IChecksConte
     /// <summary>For a thing made in play: take the state that a load would have given.</summary>
     public virtual void SyncLoadStateWhenInstantiated() { }
 
-    /// <summary>Puts a thing that was just made where it belongs, as a load would: it stays where it is, and nobody reacts.</summary>
+    /// <summary>Puts a thing just made where it belongs, as a load would: it stays where it is, and nobody reacts.</summary>
     public void LoadOnto(Node holder)
     {
         SyncLoadStateWhenInstantiated();

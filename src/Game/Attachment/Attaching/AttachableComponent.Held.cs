@@ -77,7 +77,8 @@ public sealed partial class AttachableComponent
         if (MayPlay && !Owner.IsSettling) InHandSound.Play();
         if (OnlyWhenStacked && Owner is Item tray) tray.Run(DropWhenEmptied(tray, hand));
         if (MoveToHandInDragDirection && hand.Owner is Character holder) holder.Drag.OnChangedHorizontalDirection += ChangeHands;
-        if (Character.IsOnShelf(hand.Node)) (Owner as PlaysetObject)?.CheckForEventAreas(forceExit: true); // It has left the place.
+        // On the shelf it has left the place.
+        if (Character.IsOnShelf(hand.Node)) (Owner as PlaysetObject)?.CheckForEventAreas(forceExit: true);
     }
 
     void OnLetGoBy(Hand hand)

@@ -94,8 +94,8 @@ public sealed partial class AttachableComponent : VornComponent
     public void OnAttachTo(ComponentContainer parent)
     {
         if (parent is Hand hand) OnTakenBy(hand);
-        if (MayPlay && !Owner.IsSettling && (parent is Hand || (!OnlyPlayInHand && parent is not (WorldSurface or Hook or Magnet))))
-            OnAttachedParticles?.Play();
+        var isShown = parent is Hand || (!OnlyPlayInHand && parent is not (WorldSurface or Hook or Magnet));
+        if (isShown && MayPlay && !Owner.IsSettling) OnAttachedParticles?.Play();
         if (parent is Container container) OnAttachToContainer?.Invoke(container);
     }
 

@@ -46,7 +46,8 @@ public static class HandSearch
     /// </summary>
     public static bool IsWithinReach(Hand hand, AttachableComponent thing) =>
         Accepts(hand, thing)
-        && ((thing.IsHeldOver(hand.HandArea) && !HangsBehindTop(hand, thing)) || thing.Owner is PlaysetObject given && given.IsBackIn(hand));
+        && ((thing.IsHeldOver(hand.HandArea) && !HangsBehindTop(hand, thing))
+            || (thing.Owner is PlaysetObject given && given.IsBackIn(hand)));
 
     /// <summary>A fist below the rim of a bath, or under a table, leaves alone what is held above that.</summary>
     static bool HangsBehindTop(Hand hand, AttachableComponent thing)

@@ -62,7 +62,7 @@ public sealed class Combineable : VornComponent, IChecksContent
     public void CheckContent(Action<string> complain)
     {
         if (Enabled && !CanBeStacked && CombinationTable.AllCombinations.Any(recipe => recipe.Needs(CombineID)))
-            complain($"Recipes need {CombineID}, so this food needs a slice, or it makes no dish when it is dropped on the other food.");
+            complain($"Recipes need {CombineID}, so this food needs a slice, or dropped on the other food it makes no dish.");
     }
 
     public bool Combine() => CombineAndReturn() is not null;

@@ -74,8 +74,8 @@ static class ContainerFit
         var stride = MathF.Max(0f, floor.Width - width) / 2f / stepsToEnd;
         return Enumerable.Range(-stepsToEnd, 2 * stepsToEnd + 1).Select(step => floor.Center.X + step * stride).MaxBy(GapAround);
 
-        float GapAround(float x) =>
-            container.Contents.Where(other => other != except).Select(other => MathF.Abs(other.Node.X - x)).Append(floor.Width).Min();
+        float GapAround(float x) => container.Contents.Where(other => other != except)
+            .Select(other => MathF.Abs(other.Node.X - x)).Append(floor.Width).Min();
     }
 
     static float LyingAngle(Container container, Item item) =>

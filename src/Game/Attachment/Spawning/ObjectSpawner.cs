@@ -60,7 +60,8 @@ public sealed partial class ObjectSpawner : VornComponent
     {
         if (!Enabled) return;
 
-        NumberOfObjects = ReturnToSource.StockLeft(NumberOfObjects, authoredStock, Outlets.Sum(outlet => outlet.SpawnedItemIDs.Count));
+        var handedOut = Outlets.Sum(outlet => outlet.SpawnedItemIDs.Count);
+        NumberOfObjects = ReturnToSource.StockLeft(NumberOfObjects, authoredStock, handedOut);
         TakeBackWhatWasThrownAwayElsewhere();
         display.ShowStock();
         if (UseInstances) Owner.Run(ShowStockOnceLoaded());

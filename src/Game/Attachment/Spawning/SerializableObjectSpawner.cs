@@ -11,8 +11,11 @@ public readonly record struct SerializableObjectSpawner(
         [.. spawner.SpawnedItemIndices],
         [.. spawner.SpawnedItemIDs]);
 
-    public SerializableObjectSpawner Exchange(SaveData file) =>
-        new(file.Int(ForcedSpawnIndex), file.Int(NumberOfObjects), file.Ints(SpawnedItemIndices), file.IdsOrLegacyHashes(SpawnedItemIDs));
+    public SerializableObjectSpawner Exchange(SaveData file) => new(
+        file.Int(ForcedSpawnIndex),
+        file.Int(NumberOfObjects),
+        file.Ints(SpawnedItemIndices),
+        file.IdsOrLegacyHashes(SpawnedItemIDs));
 
     public void Load(ObjectSpawner spawner)
     {

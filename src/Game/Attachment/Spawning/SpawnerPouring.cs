@@ -40,7 +40,8 @@ sealed class SpawnerPouring(ObjectSpawner spawner, Item item)
     {
         var (container, since) = tracked[index];
         var isBelow = container.IsLive && Area.Touches(container.ContainerArea);
-        var takesOne = isBelow && !spawner.IsEmpty && CanPourInto(container) && container.HasRoomFor(NextThing, forceNoShake: true);
+        var takesOne = isBelow && !spawner.IsEmpty
+            && CanPourInto(container) && container.HasRoomFor(NextThing, forceNoShake: true);
         if (takesOne && Game.Time.Now < since + PourTime) return;
 
         tracked.RemoveAt(index);

@@ -32,7 +32,7 @@ public sealed class TrashableComponent : VornComponent
         if (!Enabled) Item.WorldCollisionDetector.ModifyLayermask(false, true, LayerFlags.Trashbin);
     }
 
-    /// <summary>Whether the item is, or holds, a character, an animal or an item that must not be thrown away. Hidden ones count.</summary>
+    /// <summary>Whether the item is, or holds, anybody or anything that must not be thrown away. Hidden ones count.</summary>
     public bool ContainsUnthrowable() =>
         Node.GetAllInChildren<PlaysetObject>(includeInactive: true)
             .Exists(static thing => thing is Character or Item { IsAlive: true } or Item { Trashable.Enabled: false });

@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>The things on a <see cref="ConveyorBelt"/>: takes them on, carries them, and hands them from section to section.</summary>
+/// <summary>The things on a <see cref="ConveyorBelt"/>: takes them on, carries them, and hands them along its sections.</summary>
 sealed class BeltCargo(ConveyorBelt belt)
 {
     readonly List<Rider> riders = [];
@@ -42,7 +42,8 @@ sealed class BeltCargo(ConveyorBelt belt)
     {
         foreach (var other in riders)
             if (other != rider && other.Section == rider.Section && other.Thing.Footprint.Overlaps(rider.Thing.Footprint)
-                && Sections[rider.Section].IsAhead(other.Thing.Footprint.Center, rider.Thing.Footprint.Center, forward)) return true;
+                && Sections[rider.Section].IsAhead(other.Thing.Footprint.Center, rider.Thing.Footprint.Center, forward))
+                return true;
         return false;
     }
 
@@ -77,7 +78,11 @@ sealed class BeltCargo(ConveyorBelt belt)
         /// <summary>The point of the thing that lies on the belt's line.</summary>
         public Vector2 Foot
         {
-            get => thing.Node.Position2D with { Y = thing.WorldCollisionDetector.GroundCollisionBox?.WorldRect.Min.Y ?? thing.Node.Y };
+            get
+            {
+                var ground = thing.WorldCollisionDetector.GroundCollisionBox;
+                return thing.Node.Position2D with { Y = ground?.WorldRect.Min.Y ?? thing.Node.Y };
+            }
             set => thing.Node.Position2D += value - Foot;
         }
     }

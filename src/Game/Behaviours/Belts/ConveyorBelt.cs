@@ -17,7 +17,7 @@ public sealed class ConveyorBelt : ComponentContainer, IUpdate
 
     [Authored] public BeltSection[] Sections = [];
 
-    /// <summary>Where things reappear after the last section, and after the first when it runs backward. Else they stop.</summary>
+    /// <summary>Where things reappear after the last section, and after the first on the way back. Else they stop.</summary>
     [Authored] public Node? LoopStartTransform, LoopEndTransform;
 
     /// <summary>An <see cref="AnimationSwitcher"/> on a button shows the speed in the button's direction.</summary>

@@ -143,7 +143,8 @@ public class MoveToDestinationAnimator : ComponentContainer, IUpdate
     {
         yield return Wait.Seconds(Delay);
 
-        foreach (var thing in objectsWaitingToMove.Where(IsOnBelt).OrderBy(thing => WayLeft(thing, DestinationTransform)).ToList())
+        var moving = objectsWaitingToMove.Where(IsOnBelt).OrderBy(thing => WayLeft(thing, DestinationTransform)).ToList();
+        foreach (var thing in moving)
         {
             objectsWaitingToMove.Remove(thing);
             if (LoopStartTransform is not null || !HasArrived(thing)) objectsMoving.Add(thing);

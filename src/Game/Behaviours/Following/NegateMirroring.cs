@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>Keeps a part, such as a number, readable when the node above it is mirrored. The part must have the scale 1.</summary>
+/// <summary>Keeps a part, such as a number, readable when the node above it is mirrored. Its scale must be 1.</summary>
 public sealed class NegateMirroring : Component, IUpdate, IChecksContent
 {
     [Authored] public Node MirrorTransform = null!;

@@ -7,6 +7,7 @@ public abstract class ParticleAddOn : Component, IChecksContent
 
     public void CheckContent(Action<string> complain)
     {
-        if (Node.Get<ParticleSystem>() is null) complain($"{Node.Name} is missing a particle system for {GetType().Name} to work!");
+        if (Node.Get<ParticleSystem>() is null)
+            complain($"{Node.Name} is missing a particle system for {GetType().Name} to work!");
     }
 }

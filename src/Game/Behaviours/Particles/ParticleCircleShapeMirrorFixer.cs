@@ -1,6 +1,6 @@
 namespace Quarn.Behaviours;
 
-/// <summary>Mirrors an effect whole with its owner. Without it only the paths are mirrored, and the specks fly backwards.</summary>
+/// <summary>Mirrors an effect whole with its owner: else only the paths are mirrored, and the specks fly backwards.</summary>
 public sealed class ParticleCircleShapeMirrorFixer : ParticleAddOn, IUpdate
 {
     /// <summary>-1 if the nodes above this one mirror it, else 1.</summary>

@@ -8,7 +8,8 @@ public sealed class RainbowParticles : ParticleAddOn
     const int Red = 0, Green = 1, Blue = 2;
 
     // From magenta to red; then it jumps back.
-    static readonly (int Channel, bool Rises)[] Phases = [(Red, false), (Green, true), (Blue, false), (Red, true), (Green, false)];
+    static readonly (int Channel, bool Rises)[] Phases =
+        [(Red, false), (Green, true), (Blue, false), (Red, true), (Green, false)];
 
     /// <summary>How far a channel moves in a step, of 255.</summary>
     [Authored] public float Speed = 20f;

@@ -36,7 +36,8 @@ public sealed class ToggleTvOnAttachToSurface : Component
         var (usual, lowEnd) = SpecialBehaviorTag is { } tag && thing.HasTag(tag)
             ? (SpecialBehaviorVideoPath, SpecialBehaviorVideoPathLowEnd)
             : (StandardVideoPath, StandardVideoPathLowEnd);
-        if (((GameManager.IsLowEndDevice ? lowEnd : null) ?? usual) is { } film) Tv.ShowInput(film, !Tv.IsLoading, silently: Tv.IsLoading);
+        if (((GameManager.IsLowEndDevice ? lowEnd : null) ?? usual) is { } film)
+            Tv.ShowInput(film, !Tv.IsLoading, silently: Tv.IsLoading);
     }
 
     void ToggleTvDetach(ComponentContainer thing)

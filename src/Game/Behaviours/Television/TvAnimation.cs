@@ -67,7 +67,7 @@ public sealed class TvAnimation : ComponentContainer
         MediaPlayer.Unload();
     }
 
-    /// <summary>Shows what a disc player or microscope sends, and comes back to it after the tap film. Null switches the screen off.</summary>
+    /// <summary>Shows what a disc player or microscope sends, also once a tap film is over. Null darkens the screen.</summary>
     public void ShowInput(Film? film, bool playSound = false, bool silently = false)
     {
         input = film;

@@ -16,7 +16,8 @@ public sealed class Conductor : Component, IChecksContent
 
     public void CheckContent(Action<string> complain)
     {
-        if (Node.Get<EffectObject>() is null || Song is []) complain("A Conductor needs a Song, and an EffectObject on its own node.");
+        if (Node.Get<EffectObject>() is null || Song is [])
+            complain("A Conductor needs a Song, and an EffectObject on its own node.");
         if (Song.Any(note => note.Singer is not { StatelessTappable.Enabled: true }))
             complain("Each singer of a Conductor's Song needs a StatelessTappable.");
     }

@@ -108,7 +108,8 @@ public sealed class AvatarSerializationManager : ISavedWithWorld
     {
         PlaysetSceneSaveUtils.TrashIDs(idsToDelete);
         idsToDelete.Clear();
-        foreach (var id in takenOffByAvatarsToReset.Keys) Guarded.Raise(BeginAnew, id, $"putting the avatar {id} on the sidewalk");
+        foreach (var id in takenOffByAvatarsToReset.Keys)
+            Guarded.Raise(BeginAnew, id, $"putting the avatar {id} on the sidewalk");
         takenOffByAvatarsToReset.Clear();
     }
 

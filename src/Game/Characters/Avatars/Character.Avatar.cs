@@ -37,7 +37,8 @@ public sealed partial class Character
 
     static IDcomponent? SpawnWorn(FeatureId feature, WearSpot spot)
     {
-        if (CharacterFeatureHub.GetSharedInstance().GetCharacterFeature(feature) is not CharacterFeatureItemAsset worn) return null;
+        var look = CharacterFeatureHub.GetSharedInstance().GetCharacterFeature(feature);
+        if (look is not CharacterFeatureItemAsset worn) return null;
 
         var item = worn.TemplateReference.SpawnUnique(spot.Node.Position2D).Need<Item>();
         item.StartWrappedTemplateReference = null;

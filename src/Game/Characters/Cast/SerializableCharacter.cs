@@ -32,7 +32,8 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
     /// <summary>A slot of the creator of which the child has made nobody.</summary>
     public bool IsUserCreatedWithoutSaveData => IsUserCreated && Avatar is null;
 
-    AvatarFeatureSet? Avatar => IsUserCreated ? AvatarSerializationManager.GetSharedInstance().GetSaveDataForCharacterID(Id) : null;
+    AvatarFeatureSet? Avatar =>
+        IsUserCreated ? AvatarSerializationManager.GetSharedInstance().GetSaveDataForCharacterID(Id) : null;
 
     Character Character => (Character)Live;
 
@@ -90,8 +91,9 @@ public sealed class SerializableCharacter : SerializablePlaysetObject
     }
 
     // An avatar has the voice and the measures of its age.
-    protected override Node? FindOriginal() =>
-        Avatar is { } avatar ? UserCreatedCharacterReferences.GetSharedInstance().TemplateFor(avatar.Age).Root : base.FindOriginal();
+    protected override Node? FindOriginal() => Avatar is { } avatar
+        ? UserCreatedCharacterReferences.GetSharedInstance().TemplateFor(avatar.Age).Root
+        : base.FindOriginal();
 
     /// <summary>
     /// An extra (a character authored in a location, not in the cast) has no category, and is filed in its scene like a thing.

@@ -28,7 +28,8 @@ public sealed class Clothing : VornComponent
         if (!Enabled || Outfit is null) return;
 
         if (Item.MyContainers.Count == 0) Log.Error($"{Node.Name} is missing it's Container Component!");
-        if (ClothesTag == ClothesTagEnum.GlowInTheDark) Item.ScaleComponent.ScaleTransform?.GetOrAdd<GlowInTheDark>().SetGlow(true);
+        if (ClothesTag == ClothesTagEnum.GlowInTheDark)
+            Item.ScaleComponent.ScaleTransform?.GetOrAdd<GlowInTheDark>().SetGlow(true);
     }
 
     public void UnFold()
@@ -58,7 +59,7 @@ public sealed class Clothing : VornComponent
         if (Item.Animator is { } animator && animator.State != pose) animator.Animate(pose);
     }
 
-    /// <summary>Of the spots that these clothes touch, one that they fit, and the frontmost; at equal depth, the one listed later.</summary>
+    /// <summary>Of the spots that these clothes touch, rather one that they fit, then the frontmost, then the last listed.</summary>
     ClothingSpot? FindWearer()
     {
         ClothingSpot? front = null;

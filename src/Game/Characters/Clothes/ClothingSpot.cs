@@ -71,7 +71,7 @@ public sealed class ClothingSpot : ComponentContainer
         Show();
     }
 
-    /// <summary>Makes new clothes, and puts them on without any show: those of the look if they fit, else the usual ones.</summary>
+    /// <summary>Puts on new clothes without any show: those of the look if they fit, else the usual ones.</summary>
     public Item? SpawnDefaultClothes()
     {
         if (!CanRecieveClothes) return null;

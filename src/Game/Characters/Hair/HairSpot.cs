@@ -124,7 +124,8 @@ public sealed class HairSpot : ComponentContainer
     public void ShowColors(float whiteness = 0f)
     {
         // Dye leaves a headscarf as it is, also when it takes on the beard below.
-        Parts.Rig.SetHairColor(Hairdo.Hair is { CanDye: false } ? DefaultColor : Color.Lerp(CurrentColor, Color.White, whiteness));
+        var keepsColor = Hairdo.Hair is { CanDye: false };
+        Parts.Rig.SetHairColor(keepsColor ? DefaultColor : Color.Lerp(CurrentColor, Color.White, whiteness));
         var beard = IsDyed ? CurrentColor : DefaultBeardColor;
         Parts.Rig.SetFacialHairColor(Color.Lerp(beard, Color.White, whiteness));
     }

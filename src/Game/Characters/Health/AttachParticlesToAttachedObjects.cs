@@ -17,7 +17,8 @@ public sealed class AttachParticlesToAttachedObjects : Component, IChecksContent
 
     [Reported] public int BreathingCount => attachedMouths.Keys.Count(mouth => mouth.Exists());
 
-    ComponentContainer? Holder => Surface ?? Node.Get<WorldSurface>() ?? (ComponentContainer?)(Container ?? Node.Get<Container>());
+    ComponentContainer? Holder =>
+        Surface ?? Node.Get<WorldSurface>() ?? (ComponentContainer?)(Container ?? Node.Get<Container>());
 
     public void CheckContent(Action<string> complain)
     {

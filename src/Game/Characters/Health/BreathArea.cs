@@ -38,7 +38,8 @@ public sealed class BreathArea : EventAreaBase
 
     internal static Mouth? MouthOf(ComponentContainer thing) => (thing as Character)?.MyMouth ?? (thing as Pet)?.MyMouth;
 
-    internal static bool AlwaysFloats(ComponentContainer thing) => thing is Pet { Water: { UseFloatBool: true, FloatsOnWater: true } };
+    internal static bool AlwaysFloats(ComponentContainer thing) =>
+        thing is Pet { Water: { UseFloatBool: true, FloatsOnWater: true } };
 
     protected override void Start()
     {

@@ -6,7 +6,8 @@ namespace Quarn.Characters;
 /// <summary>One disease that somebody has, with its particles.</summary>
 /// <param name="bodyPartParent">The part that carries the particles.</param>
 /// <param name="bodyPartPosition">The part at which they appear.</param>
-sealed class Disease(HealthState id, Color? skinColor, Template? particleTemplate, BodyParts bodyPartParent, BodyParts bodyPartPosition)
+sealed class Disease(
+    HealthState id, Color? skinColor, Template? particleTemplate, BodyParts bodyPartParent, BodyParts bodyPartPosition)
 {
     Node? particleRoot;
 

@@ -72,7 +72,8 @@ public sealed class HealthComponent : VornComponent
     public void FeelEffectsOf(ComponentContainer eaten)
     {
         foreach (var tag in eaten.TagBehaviour?.Tags ?? [])
-            if (Array.IndexOf(TagsOfStates, tag) is >= 0 and var index) AddHealthState(HealthState.Disease1 + index, silently: false);
+            if (Array.IndexOf(TagsOfStates, tag) is >= 0 and var index)
+                AddHealthState(HealthState.Disease1 + index, silently: false);
     }
 
     /// <summary>Catches a disease, though none twice, or takes a cure.</summary>

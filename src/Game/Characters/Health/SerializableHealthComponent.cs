@@ -17,7 +17,8 @@ public sealed class SerializableHealthComponent
     public void Load(HealthComponent health)
     {
         health.ApplyCure(HealthState.CureAllDiseases, silently: false);
-        foreach (var disease in CurrentDiseaseTags.Where(HealthComponent.IsDisease)) health.AddHealthState(disease, silently: true);
+        foreach (var disease in CurrentDiseaseTags.Where(HealthComponent.IsDisease))
+            health.AddHealthState(disease, silently: true);
         health.LoadDiseases();
     }
 }

@@ -70,8 +70,8 @@ public sealed class Arms : VornComponent
     }
 
     /// <summary>
-    /// The hand that takes what is given to this one. On a mount, things go into the rear hand, and a baby lies across the chest with
-    /// its head at the back. When there is both, they change places, or the baby would hide the mount's face.
+    /// The hand that takes what is given to this one. On a mount, things go into the rear hand, and a baby lies across the chest
+    /// with its head at the back. When there is both, they change places, or the baby would hide the mount's face.
     /// </summary>
     public Hand TakerFor(Hand hand, ComponentContainer given)
     {
@@ -137,7 +137,8 @@ public sealed class Arms : VornComponent
             if (arm.Hand.CurrentObject is not Character baby) continue;
 
             if (arm.Hand.HoldsSleepers)
-                baby.Sleep.Begin(BedDirection is DirectionX.None ? DirectionX.Left : BedDirection, shutsEyes: true, snores: false);
+                baby.Sleep.Begin(
+                    BedDirection is DirectionX.None ? DirectionX.Left : BedDirection, shutsEyes: true, snores: false);
             else if (baby.Sleep.IsAsleep)
             {
                 baby.Sleep.End();
@@ -176,7 +177,8 @@ public sealed class Arms : VornComponent
     {
         arm.FollowLimb.HandsUp = isUp;
         Character.PartHelper.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeft : Category.ArmRight, isUp);
-        Character.PartHelper.TrySetAnimatorMirrorState(arm == Left ? Category.ArmLeftAccessory : Category.ArmRightAccessory, isUp);
+        var accessory = arm == Left ? Category.ArmLeftAccessory : Category.ArmRightAccessory;
+        Character.PartHelper.TrySetAnimatorMirrorState(accessory, isUp);
     }
 
     // There is room for one thing before the chest. The arm that a sleeper lies on gets it, or else the left arm.

@@ -82,7 +82,8 @@ static class HandPlacement
     static void Mirror(PlaysetObject thing, AttachableComponent settings, Hand hand)
     {
         // While a place loads, what a stack carries may come after it.
-        var isLadenStack = thing is Item item && item.MyContainers.Exists(own => own.IsStack && (own.HasContent || thing.IsLoading));
+        var isLadenStack = thing is Item item
+            && item.MyContainers.Exists(own => own.IsStack && (own.HasContent || thing.IsLoading));
         var mirroredIn = HandleSide(thing);
         if (settings.ResetMirroringWhenHeld) thing.ScaleComponent.Mirror(false);
         else if (mirroredIn != PlaysetObject.MirrorInHand.None && !isLadenStack)
@@ -130,13 +131,16 @@ static class HandPlacement
     static Vector2 Grip(PlaysetObject thing, AttachableComponent settings, Hand hand)
     {
         var body = BodyOf(thing);
-        if (thing is Character && IsOnKnee(hand)) return new(-BabyHalfChest * OutwardsOn(thing, hand), body.Height * BabyKneeShare);
+        if (thing is Character && IsOnKnee(hand))
+            return new(-BabyHalfChest * OutwardsOn(thing, hand), body.Height * BabyKneeShare);
         if (thing is Character) return new(0f, body.Height * BabyGripShare);
 
         if (settings.MoveHoldTransformToKeepItemGrounded && hand.FollowLimb is { } arm)
             return StandingGrip(thing, body, arm.Node.LocalY + hand.Node.LocalXY.Turned(arm.StartAngleLocal).Y);
 
-        var handle = hand.IsBabysHand && settings.UseBabyTransform ? settings.BabyHoldingPivotTransform?.LocalXY : settings.Handle;
+        var handle = hand.IsBabysHand && settings.UseBabyTransform
+            ? settings.BabyHoldingPivotTransform?.LocalXY
+            : settings.Handle;
         var grip = handle ?? (hand.IsBeforeChest ? HugGrip(thing, body, hand) : UsualGrip(thing, body, hand));
         return thing is Item { HasContent: true } && thing.HasTag(Tag.StackPivotFix) ? grip with { Y = body.Min.Y } : grip;
     }
@@ -151,7 +155,9 @@ static class HandPlacement
     static Vector2 HugGrip(PlaysetObject thing, Rect body, Hand hand)
     {
         var room = hand.IsBabysHand ? RoomAboveBabysHug : RoomAboveHug;
-        return new(body.Center.X + HugFromMiddle * OutwardsOn(thing, hand), MathF.Max(body.Max.Y - room, body.Min.Y - HalfForearm));
+        return new(
+            body.Center.X + HugFromMiddle * OutwardsOn(thing, hand),
+            MathF.Max(body.Max.Y - room, body.Min.Y - HalfForearm));
     }
 
     static Vector2 UsualGrip(PlaysetObject thing, Rect body, Hand hand)

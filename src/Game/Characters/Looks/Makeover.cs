@@ -12,7 +12,7 @@ static class Makeover
         if (clip is not null) AudioManager.Play(AudioParams.Create(clip, at));
     }
 
-    /// <summary>Plays an effect in front of the node. It goes along with the node, but is not mirrored or turned with it.</summary>
+    /// <summary>Plays an effect before the node. It goes along with the node, but is not mirrored or turned with it.</summary>
     public static Node? Show(Template? effect, Node at, Color? color = null, Vector2 offset = default)
     {
         if (effect?.Instantiate(at) is not { } shown) return null;

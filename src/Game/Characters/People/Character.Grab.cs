@@ -85,7 +85,8 @@ public sealed partial class Character
     protected override bool MiddleOnRelease(Touch touch)
     {
         Vector2? finger = touch.Phase == TouchPhase.Ended ? TouchParser!.WorldPointOf(touch) : null;
-        return !IsInWater && (Attachable.Attach() || PutCharacterInSideWalk(finger) || TakeSeatOrBed(finger) || StandBesideSitter());
+        return !IsInWater
+            && (Attachable.Attach() || PutCharacterInSideWalk(finger) || TakeSeatOrBed(finger) || StandBesideSitter());
     }
 
     void BeginGrab()

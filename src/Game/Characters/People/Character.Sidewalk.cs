@@ -26,7 +26,8 @@ public sealed partial class Character
         footAhead = foot;
         Legs.Left?.Node.Get<FollowLimb>()?.Stride = foot * LegStride;
         Legs.Right?.Node.Get<FollowLimb>()?.Stride = -foot * LegStride;
-        foreach (var arm in Arms.Both) arm.Hand.FollowLimb?.Stride = (arm.Hand.Side == DirectionX.Left ? -foot : foot) * ArmStride;
+        foreach (var arm in Arms.Both)
+            arm.Hand.FollowLimb?.Stride = (arm.Hand.Side == DirectionX.Left ? -foot : foot) * ArmStride;
     }
 
     void NotePick(Touch touch)

@@ -21,8 +21,8 @@ static class Lap
             if (!item.Drag.Enabled) continue;
 
             if (LiesOn(seat, item) && (Hides(sitter, item) || ReachesOver(sitter, item))) Take(item, sitter, furniture);
-            else if (item is { IsPet: true, HeldBy.Owner: Character holder } && SitsBeside(seat, holder) && IsBehindOther(item, holder, seat))
-                Take(item, holder, furniture);
+            else if (item is { IsPet: true, HeldBy.Owner: Character holder }
+                && SitsBeside(seat, holder) && IsBehindOther(item, holder, seat)) Take(item, holder, furniture);
             else if (StandsBehind(furniture, item) && Buries(sitter, item)) item.Fall.BeginBefore(furniture);
         }
     }
@@ -52,7 +52,8 @@ static class Lap
         if (item.Node.DrawnBounds()?.Rect is not { } box) return false;
 
         foreach (var limb in sitter.ScaleComponent.ScaleTransform!.Children)
-            if (limb.Z < item.Node.Z && limb.DrawnBounds()?.Rect is { } drawn && box.ShareUnder(drawn) > MostHiddenByLimb) return true;
+            if (limb.Z < item.Node.Z && limb.DrawnBounds()?.Rect is { } drawn && box.ShareUnder(drawn) > MostHiddenByLimb)
+                return true;
         return false;
     }
 

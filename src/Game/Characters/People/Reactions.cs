@@ -45,7 +45,8 @@ public sealed class Reactions : VornComponent
         else if (!Character.Sleep.IsAsleep) Say(Giggle, Happy);
     }
 
-    public void OnSeen(FaceExpressionEnum face, float seconds) => Feel(face == Surprised && LovesSurprises ? Happy : face, seconds);
+    public void OnSeen(FaceExpressionEnum face, float seconds) =>
+        Feel(face == Surprised && LovesSurprises ? Happy : face, seconds);
 
     /// <summary>Makes a face for a while, unless it is asleep.</summary>
     public void Feel(FaceExpressionEnum face, float seconds)

@@ -105,7 +105,8 @@ public class Pet : Item, IPatient
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (FaceAnimator?.Expression == FaceAnimator?.DefaultExpression) BlinkBehaviour.Update(); // A blink would cut a face short.
+        // A blink would cut a face short.
+        if (FaceAnimator?.Expression == FaceAnimator?.DefaultExpression) BlinkBehaviour.Update();
         WalkingComponent.Update(dt);
         Dirtiness.Update();
     }

@@ -51,7 +51,7 @@ public sealed class MaskSpot : WearSpot
 
     internal void RaiseHatSpot() => RaiseHatSpot(ThingsToShow, Character?.HatSpot.CurrentHat?.Attachable);
 
-    /// <summary>A hat sits on top of a mask that hides the hair. A hood stays down, for its opening lies around the face.</summary>
+    /// <summary>A hat sits on a mask that hides the hair. A hood stays down, for its opening lies around the face.</summary>
     internal void RaiseHatSpot(ThingsToShow shownByMasks, AttachableComponent? hat)
     {
         var isRaised = hat is not { ShouldHatShowHairAndEars: false } && !shownByMasks.HasFlag(ThingsToShow.Hair);

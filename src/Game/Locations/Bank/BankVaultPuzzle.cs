@@ -101,7 +101,8 @@ public sealed class BankVaultPuzzle : ComponentContainer, INeedsRest
 
         KnobStates[index] = (KnobState)(((int)KnobStates[index] + 1) % Directions);
         var node = knobs[index].Prop.Node;
-        turn = node.TweenAngle(node.LocalAngle + DegreesPerTap, SecondsToTurn).With(Ease.BackInOut).Then(() => KnobHasTurned(index));
+        turn = node.TweenAngle(node.LocalAngle + DegreesPerTap, SecondsToTurn)
+            .With(Ease.BackInOut).Then(() => KnobHasTurned(index));
     }
 
     void KnobHasTurned(int index)

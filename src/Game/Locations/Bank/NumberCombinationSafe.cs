@@ -35,9 +35,11 @@ public sealed class NumberCombinationSafe : ComponentContainer
         foreach (var (index, button) in Buttons.Index())
         {
             if (button.Button.Get<TouchInputParser>() is null) complain("Button needs a TouchInputParser!");
-            if (button.Button.GetAllInChildren<MeshAnimator>(includeInactive: true) is []) complain("Button needs a MeshAnimator!");
+            if (button.Button.GetAllInChildren<MeshAnimator>(includeInactive: true) is [])
+                complain("Button needs a MeshAnimator!");
             if (NumberAnimations.ElementAtOrDefault(button.UnlockNumber)?.AnimationUnlocked is null)
-                complain($"Button #{index} is missing an unlocked state animation for its unlock number ({button.UnlockNumber})!");
+                complain(
+                    $"Button #{index} is missing an unlocked state animation for its unlock number ({button.UnlockNumber})!");
         }
     }
 
@@ -126,7 +128,8 @@ public sealed class NumberCombinationSafe : ComponentContainer
         Contents.Restack();
     }
 
-    static bool IsPlaying(EffectObject part, PlayRandomClip sound) => part.Tappable.Animator is { IsPlaying: true } || sound.IsPlaying;
+    static bool IsPlaying(EffectObject part, PlayRandomClip sound) =>
+        part.Tappable.Animator is { IsPlaying: true } || sound.IsPlaying;
 
     /// <summary>A digit's frames, resting and pressed. Only the digits of the code need an unlocked look.</summary>
     public sealed class DigitLooks

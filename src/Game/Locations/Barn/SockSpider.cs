@@ -1,6 +1,6 @@
 namespace Quarn.Locations;
 
-/// <summary>Laughs at each sock that she gets back. With all of them on she dances, and unwinds her wool from a present.</summary>
+/// <summary>Laughs at each sock that she gets back. With all on she dances, and unwinds her wool from a present.</summary>
 public sealed class SockSpider : Component
 {
     const float SecondsBeforeDance = 0.7f, SecondsPerKick = 0.14f;

@@ -33,7 +33,8 @@ public sealed class CometCrater : ComponentContainer, IUpdate
     /// <summary>The sky behind the photo, far above the place's own.</summary>
     [Authored] public SkyGradient Sky = null!;
 
-    [Authored] public AudioParameters IntroSfx = new(), UpLoopSfx = new(), DownLoopSfx = new(), CrashSfx = new(), OuttroSfx = new();
+    [Authored] public AudioParameters IntroSfx = new(), UpLoopSfx = new(), DownLoopSfx = new();
+    [Authored] public AudioParameters CrashSfx = new(), OuttroSfx = new();
 
     float delay = 1f, delayCounter;
     float speed; // While it settles, the size of the bounce.

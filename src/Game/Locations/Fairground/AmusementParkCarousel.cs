@@ -1,6 +1,6 @@
 namespace Quarn.Locations;
 
-/// <summary>Its cars run round an ellipse, before and behind its drum, and their seats bob. The lever sets speed and bobbing.</summary>
+/// <summary>Its cars run round an ellipse about its drum, and their seats bob. The lever sets speed and bobbing.</summary>
 public sealed class AmusementParkCarousel : ComponentContainer, IUpdate
 {
     const float SlowestBobs = 0.15f, FastestBobs = 0.5f; // A second.
@@ -58,7 +58,8 @@ public sealed class AmusementParkCarousel : ComponentContainer, IUpdate
         }
         if (!IsRunning) return;
 
-        if (verticalMovementFrequency == 1) verticalMovementOffset = Maths.Repeat(verticalMovementOffset + BobDrift * dt, MathF.Tau);
+        if (verticalMovementFrequency == 1)
+            verticalMovementOffset = Maths.Repeat(verticalMovementOffset + BobDrift * dt, MathF.Tau);
         LoopSfx.AudioParams?.Source?.Pitch = SoundsPitch;
     }
 

@@ -34,7 +34,9 @@ public sealed class FerrisWheel : ComponentContainer, IUpdate
 
     bool IsWobbling => wobbleTimer < 1f;
 
-    float AngleStep => speed > FastSpeedThreshold ? FastAngleStep : speed > DefaultSpeedThreshold ? DefaultAngleStep : SlowAngleStep;
+    float AngleStep => speed > FastSpeedThreshold ? FastAngleStep
+        : speed > DefaultSpeedThreshold ? DefaultAngleStep
+        : SlowAngleStep;
 
     public void Update(float dt)
     {

@@ -55,7 +55,8 @@ public sealed class WaterShooterLane
         {
             sinceSpray += dt;
             var step = ScaleSteps[currentFrame];
-            if (currentFrame != Points) BalloonScale = Maths.Lerp(BalloonScale, 1f + step * (Points - currentFrame), dt * SwellRate);
+            if (currentFrame != Points)
+                BalloonScale = Maths.Lerp(BalloonScale, 1f + step * (Points - currentFrame), dt * SwellRate);
             if (BalloonScale >= 1f + step)
             {
                 ShowFrame(currentFrame + 1);

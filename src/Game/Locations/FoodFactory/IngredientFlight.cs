@@ -35,7 +35,8 @@ sealed class IngredientFlight(Item item, FoodProductRecipeMatch match, Item prod
     // Only the foods that the recipe asked for are kept.
     void TakeStackApart()
     {
-        var parts = item.Node.GetAllInChildren<Item>(includeInactive: true).ToLookup(part => match.IngredientMatches.Contains(part));
+        var parts = item.Node.GetAllInChildren<Item>(includeInactive: true)
+            .ToLookup(part => match.IngredientMatches.Contains(part));
         foreach (var kept in parts[true]) FinalizeIngredientItemAndChildToProduce(kept);
         foreach (var discarded in parts[false]) OvraDestroyer.Destroy(discarded);
     }

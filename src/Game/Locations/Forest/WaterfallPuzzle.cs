@@ -70,7 +70,8 @@ public sealed partial class WaterfallPuzzle : ComponentContainer
 
     void OnSpotContentUpdated(ComponentContainer thing)
     {
-        if (CurrentPuzzleState != PuzzleState.NotSet && !OvraDestroyer.IsPlaceClosing) CheckSpotsForMatches(withShow: !Place.IsSettling);
+        if (CurrentPuzzleState != PuzzleState.NotSet && !OvraDestroyer.IsPlaceClosing)
+            CheckSpotsForMatches(withShow: !Place.IsSettling);
     }
 
     void CheckSpotsForMatches(bool withShow)

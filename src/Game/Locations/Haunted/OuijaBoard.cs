@@ -80,7 +80,10 @@ public sealed class OuijaBoard : ObjectTrigger, ILateUpdate, INeedsRest
 
     void OnTap()
     {
-        if (CanBeTapped) running = Run(Play(!CanHideOrReveal() ? EffectOnFail : IsHideTransformHidden ? EffectOnReveal : EffectOnHide));
+        if (!CanBeTapped) return;
+
+        var effect = !CanHideOrReveal() ? EffectOnFail : IsHideTransformHidden ? EffectOnReveal : EffectOnHide;
+        running = Run(Play(effect));
     }
 
     IEnumerator<Wait> Play(StateEffect effect)

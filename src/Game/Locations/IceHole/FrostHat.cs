@@ -34,8 +34,9 @@ public sealed class FrostHat : Component, IUpdate
 
     protected override void TurnedOff() => TakeOff(react: false);
 
-    static bool CanFreeze(Item item) =>
-        item.IsLive && item.Holder is null or Hand or WorldSurface or Container && item is { CanBeWrapped: true, BringsAnimal: false };
+    static bool CanFreeze(Item item) => item.IsLive
+        && item.Holder is null or Hand or WorldSurface or Container
+        && item is { CanBeWrapped: true, BringsAnimal: false };
 
     void PutOn(Character character)
     {

@@ -22,7 +22,7 @@ public sealed class KeycardReader : Component, IChecksContent
     /// <summary>On with the right card: doors and lamps.</summary>
     [Authored] public EffectObject[] EffectObjectsToTap = [];
 
-    /// <summary>In the hidden part. They take nothing while it is shut, or the card could be locked in as the view moves back.</summary>
+    /// <summary>In the hidden part. Shut, they take nothing, or the card could be locked in as the view moves back.</summary>
     [Authored] public WorldSurface[] HiddenSurfaces = [];
 
     [Authored] public PlayRandomClip CorrectCardSound = new(), WrongCardSound = new();

@@ -31,7 +31,8 @@ public sealed class FishFoodDispenser : Component, IUpdate
         if (animationTimer > MathF.Max(PushAnimationX.Duration, PushAnimationY.Duration)) return;
 
         animationTimer += dt;
-        PushAnimationTransform.LocalScale = new(PushAnimationX.Evaluate(animationTimer), PushAnimationY.Evaluate(animationTimer), 1f);
+        var (width, height) = (PushAnimationX.Evaluate(animationTimer), PushAnimationY.Evaluate(animationTimer));
+        PushAnimationTransform.LocalScale = new(width, height, 1f);
     }
 
     void PushParticles(ParticleSystem particles)

@@ -19,7 +19,9 @@ public sealed class RobotCafePuzzle : ComponentContainer
     /// <summary>Answers a button that has turned to its right picture.</summary>
     [Authored] public PlayRandomClip RightPictureSound = new();
 
-    [Reported] public bool IsSolved => Array.TrueForAll(PuzzleButtons, static button => button.CurrentAnimationIndex == RightPicture);
+    [Reported]
+    public bool IsSolved =>
+        Array.TrueForAll(PuzzleButtons, static button => button.CurrentAnimationIndex == RightPicture);
 
     public override SerializableInternalCC ConstructSerializableObject() => new SerializableRobotCafePuzzle();
 

@@ -29,7 +29,7 @@ public sealed class FoodLauncher : ComponentContainer, IUpdate
     /// <summary>Played at each throw from their side.</summary>
     [Authored] public MeshAnimator? LeftThrower, RightThrower;
 
-    /// <summary>If set, food is thrown only while this is on. It goes off by itself after so many <see cref="Portions"/>.</summary>
+    /// <summary>If set, food is thrown only while this is on. It goes off after so many <see cref="Portions"/>.</summary>
     [Authored] public ISwitchable? Switch;
 
     [Authored] public int Portions = 20;

@@ -33,7 +33,8 @@ public sealed class CashRegister : ComponentContainer, IAttachTarget, ISwallower
         EatCash();
     }
 
-    public bool Catches(Item item, float distance) => CashArea is not null && item.Trashable.Cashable && distance <= MaxDropDistance;
+    public bool Catches(Item item, float distance) =>
+        CashArea is not null && item.Trashable.Cashable && distance <= MaxDropDistance;
 
     public void EatCash()
     {

@@ -56,7 +56,8 @@ public sealed class SightseeingStatue : ComponentContainer, IMeshAnimatorDelegat
         base.Start();
         Animators[0].Delegate = this;
         CloseArea.OnRelease += CloseAreaReleased;
-        foreach (var (index, point) in TouchPoints.Index()) point.TouchParser.OnRelease += (touch, _) => TouchPointReleased(index, touch);
+        foreach (var (index, point) in TouchPoints.Index())
+            point.TouchParser.OnRelease += (touch, _) => TouchPointReleased(index, touch);
         ScrollingBackground.RegisterFallthrough(CloseArea);
         ScrollingBackground.RegisterFallthrough(ShelfTouchBlocker);
     }

@@ -40,7 +40,8 @@ readonly struct HiddenBehind
                 if (root.Owner.HidingArea is null) break;
                 if (!StandsOrSits(carried) || !Note(carried.DepthSorting, hiders)) continue;
 
-                // A sitter is sorted with the seat, whose foot may be further in front. What stands on a deck hides only the deck.
+                // A sitter is sorted with the seat, whose foot may be further in front.
+                // What stands on a deck hides only the deck.
                 if (IsOnSeat(carried)) hiders?.Add(root.Owner.HidingArea);
                 isHidden = true;
             }
@@ -56,8 +57,9 @@ readonly struct HiddenBehind
 
     bool Note(DepthSort other, ICollection<CollisionArea>? hiders)
     {
-        if (other.Node.Z >= depth || IsFar(other) || !other.Node.ActiveInTree || other.Owner.HidingArea is not { } area) return false;
-        if (!Covers(other, area) || other.SortArea == tested || other.Node.IsWithin(tested.Node)) return false;
+        if (other.Node.Z >= depth || IsFar(other) || !other.Node.ActiveInTree) return false;
+        if (other.Owner.HidingArea is not { } area || !Covers(other, area)) return false;
+        if (other.SortArea == tested || other.Node.IsWithin(tested.Node)) return false;
 
         hiders?.Add(area);
         return true;

@@ -47,8 +47,8 @@ static class SiblingOrder
     }
 
     // A pet on a chair sits before what lies there, or its face would be covered.
-    static bool IsToyOfPet(DepthSort other, DepthSort thing) =>
-        thing.ParentCC is WorldSurface { SurfaceCollider.IsSeat: true } && thing.Owner is Item { IsPet: true } && other.Owner is Item { IsPet: false };
+    static bool IsToyOfPet(DepthSort other, DepthSort thing) => thing.ParentCC is WorldSurface { SurfaceCollider.IsSeat: true }
+        && thing.Owner is Item { IsPet: true } && other.Owner is Item { IsPet: false };
 
     // The higher thing goes behind. At equal height, as on a table, the larger one does, so that both stay visible; of two about
     // as large, the older.

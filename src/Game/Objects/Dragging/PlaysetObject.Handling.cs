@@ -27,7 +27,8 @@ public partial class PlaysetObject
     }
 
     /// <summary>Falls like <see cref="BoxCastDown"/>, but beside what lies there already, and into no bin or seat.</summary>
-    public void FallInView() => Fall.BeginInView(~(LayerFlags.Trashbin | LayerFlags.CashSpot | LayerFlags.Chair | LayerFlags.Bed));
+    public void FallInView() =>
+        Fall.BeginInView(~(LayerFlags.Trashbin | LayerFlags.CashSpot | LayerFlags.Chair | LayerFlags.Bed));
 
     /// <returns>Whether the thing is now on its way to one of the hits.</returns>
     public virtual bool FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp)

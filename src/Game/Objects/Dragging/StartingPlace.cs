@@ -25,8 +25,8 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
         return distance < Nearby && !(Holder is Hand && HangsCloseOverTop(thing, distance));
     }
 
-    /// <summary>Sends the thing back there. False when its holder is gone, shut away or full, or something else is meant.</summary>
-    /// <param name="isPressed">The finger has kept still, so the thing goes to its very spot; else only to the same holder.</param>
+    /// <summary>Sends the thing back, unless its holder is gone, shut away or full, or something else is meant.</summary>
+    /// <param name="isPressed">The finger has kept still: the thing goes to its very spot, else only to the same holder.</param>
     public bool TakeBack(PlaysetObject thing, Vector2 finger, bool isPressed)
     {
         if (!Holder.Exists() || !Holder.IsLive || SceneBlocker.Hides(FootOf(Body) + Drift, Holder.Node.Z)) return false;
@@ -37,7 +37,8 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
         if (isPressed ? way.Length() >= OutOfReach : way.Length() >= Nearby || IsNearerToRival(thing)) return false;
 
         var shown = thing.Node.Position2D;
-        if (isPressed) (thing.Node.Position2D, way) = (Position + Drift, Vector2.Zero); // Whether it is wanted is measured from here.
+        // Whether the old place wants a thing is measured from there.
+        if (isPressed) (thing.Node.Position2D, way) = (Position + Drift, Vector2.Zero);
         var isTaken = false;
         thing.Fall.LeadsBack = way.Length() < Unmoved;
         try
@@ -79,7 +80,8 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
         {
             var top = surface.Collider.Bounds;
             if (surface.Reach > 0f && body.Center.X > top.Min.X && body.Center.X < top.Max.X
-                && body.Min.Y - top.Max.Y is >= 0f and var height && height < distance && !surface.Node.IsWithin(thing.Node)) return true;
+                && body.Min.Y - top.Max.Y is >= 0f and var height && height < distance
+                && !surface.Node.IsWithin(thing.Node)) return true;
         }
         return false;
     }
@@ -97,7 +99,7 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
     Vector2 WayOf(PlaysetObject thing) =>
         thing.WorldCollisionDetector.GroundCollisionBox!.WorldRect.Center - Body.Center - Drift;
 
-    /// <summary>Whether a mouth or a bin, say, would take the thing, and is nearer to the finger than the thing to its old place.</summary>
+    /// <summary>Whether a mouth or a bin, say, would take the thing, and is nearer to the finger than the old place is.</summary>
     bool IsNearerToRival(PlaysetObject thing) =>
         thing.Attachment is { GripPoint: { } finger } held && AttachTargets.Choose(held) is { } rival && rival != Holder
         && Vector2.Distance(finger, rival.Middle ?? rival.Node.Position2D) < WayOf(thing).Length();

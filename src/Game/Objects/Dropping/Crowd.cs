@@ -20,7 +20,7 @@ sealed class Crowd
     readonly List<Silhouette> inArms = []; // The same of whom somebody holds.
     readonly Rect view; // What the camera shows.
     readonly float foot; // From the pivot; for a swimmer, the water line.
-    readonly (float Depth, float Bottom) sinking = (0f, float.NegativeInfinity); // So far below the water line, down to the bottom.
+    readonly (float Depth, float Bottom) sinking = (0f, float.NegativeInfinity); // Of what sinks: its draught, and the bottom's height.
 
     /// <param name="thing">It is attached to the ground already, unless that is a floor.</param>
     /// <param name="reach">So far around this place another may be asked about.</param>
@@ -37,7 +37,8 @@ sealed class Crowd
             own = AroundPivot((thing is IPerson ? Silhouette.Of(thing) : null) ?? new(withLoad));
             if (thing is IPerson)
                 foreach (var held in thing.DepthSorting.AttachedBases)
-                    if (held is PlaysetObject { IsCreature: true } && Silhouette.Of(held) is { } body) inArms.Add(AroundPivot(body));
+                    if (held is PlaysetObject { IsCreature: true } && Silhouette.Of(held) is { } body)
+                        inArms.Add(AroundPivot(body));
 
             foot = -thing.WorldCollisionDetector.GetOffsetYToTransformWorldPosY();
             if (ground.Type == SurfaceType.Water)
@@ -145,7 +146,8 @@ sealed class Crowd
         }
         if (whole is not { } seen) return;
         var isWide = seen.All.Width >= WidestHider;
-        if (isWide || MayHideThings || (own.HasFace && !Counts(other) && !(other is Item load && IsSitter && Lap.LiesOn(ground, load))))
+        if (isWide || MayHideThings
+            || (own.HasFace && !Counts(other) && !(other is Item load && IsSitter && Lap.LiesOn(ground, load))))
             fronts.Add(other.Node, height, nearerThan: IsOnTable ? ground.Node.Z : float.PositiveInfinity);
         if (isWide) return;
 

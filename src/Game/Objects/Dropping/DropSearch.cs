@@ -39,11 +39,13 @@ sealed class DropSearch(CollisionDetector detector)
 
         // First all that could bear the thing. Of two hits on one surface the first stays.
         hits.Clear();
-        if (!AddSurfacesUnderfoot(up)) AddSurfacesAround(); // Over a step it is meant for the lower ground, not for what it dips into.
+        // Over a step it is meant for the lower ground, not for what it dips into.
+        if (!AddSurfacesUnderfoot(up)) AddSurfacesAround();
         AddCastHits(up);
         if (!up) AddTopsWithinReach(); // Replaces the hit of a top that is also below, by one within reach of the hand.
 
-        // Then what was not meant goes. Floors go before hidden hits are moved, for those may end on the floor and must stay there.
+        // Then what was not meant goes. Floors go before hidden hits are moved, for those may end on the floor,
+        // and must stay there.
         PreferWaterAndIce(up);
         if (!up && !detector.Thing.IsInWater) PreferLowTops(); // After the pools: a raft on one is a low top too.
         hidingPlaces.KeepInSight(hits, mayStrikeOut: !clamp); // On the last try, half hidden is better than in the air.
@@ -138,8 +140,8 @@ sealed class DropSearch(CollisionDetector detector)
         for (var i = hits.Count - 1; i >= 0; i--)
         {
             var upper = hits[i];
-            if (upper.Point.Y > sole && FurnitureOf(upper) is not null && hits.Exists(lower => IsMeantRatherThan(upper, lower, sole)))
-                hits.RemoveAt(i);
+            if (upper.Point.Y > sole && FurnitureOf(upper) is not null
+                && hits.Exists(lower => IsMeantRatherThan(upper, lower, sole))) hits.RemoveAt(i);
         }
     }
 
@@ -208,7 +210,8 @@ sealed class DropSearch(CollisionDetector detector)
     // A table catches a thing that would just miss it, but a rug or a pool does not: a sofa over its end would leap far aside.
     bool IsBesidePatch(Collider collider) => collider.Node.Get<WorldSurface>() switch
     {
-        { Type: SurfaceType.Normal, OwnerItem: not null } => IsBeside(collider, MathF.Min(0f, LongestLeap - detector.Footprint.Width / 2f)),
+        { Type: SurfaceType.Normal, OwnerItem: not null } =>
+            IsBeside(collider, MathF.Min(0f, LongestLeap - detector.Footprint.Width / 2f)),
         { SurfaceCollider.IsWaterOrIce: true, OwnerItem: null } => IsBeside(collider),
         _ => false,
     };

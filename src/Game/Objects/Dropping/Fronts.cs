@@ -1,6 +1,6 @@
 namespace Quarn.Objects;
 
-/// <summary>What is drawn before a thing and has gaps, so that its very drawing counts: a hood over a belt, a parked van.</summary>
+/// <summary>Drawings with gaps before a thing, of which only the painted parts hide: a hood over a belt, a parked van.</summary>
 sealed class Fronts
 {
     const int Steps = 5; // So many points to each side of a thing tell how much of it is covered.

@@ -49,8 +49,8 @@ sealed class HidingPlaces(CollisionDetector detector)
         if (detector.Owner is not (Item { IsRug: true } or Item { MayHideThings: true })) return;
 
         foreach (var fixture in fixtures ??= AllFixtures())
-            if (fixture.Node.Z < depth && fixture.HidingArea is { } area && !ground.Node.IsWithin(fixture.Node) && WouldBury(fixture, area))
-                hiders.Add(area);
+            if (fixture.Node.Z < depth && fixture.HidingArea is { } area
+                && !ground.Node.IsWithin(fixture.Node) && WouldBury(fixture, area)) hiders.Add(area);
     }
 
     static List<ComponentContainer> AllFixtures()

@@ -62,7 +62,9 @@ static class RoomBeside
         {
             var (way, _) = Ways[best];
             thing.Node.Position2D = Beside(way);
-            var isFree = isDeep ? IsOnFreeGround() : (way == default || IsOnTable()) && !(thing is Item && crowd.HidesAt(Beside(way)));
+            var isFree = isDeep
+                ? IsOnFreeGround()
+                : (way == default || IsOnTable()) && !(thing is Item && crowd.HidesAt(Beside(way)));
             if (isFree && !crowd.IsBehindFrontAt(Beside(way)))
                 return isWish && isDeep && crowd.HiddenAt(Beside(way)) > Lost ? Near(place, thing, ground, among) : Beside(way);
 
@@ -106,7 +108,8 @@ static class RoomBeside
         {
             var (foot, room) = (thing.Footprint, ground.SurfaceCollider.Collider.Bounds);
             return foot.Min.Y >= room.Min.Y - HidingPlaces.MostBeyondEdge && foot.Min.Y <= room.Max.Y
-                && IsOnTable() && !IsOverWater(ground, foot) && (!ground.SurfaceCollider.IsWaterOrIce || IsClearOfShore(foot.Min));
+                && IsOnTable() && !IsOverWater(ground, foot)
+                && (!ground.SurfaceCollider.IsWaterOrIce || IsClearOfShore(foot.Min));
         }
 
         bool IsClearOfShore(Vector2 foot) =>
@@ -126,15 +129,19 @@ static class RoomBeside
     {
         var boards = ground.Collider.Bounds;
         foreach (var floor in WorldSurface.WorldColliders)
-            if (floor.Type == SurfaceType.Normal && IsFloor(floor) && floor is { Collider.Bounds: var lower, WorldSurface: { } before }
-                && boards.Min.Y - lower.Max.Y is > 0f and < HighestStage && lower.Min.X <= boards.Min.X && lower.Max.X >= boards.Max.X)
+            if (floor.Type == SurfaceType.Normal && IsFloor(floor)
+                && floor is { Collider.Bounds: var lower, WorldSurface: { } before }
+                && boards.Min.Y - lower.Max.Y is > 0f and < HighestStage
+                && lower.Min.X <= boards.Min.X && lower.Max.X >= boards.Max.X)
                 return !IsOverWater(before, boards with { Min = boards.Min with { Y = lower.Max.Y - Sole } });
         return false;
     }
 
     static float Rise(SurfaceCollider surface, float from, float to) =>
         surface is { Type: SurfaceType.Slope, Collider: PolygonCollider slope }
-        && (TopEdge.Over(slope, from), TopEdge.Over(slope, to)) is ({ Height: var start }, { Height: var end }) ? end - start : 0f;
+        && (TopEdge.Over(slope, from), TopEdge.Over(slope, to)) is ({ Height: var start }, { Height: var end })
+            ? end - start
+            : 0f;
 
     // What stands in front of a pool may hide some of it.
     static bool IsOverWater(WorldSurface ground, Rect body)

@@ -27,7 +27,8 @@ readonly record struct Silhouette(Rect All, Rect Body, Rect Dress, Rect Head, Re
     }
 
     public static bool IsSeen(Renderer renderer, float nearerThan) =>
-        renderer is { Mesh: not null, On: true, IsSolid: true, Stencil.Use: not StencilUse.Writes } && renderer.Node.Z < nearerThan;
+        renderer is { Mesh: not null, On: true, IsSolid: true, Stencil.Use: not StencilUse.Writes }
+        && renderer.Node.Z < nearerThan;
 
     public static bool IsLoad(Node part) => part.Get<ComponentContainer>() is { DepthSorting.IsBase: true };
 
@@ -41,7 +42,8 @@ readonly record struct Silhouette(Rect All, Rect Body, Rect Dress, Rect Head, Re
         Rect Divided(Rect box) => new(box.Min / scale, box.Max / scale);
     }
 
-    public Silhouette Above(float line) => new(Above(All, line), Above(Body, line), Above(Dress, line), Above(Head, line), Above(Face, line));
+    public Silhouette Above(float line) =>
+        new(Above(All, line), Above(Body, line), Above(Dress, line), Above(Head, line), Above(Face, line));
 
     /// <summary>How much another in front hides: of a person, only the face counts.</summary>
     public float ShareUnder(in Silhouette other) => FaceOrBody.ShareUnder(other.Dress) + FaceOrBody.ShareUnder(other.Head);
@@ -64,7 +66,8 @@ readonly record struct Silhouette(Rect All, Rect Body, Rect Dress, Rect Head, Re
     {
         Rect? box = null;
         foreach (var component in node.Components)
-            if (component is Renderer { Bounds.Rect: var drawn } renderer && IsSeen(renderer, nearerThan)) box = box?.Including(drawn) ?? drawn;
+            if (component is Renderer { Bounds.Rect: var drawn } renderer && IsSeen(renderer, nearerThan))
+                box = box?.Including(drawn) ?? drawn;
         foreach (var part in node.Children)
             if (part.Active && part != except && !IsLoad(part) && BoxOf(part, nearerThan, except) is { } below)
                 box = box?.Including(below) ?? below;

@@ -4,8 +4,8 @@ namespace Quarn.Objects;
 /// A surface that would take a falling thing. Sorts in the order in which it would be met. Of two at one height, the one under
 /// the thing's middle comes first, and then the one nearer the viewer.
 /// </summary>
-public readonly record struct HitSurface(WorldSurface Surface, Collider Collider, Vector2 Point, bool GoingUp, bool IsBeside = false)
-    : IComparable<HitSurface>
+public readonly record struct HitSurface(
+    WorldSurface Surface, Collider Collider, Vector2 Point, bool GoingUp, bool IsBeside = false) : IComparable<HitSurface>
 {
     public int CompareTo(HitSurface other) =>
         !Maths.Nearly(Point.Y, other.Point.Y) ? (GoingUp ? Point.Y.CompareTo(other.Point.Y) : other.Point.Y.CompareTo(Point.Y))
@@ -17,7 +17,7 @@ public readonly record struct HitSurface(WorldSurface Surface, Collider Collider
 static class SurfaceChoice
 {
     const float MostOverhang = 0.2f; // How far a thing's middle may lie beyond a surface's end, as a share of the thing's width.
-    const float WidestOnSeat = 1.25f, WidestPetOnSeat = 2f; // As a share of the seat: a cat on a chair hangs over it at both ends.
+    const float WidestOnSeat = 1.25f, WidestPetOnSeat = 2f; // As a share of the seat: a cat on a chair hangs over both ends.
     const float TallestUnderNextBoard = 1.6f; // As a share of the room there.
 
     public static HitSurface? Choose(PlaysetObject thing, ReadOnlySpan<CollisionHit> hits, bool goingUp)
@@ -62,7 +62,8 @@ static class SurfaceChoice
         var (foot, room) = (detector.Footprint, surface.Collider.Bounds);
         // A rug reaches forward from its foot, and needs a surface deep enough.
         var wouldHangDown = (foot.Min.Y - node.Y) / 2f > room.Height;
-        return !wouldHangDown && IsWideEnough(surface, thing, foot.Width) && TopWithLoad(thing) - foot.Min.Y <= HeadroomFor(thing, surface, point)
+        return !wouldHangDown && IsWideEnough(surface, thing, foot.Width)
+            && TopWithLoad(thing) - foot.Min.Y <= HeadroomFor(thing, surface, point)
             && MathF.Abs(foot.Center.X - room.Center.X) <= room.Width / 2f + MostOverhang * foot.Width;
     }
 

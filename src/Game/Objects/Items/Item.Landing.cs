@@ -59,11 +59,12 @@ public partial class Item
         var pile = MyWorldSurfaces[0].SurfaceCollider;
         foreach (var ground in WorldSurface.WorldColliders)
         {
-            if (ground.WorldSurface is not { OwnerItem: { IsRug: true } rug } covered || rug == this || rug.Node.Z < Node.Z) continue;
+            if (ground.WorldSurface is not { OwnerItem: { IsRug: true } rug } covered) continue;
+            if (rug == this || rug.Node.Z < Node.Z) continue;
 
             for (var i = covered.AttachedThings.Count - 1; i >= 0; i--)
-                if (covered.AttachedThings[i] is PlaysetObject { Footprint: var foot } load && !Node.IsWithin(load.Node) && foot.Overlaps(pile.Collider.Bounds))
-                    load.MoveToCollider(foot.Min, pile);
+                if (covered.AttachedThings[i] is PlaysetObject { Footprint: var foot } load
+                    && !Node.IsWithin(load.Node) && foot.Overlaps(pile.Collider.Bounds)) load.MoveToCollider(foot.Min, pile);
         }
     }
 
@@ -105,7 +106,8 @@ public partial class Item
         if (!BringsAnimal) return true;
 
         for (var node = place.Node; node is not null && node.Get<IPerson>() is null; node = node.Parent)
-            if (node.Get<ComponentContainer>() is WorldSurface { AllowPets: false } or Container { AllowPets: false }) return false;
+            if (node.Get<ComponentContainer>() is WorldSurface { AllowPets: false } or Container { AllowPets: false })
+                return false;
         return true;
     }
 

@@ -5,7 +5,8 @@ namespace Quarn.Objects;
 /// <summary>Makes the empty record for a number in a file. It finds all record classes, and they say their numbers.</summary>
 public static class RecordFactory
 {
-    static readonly FrozenDictionary<int, Type> Classes = Number(AllClasses).ToFrozenDictionary(each => each.Number, each => each.Class);
+    static readonly FrozenDictionary<int, Type> Classes =
+        Number(AllClasses).ToFrozenDictionary(each => each.Number, each => each.Class);
 
     public static IEnumerable<Type> AllClasses => typeof(RecordFactory).Assembly.GetTypes()
         .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(SerializableInternalCC)));

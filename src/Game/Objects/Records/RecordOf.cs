@@ -1,6 +1,6 @@
 namespace Quarn.Objects;
 
-/// <summary>The record of a thing with memory of its own. A kind adds its fields, and how the live thing gives and takes them.</summary>
+/// <summary>The record of a thing with memory of its own. A kind adds its fields, and how a thing gives and takes them.</summary>
 public abstract class RecordOf<T> : SerializableBaseCC where T : ComponentContainer
 {
     public sealed override void Save()

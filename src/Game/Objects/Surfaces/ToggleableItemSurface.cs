@@ -104,6 +104,7 @@ public sealed class ToggleableItemSurface : WorldSurface
     void TrySetEnabledState(ComponentContainer? place)
     {
         if (place is Hand) SetState(InHandState);
-        else if (place is Hook || (UseHookStateOnShelf && place is WorldSurface { Type: SurfaceType.Shelf })) SetState(OnHookState);
+        else if (place is Hook || (UseHookStateOnShelf && place is WorldSurface { Type: SurfaceType.Shelf }))
+            SetState(OnHookState);
     }
 }

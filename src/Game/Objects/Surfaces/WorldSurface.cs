@@ -120,7 +120,8 @@ public class WorldSurface : ComponentContainer
             if (!other.IsLive || !other.AllowItems || !other.SurfaceCollider.HasCollider) continue;
 
             var board = other.SurfaceCollider.Collider.Bounds;
-            if (board.Min.Y > point.Y && board.Min.X < point.X && point.X < board.Max.X) room = MathF.Min(room, board.Min.Y - point.Y);
+            if (board.Min.Y > point.Y && board.Min.X < point.X && point.X < board.Max.X)
+                room = MathF.Min(room, board.Min.Y - point.Y);
         }
         return room;
     }

@@ -1,8 +1,8 @@
 namespace Quarn.Objects;
 
 /// <summary>
-/// A mark by which things recognise each other. Content makes up its own by naming them. Code that gives one a meaning declares it
-/// as a static field: here for the rules that hold everywhere, else in the class that has the rule.
+/// A mark by which things recognise each other. Content makes up its own by naming them. Code that gives one a meaning
+/// declares it as a static field: here for the rules that hold everywhere, else in the class that has the rule.
 /// </summary>
 public readonly record struct Tag(string Name) : IFromText<Tag>, IChecksContent
 {

@@ -5,8 +5,8 @@ using System.Text.RegularExpressions;
 namespace Quarn.Objects;
 
 /// <summary>
-/// Tells the content's author of a misspelt tag. A tag means something if code declares it, or if it stands in the content at least
-/// twice: on a thing, and where things are asked for it.
+/// Tells the content's author of a misspelt tag. A tag means something if code declares it, or if it stands in the content
+/// at least twice: on a thing, and where things are asked for it.
 /// </summary>
 sealed partial class TagNames
 {

@@ -204,7 +204,8 @@ public sealed class Immersion : VornComponent
     }
 
     /// <summary>
-    /// Takes a dragged thing out if its foot has left the water, or if it would vanish behind a boat. Otherwise the line follows it.
+    /// Takes a dragged thing out if its foot has left the water, or if it would vanish behind a boat.
+    /// Otherwise the line follows it.
     /// </summary>
     bool TryDetachingFromWater(SurfaceCollider water)
     {

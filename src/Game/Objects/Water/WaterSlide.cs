@@ -68,7 +68,8 @@ public sealed class WaterSlide : Component, IChecksContent
             var spot = Game.Random.PointIn(SplashArea.WorldRect);
             var room = PlentyOfRoom - MathF.Max(0f, Curve.EndX - spot.X);
             foreach (var other in Character.AllInScene)
-                if (other != thing && IsBathing(other)) room = MathF.Min(room, MathF.Abs((other.Falling ? other.MoveTo : other.Node.Position2D).X - spot.X));
+                if (other != thing && IsBathing(other))
+                    room = MathF.Min(room, MathF.Abs((other.Falling ? other.MoveTo : other.Node.Position2D).X - spot.X));
             if (room > most) (best, most) = (spot, room);
         }
         return best;

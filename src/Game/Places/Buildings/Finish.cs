@@ -13,7 +13,7 @@ public sealed class Finish : IFromText<Finish>
 
     public static Finish FromText(string text, ContentLibrary content) => new() { Drawing = Drawing.FromText(text, content) };
 
-    /// <summary>Turns the commonest colour of each type into the chosen one. Its shades and lights change along with it.</summary>
+    /// <summary>Turns the commonest colour of each type into the chosen one, and its shades and lights along with it.</summary>
     public Palette? MakePalette()
     {
         if (Drawing is null || (Paint is null && Accent is null)) return null;

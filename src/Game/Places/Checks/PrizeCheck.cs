@@ -16,7 +16,8 @@ sealed class PrizeCheck : IPlaceCheck
             if (prize.Node.Template is not { } template) continue;
 
             if (offered.Contains(template.Name))
-                place.Complain(prize.Node, "This prize is free in the creator. Write IsAvailableInCharacterCreator: false in its look.");
+                place.Complain(
+                    prize.Node, "This prize is free in the creator. Write IsAvailableInCharacterCreator: false in its look.");
             if (things[false].FirstOrDefault(item => item.Node.Template == template) is { } twin)
                 place.Complain(prize.Node, $"This prize can also be had without the puzzle: {twin.Node.Path}.");
         }

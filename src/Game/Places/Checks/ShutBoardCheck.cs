@@ -15,10 +15,11 @@ sealed class ShutBoardCheck : IPlaceCheck
                         + $"{shut.Min.Y - board.Bounds.Min.Y + Margin:0.##} lower.");
     }
 
-    static IEnumerable<SceneBlocker> BlockersOf(ComponentContainer door) =>
-        AuthoredParts<VornComponent>.Of(door).SelectMany(AuthoredParts<SceneBlocker>.Of).Concat(AuthoredParts<SceneBlocker>.Of(door));
+    static IEnumerable<SceneBlocker> BlockersOf(ComponentContainer door) => AuthoredParts<VornComponent>.Of(door)
+        .SelectMany(AuthoredParts<SceneBlocker>.Of).Concat(AuthoredParts<SceneBlocker>.Of(door));
 
     static bool SlipsOut(Collider board, ComponentContainer door, Rect shut) =>
         shut.Contains(board.Bounds.Center with { Y = board.Bounds.Max.Y }) && shut.Min.Y > board.Bounds.Min.Y - Margin
-        && ComponentContainer.GetBaseObjectForTransform(board.Node.Parent) == ComponentContainer.GetBaseObjectForTransform(door.Node);
+        && ComponentContainer.GetBaseObjectForTransform(board.Node.Parent)
+            == ComponentContainer.GetBaseObjectForTransform(door.Node);
 }

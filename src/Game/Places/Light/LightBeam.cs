@@ -1,8 +1,8 @@
 namespace Quarn.Places;
 
 /// <summary>
-/// A beam of light in its colour, 1 long, that leaves its node to the right and fades to its end and edges. Its node's scale makes
-/// it longer.
+/// A beam of light in its colour, 1 long, that leaves its node to the right and fades to its end and edges.
+/// Its node's scale makes it longer.
 /// </summary>
 public sealed class LightBeam : Renderer
 {

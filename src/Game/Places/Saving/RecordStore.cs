@@ -37,7 +37,8 @@ public sealed class RecordStore(string title)
         List<SerializableBaseCC> found = [thing];
         for (var i = 0; i < found.Count; i++)
             foreach (var record in records.Values)
-                if (record is SerializableBaseCC carried && IsOn(carried, found[i]) && !found.Contains(carried)) found.Add(carried);
+                if (record is SerializableBaseCC carried && IsOn(carried, found[i]) && !found.Contains(carried))
+                    found.Add(carried);
         return found[1..];
 
         // The record of a thing that was taken away still names its old holder, until the next save.

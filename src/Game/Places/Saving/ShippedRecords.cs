@@ -15,7 +15,8 @@ sealed class ShippedRecords
         var record = StateOf(home).GetValueOrDefault(id) ?? (elevator is null ? null : StateOf(elevator).GetValueOrDefault(id));
 
         // The creator's slots are shipped with the sidewalk.
-        if (home == UserCreatedCharacterReferences.SceneTitle) record ??= StateOf(PlaysetPlugin.SideWalkTitle).GetValueOrDefault(id);
+        if (home == UserCreatedCharacterReferences.SceneTitle)
+            record ??= StateOf(PlaysetPlugin.SideWalkTitle).GetValueOrDefault(id);
         return record?.Clone();
     }
 

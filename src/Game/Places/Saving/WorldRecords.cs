@@ -74,7 +74,7 @@ public sealed class WorldRecords(StateIO files)
         return store?.Find(id);
     }
 
-    /// <summary>The highest number that a thing made in play has, or had on somebody whom the child made. It reads every file.</summary>
+    /// <summary>The highest number of a thing made in play, or on somebody whom the child made. It reads every file.</summary>
     public int FindHighestInstantiatedNumber() => (int)AllStores().SelectMany(store => store.Records).Select(record => record.Id)
         .Concat(AvatarSerializationManager.GetSharedInstance().InstantiatedIDs)
         .Where(id => id.OriginalScene == IDcomponent.Instantiated).Select(id => id.SceneID).DefaultIfEmpty().Max();

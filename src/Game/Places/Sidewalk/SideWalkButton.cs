@@ -15,7 +15,8 @@ public sealed class SideWalkButton : Component, IUpdate, IVornButtonListener
 
     public void ButtonTapped(VornButton button)
     {
-        if (LoadingManager.LockGuiInteractions || SideWalkToggleController.Instance is not { SignTouchLocked: false } shelf) return;
+        if (LoadingManager.LockGuiInteractions) return;
+        if (SideWalkToggleController.Instance is not { SignTouchLocked: false } shelf) return;
 
         SidewalkCategory.Instance.HasOpened = true;
         button.SpringBack();

@@ -1,6 +1,6 @@
 namespace Quarn.Places;
 
-/// <summary>Slides the row and its street with a finger, lets it glide back, and brings the next chunk after a long pull.</summary>
+/// <summary>Slides the row and its street with a finger, lets it glide back, and brings new chunks after long pulls.</summary>
 public sealed class SideWalkDraggingController : Component, IUpdate
 {
     /// <param name="Speed">As a share of the row's: what is far away moves less.</param>

@@ -66,7 +66,8 @@ public sealed class SidewalkList
 
         // An adult may have been dropped among the babies. The baby in her arms must not be listed beside her.
         var listed = records.Select(record => record.Id).ToHashSet<IDcomponent?>();
-        records.AddRange(Candidates(category).Where(each => !listed.Contains(each.Id) && !listed.Contains(each.HoldingCharacter)));
+        var others = Candidates(category).Where(each => !listed.Contains(each.Id) && !listed.Contains(each.HoldingCharacter));
+        records.AddRange(others);
     }
 
     /// <summary>Shows the next chunk on this side, which is short at the list's end.</summary>

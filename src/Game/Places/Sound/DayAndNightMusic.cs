@@ -11,7 +11,8 @@ public sealed class DayAndNightMusic : MapMusic, ILateUpdate
     [Authored] public SoundSource JokeSource = null!;
 
     const float HeardFromVolume = 0.1f;
-    const float GivesWayFromShare = 0.4f; // Of its own volume. A radio in view plays alone, one in the next screen leaves no silence.
+    // Of its own volume: a radio in view plays alone, but one in the next screen leaves no silence.
+    const float GivesWayFromShare = 0.4f;
     const int LapsToAJoke = 3;
     const float LatestJoke = 0.1f; // Seconds after its beat. Rather none than one that limps.
     const float SecondsToGiveWay = 0.5f, SecondsToReturn = 2f;

@@ -134,7 +134,7 @@ public sealed partial class LiquidContainer : VornComponent
 
     public void ColorLiquid(Color color) => MeshComponent?.Color = color;
 
-    /// <summary>Does nothing while the liquid boils already, so that further heat or liquid does not begin the wait anew.</summary>
+    /// <summary>Does nothing while the liquid boils already: further heat or liquid does not begin the wait anew.</summary>
     public void Boil()
     {
         if (!Enabled || !Filled || !RunsDry || Unfillable) return;

@@ -13,7 +13,7 @@ sealed class Pouring(LiquidContainer holder, Item item)
     readonly PouredDrops drops = new();
     IDrinker? drinker;
 
-    /// <summary>A full vessel is at somebody's lips. No tap or fountain fills it there, or in the bath it would never be drunk.</summary>
+    /// <summary>A full vessel is at somebody's lips. Nothing fills it there, or in the bath it would never be drunk.</summary>
     public bool IsAtMouth => drinker is not null;
 
     CollisionArea? Spout => (item.ScaleComponent.Mirrored ? holder.PouringAreaMirrored : null) ?? holder.PouringArea;

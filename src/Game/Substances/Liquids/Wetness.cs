@@ -1,7 +1,8 @@
 namespace Quarn.Substances;
 
 /// <summary>
-/// Notices when a soiled body gets into or under water, and when it is out of it again. Whatever water washes off listens to this.
+/// Notices when a soiled body gets into or under water, and when it is out of it again.
+/// Whatever water washes off listens to this.
 /// </summary>
 public sealed class Wetness
 {

@@ -1,8 +1,8 @@
 namespace Quarn.Substances;
 
 /// <summary>
-/// The mud on a pet: a pattern over its body that shows as strongly as the pet is dirty. It comes from what is tagged Mud, and goes in
-/// water.
+/// The mud on a pet: a pattern over its body that shows as strongly as the pet is dirty.
+/// It comes from what is tagged Mud, and goes in water.
 /// </summary>
 public sealed class DirtComponent : VornComponent
 {

@@ -104,7 +104,8 @@ public sealed class SlimeMask : Component, IUpdate
             yield return Wait.Seconds(TimeBeforeWrapHeldObject);
 
             // Meanwhile it may have been eaten, or be under a finger again.
-            if (item.Exists() && item is { CanBeWrapped: true, BringsAnimal: false } && item.Holder is Hand hand && hands.Contains(hand))
+            if (item.Exists() && item is { CanBeWrapped: true, BringsAnimal: false }
+                && item.Holder is Hand hand && hands.Contains(hand))
                 WrappingSpot.CreateWrapper(item, wrapping, delayed: false, useItemRotation: false, playFx: true);
         }
         finally

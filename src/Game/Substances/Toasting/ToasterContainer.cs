@@ -30,7 +30,8 @@ public sealed class ToasterContainer : Container, IUpdate
     /// <summary>Toast stands on the slot's floor. Only what would be hidden there is raised.</summary>
     public override Vector2 CalculateContainedPosition(Item item)
     {
-        if (IsStack || item.WorldCollisionDetector.GetWidthTestArea() is not { } body) return base.CalculateContainedPosition(item);
+        if (IsStack || item.WorldCollisionDetector.GetWidthTestArea() is not { } body)
+            return base.CalculateContainedPosition(item);
 
         var place = ContainerFit.PlaceOnFloor(this, item, body);
         var top = place.Y + body.WorldRect.Max.Y - item.Node.Y;

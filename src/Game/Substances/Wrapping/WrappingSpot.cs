@@ -39,7 +39,8 @@ public sealed class WrappingSpot : WorldSurface, IAttachTarget
     {
         if (thing is not Item item || item.Holder != this) return;
 
-        var wrapper = (item.BringsAnimal ? PetSpecificWrappingTemplateReference : null) ?? Game.Random.Pick(WrappingTemplateReferences);
+        var petWrapper = item.BringsAnimal ? PetSpecificWrappingTemplateReference : null;
+        var wrapper = petWrapper ?? Game.Random.Pick(WrappingTemplateReferences);
         var present = Wrap(item, wrapper, useItemRotation: false, playFx: true);
 
         // The paper makes it wider, and so may bury the next present.

@@ -9,7 +9,7 @@ public sealed class CameraShakeEvent : MachineEvent
     [Authored] public Vector2 Magnitude;
     [Authored] public bool ShouldFlickerLights;
 
-    /// <summary>The chance that the light changes with a jolt of full strength. Keep it low: quick flashes harm some children.</summary>
+    /// <summary>The chance that a full jolt changes the light. Keep it low: quick flashes harm some children.</summary>
     [Authored] public float FlickerMod;
 
     [Authored] public float FlickerLightLevelMin;

@@ -18,7 +18,8 @@ public class DialEvent : MachineEvent
     {
         for (var time = instantly ? MinToMaxTime : 0f; ; time += Game.Time.Delta)
         {
-            Dial.LocalAngle = Maths.Lerp(StartLocalEulerZ, TargetLocalEulerZ, time / MinToMaxTime) + Flickering.GetRandomValueInRange();
+            var angle = Maths.Lerp(StartLocalEulerZ, TargetLocalEulerZ, time / MinToMaxTime);
+            Dial.LocalAngle = angle + Flickering.GetRandomValueInRange();
             yield return Wait.NextStep;
         }
     }

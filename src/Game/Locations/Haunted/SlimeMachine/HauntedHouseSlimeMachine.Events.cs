@@ -11,7 +11,7 @@ public sealed partial class HauntedHouseSlimeMachine
         SetPowerButtonGlow, SetSlimeTankLight,
     }
 
-    /// <summary>One line of a show: it begins or ends an event, and then pauses for <paramref name="Duration"/> seconds.</summary>
+    /// <summary>One line of a show: it begins or ends an event, and pauses for <paramref name="Duration"/> seconds.</summary>
     public readonly record struct EventRequest(
         [property: Authored] EventType Type, [property: Authored] bool Enable, [property: Authored] float Duration);
 

@@ -20,6 +20,9 @@ sealed class AsideFiles(Folder folder)
     public static string NameForTakenBack(string unread) => unread.Replace(UnreadMark, TakenBackMark);
 
     /// <summary>The unread files that had this name.</summary>
-    public string[] UnreadOf(string name) =>
-        [.. folder.List(FilePaths.PutAside).Where(aside => aside.StartsWith(FilePaths.PutAsideFor(name) + UnreadMark, StringComparison.Ordinal))];
+    public string[] UnreadOf(string name)
+    {
+        var start = FilePaths.PutAsideFor(name) + UnreadMark;
+        return [.. folder.List(FilePaths.PutAside).Where(aside => aside.StartsWith(start, StringComparison.Ordinal))];
+    }
 }

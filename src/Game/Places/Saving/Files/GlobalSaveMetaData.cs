@@ -9,8 +9,8 @@ public sealed class GlobalSaveMetaData
     public HashSet<IDcomponent> RemotelyTrashedIDs { get; private set; } = [];
 
     /// <summary>
-    /// The last number given to an instantiated thing. Saved with the world, so that no crash can make it be given out twice. 0 when
-    /// that is not certain.
+    /// The last number given to an instantiated thing. Saved with the world, so that no crash can make it be given out twice.
+    /// 0 when that is not certain.
     /// </summary>
     public int InstantiatedUniqueIDcounter { get; set; }
 

@@ -20,7 +20,7 @@ public static class JoinedFile
         return RecordTable.Append(bytes.ToArray(), path, records: []);
     }
 
-    /// <summary>Gives entry after entry. A wrong checksum is only told behind the last one, for whoever wants what can be read.</summary>
+    /// <summary>Gives entry after entry. A wrong checksum is told behind the last, for whoever wants what can be read.</summary>
     /// <exception cref="InvalidDataException">The file is damaged, or is another one.</exception>
     public static IEnumerable<T> Read<T>(byte[] bytes, string path, Func<BinaryReader, T> read)
     {

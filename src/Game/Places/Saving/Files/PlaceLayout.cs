@@ -12,6 +12,9 @@ public sealed class PlaceLayout
     public void Exchange(SaveData file)
     {
         Ground = file.UInt(Ground);
-        file.Entries(Places, static (file, id) => file.Id(id) ?? IDcomponent.Empty, static (file, checksum) => file.UInt(checksum));
+        file.Entries(
+            Places,
+            static (file, id) => file.Id(id) ?? IDcomponent.Empty,
+            static (file, checksum) => file.UInt(checksum));
     }
 }

@@ -124,8 +124,8 @@ public sealed class SceneFile
 
     void CheckWithoutTable(string title, bool hasTail)
     {
-        // Older games did not shorten their files, so a tail is harmless there, unless the count of records was lost. In the current
-        // version it is a cut-off table.
+        // Older games did not shorten their files, so a tail is harmless there, unless the count of records was lost.
+        // In the current version it is a cut-off table.
         if (hasTail && (Version == SaveDataWriter.CurrentVersion || Records.Count == 0))
             throw new InvalidDataException("Its table or its count is damaged.");
 

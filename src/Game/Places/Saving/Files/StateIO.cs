@@ -48,8 +48,8 @@ public sealed class StateIO : IDisposable
     public bool IsFailing => isFailing;
 
     /// <summary>The names of all files in a folder, and of those that were there until they could not be read.</summary>
-    public IEnumerable<string> List(string subFolder) =>
-        folder.List(subFolder).Concat(aside.UnreadNames.Where(name => name.StartsWith($"{subFolder}/", StringComparison.Ordinal)));
+    public IEnumerable<string> List(string subFolder) => folder.List(subFolder)
+        .Concat(aside.UnreadNames.Where(name => name.StartsWith($"{subFolder}/", StringComparison.Ordinal)));
 
     /// <summary>Saves the files, which may lie anywhere in the data folder, in the background.</summary>
     public void Commit(IReadOnlyDictionary<string, byte[]> files) => InBackground(() =>
@@ -158,7 +158,9 @@ public sealed class StateIO : IDisposable
             if (bytes is null or []) return null;
 
             // A power cut can leave a file its length and none of its content. Many parsers would take that for an empty world.
-            return bytes.AsSpan().ContainsAnyExcept((byte)0) ? parse(bytes) : throw new InvalidDataException("It holds only zeros.");
+            return bytes.AsSpan().ContainsAnyExcept((byte)0)
+                ? parse(bytes)
+                : throw new InvalidDataException("It holds only zeros.");
         }
         catch (Exception error)
         {
@@ -166,7 +168,8 @@ public sealed class StateIO : IDisposable
             Log.Error($"{name} cannot be {fate}: {error.Message}", withStackTrace: false);
             ErrorHandlingUtils.SendDiagnosticsEvent("Read File Failed", failure, error);
 
-            // A damaged file is moved away, or the next save would make it the last good copy. One that is only held may be sound.
+            // A damaged file is moved away, or the next save would make it the last good copy.
+            // One that another program holds may be sound.
             if (bytes is null) unread[name] = true;
             else Attempt($"Putting {name} aside", () => folder.Move(name, AsideFiles.NameForDamaged(name, bytes)));
             return null;

@@ -51,9 +51,12 @@ sealed class StoreFiles(StateIO files)
     }
 
     /// <summary>The records in files of the scene that another program held when they were wanted.</summary>
-    public IEnumerable<SerializableInternalCC> TakeBack(string title) =>
-        files.TakeBack(FilePaths.ActiveStatePathForScene(title), bytes => Parse(bytes, title), $"Error while taking back scene {title}")
+    public IEnumerable<SerializableInternalCC> TakeBack(string title)
+    {
+        var path = FilePaths.ActiveStatePathForScene(title);
+        return files.TakeBack(path, bytes => Parse(bytes, title), $"Error while taking back scene {title}")
             .Where(file => file.Version == SaveDataWriter.CurrentVersion).SelectMany(file => file.Records);
+    }
 
     static SceneFile Parse(byte[] bytes, string title) =>
         SceneFile.Read(bytes, title, hasCameraPositions: title == PlaysetPlugin.CacheSceneTitle);

@@ -27,7 +27,7 @@ static class ParkedThings
         return returned;
     }
 
-    /// <summary>Once the place has loaded: what the child has put into the spot of a thing that comes is seen, and so is that.</summary>
+    /// <summary>Once the place has loaded, keeps in sight what comes and what the child has put into its spot.</summary>
     public static IEnumerator<Wait> MakeRoom(List<SerializableBaseCC> returned)
     {
         yield return Place.UntilRestored;
@@ -75,7 +75,8 @@ static class ParkedThings
         (thing as Item)?.Animator?.Animate(ItemAnimator.StateEnum.Default); // A gown from a taken hook lies folded.
         if (thing.Holder?.GetBasiestObject() is { } furniture) thing.Fall.BeginBefore(furniture);
         else thing.FallInView();
-        if (thing.Fall.MovingToSurface is not null) thing.Node.Position2D = thing.MoveTo; // Before the child can see or hear it fall.
+        // Before the child can see or hear it fall.
+        if (thing.Fall.MovingToSurface is not null) thing.Node.Position2D = thing.MoveTo;
     }
 
     static WorldSurface? GroundUnder(PlaysetObject thing)
@@ -85,7 +86,8 @@ static class ParkedThings
         SurfaceCollider? ground = null;
         foreach (var floor in WorldSurface.WorldColliders)
         {
-            if (floor.Owner.DepthSorting.SortingType != DepthSort.SortType.None || !floor.Collider.Contains(thing.Footprint.Min)) continue;
+            if (floor.Owner.DepthSorting.SortingType != DepthSort.SortType.None) continue;
+            if (!floor.Collider.Contains(thing.Footprint.Min)) continue;
             if (ground is null || floor.IsWaterOrIce) ground = floor; // A pond or a rink lies on the land.
         }
         return ground?.WorldSurface;

@@ -28,8 +28,8 @@ public static class PlaysetSceneSaveUtils
     }
 
     /// <summary>
-    /// Gives a character that is not in play its shipped record again, on the sidewalk. It keeps on what the caller says; all else
-    /// that it carries goes home.
+    /// Gives a character that is not in play its shipped record again, on the sidewalk. It keeps on what the caller says;
+    /// all else that it carries goes home.
     /// </summary>
     public static SerializableCharacter ReturnToSidewalk(
         IDcomponent id, Func<SerializableCharacter, SerializableItem, bool> keepsOn)
@@ -71,7 +71,8 @@ public static class PlaysetSceneSaveUtils
     }
 
     /// <summary>
-    /// Throws away what is carried by anybody on the sidewalk who has left the content. It goes home; else no place would load it.
+    /// Throws away what is carried by anybody on the sidewalk who has left the content.
+    /// It goes home; else no place would load it.
     /// </summary>
     internal static void TrashLoadOfRemovedCharacters()
     {

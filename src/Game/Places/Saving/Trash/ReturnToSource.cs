@@ -20,7 +20,7 @@ static class ReturnToSource
     /// <summary>What a source has left after a load. The world may have been saved when the stock was smaller.</summary>
     public static int StockLeft(int saved, int authored, int handedOut) => Math.Max(saved, authored - handedOut);
 
-    /// <summary>The record of a thing that was thrown away far from its source. A seed waits for the last of its produce.</summary>
+    /// <summary>The record of a thing thrown away far from its source. A seed waits for the last of its produce.</summary>
     public static SerializableItem? FindWaiting(IDcomponent id) =>
         OvraSerialization.Instance.Records.Cache.Find(id) is SerializableItem record && !record.HasProduceSomewhere()
             ? record

@@ -9,6 +9,9 @@ public sealed class PerchAtNight : Component, IUpdate
 
     protected override void Created() => home = Node.LocalXY;
 
-    public void Update(float dt) =>
-        Node.Position2D = Vector2.Lerp(Node.Parent!.PointToWorld(home), Perch.Position2D, Maths.SmoothStep(0f, 1f, Sun.DayToNight));
+    public void Update(float dt)
+    {
+        var shareOfWay = Maths.SmoothStep(0f, 1f, Sun.DayToNight);
+        Node.Position2D = Vector2.Lerp(Node.Parent!.PointToWorld(home), Perch.Position2D, shareOfWay);
+    }
 }
