@@ -27,7 +27,8 @@ public sealed class Game : IDisposable
         this.platform = platform;
         preferences = new(platform.Data);
         world = new(
-            platform.Content, platform.Seed, platform.StartTime, platform.Age, platform.IsPlaying, platform.Kinds, platform.Problems);
+            platform.Content, platform.Seed, platform.StartTime, platform.Age, platform.IsPlaying, platform.Kinds,
+            platform.Problems);
         world.Screen.WindowSize = platform.WindowSize;
         if (platform.IsPlaying) world.Scenes.LeaveOut = DefaultStates.IsLeftOut;
         world.Scenes.Unloaded += _ => preferences.Flush();

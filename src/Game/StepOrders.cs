@@ -10,7 +10,7 @@ public static class StepOrders
 
     public const int UiTouches = -200;
 
-    /// <summary>Dragged things and the scrolling camera update first, so that limbs and animators follow in the same step.</summary>
+    /// <summary>Dragged things and the scrolling camera come first: limbs and animators follow in the same step.</summary>
     public const int Things = -100;
 
     public const int UiLayout = 100;

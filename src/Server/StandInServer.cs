@@ -100,7 +100,8 @@ public sealed class StandInServer(ContentPack content, Folder data, Func<DateTim
     HttpResponseMessage Shipped(HttpRequestMessage request, string path)
     {
         if (content.TryRead(FolderName + path) is not { } file) return new(HttpStatusCode.NotFound);
-        if (path.EndsWith(".png")) return new() { Content = new ByteArrayContent(file) { Headers = { ContentType = new("image/png") } } };
+        if (path.EndsWith(".png"))
+            return new() { Content = new ByteArrayContent(file) { Headers = { ContentType = new("image/png") } } };
 
         var root = request.RequestUri!.GetLeftPart(UriPartial.Authority);
         return JsonText(System.Text.Encoding.UTF8.GetString(file).Replace("%server%", root));

@@ -5,7 +5,7 @@ namespace Quarn.Desktop;
 
 public enum Pace { Fine, TooSlow, HasTimeToSpare }
 
-/// <summary>Finds out whether this machine draws fast enough for 60 pictures a second. One without a graphics card may not.</summary>
+/// <summary>Finds out whether this machine draws 60 pictures a second. One without a graphics card may not.</summary>
 public sealed class DrawingPace
 {
     const double MostMilliseconds = 12.0; // Of the 16.7 between two pictures; steps and the system take the rest.
@@ -21,7 +21,7 @@ public sealed class DrawingPace
 
     public void Begin() => sinceBegin.Restart();
 
-    /// <summary>Call it after painting. What is not fine has been so for most of a second or longer, which then counts anew.</summary>
+    /// <summary>Call it after painting. What is not fine has been so for most of a second, which then counts anew.</summary>
     public Pace Judge(GL gl)
     {
         if (++pictures % PicturesPerTrial != 0) return Pace.Fine;

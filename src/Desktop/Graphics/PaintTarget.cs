@@ -4,14 +4,15 @@ using Texture = Quarn.Engine.Texture;
 namespace Quarn.Desktop;
 
 /// <summary>
-/// The framebuffer that pictures are painted on: multisampled as far as the card allows and its memory goes, with 24 bits of depth
-/// and a stencil. The window's own samples would not do: software drivers show and read back only the first of them.
+/// The framebuffer that pictures are painted on: multisampled as far as the card allows and its memory goes, with 24 bits of
+/// depth and a stencil. The window's own samples would not do: software drivers show and read back only the first of them.
 /// </summary>
 sealed class PaintTarget
 {
     const uint Window = 0;
 
-    // Each takes 8 bytes of the card's memory. A pixel gets 8 samples up to 2560x1440, 4 at 4K and 2 at 6K, where it is smaller too.
+    // Each takes 8 bytes of the card's memory. A pixel gets 8 samples up to 2560x1440, 4 at 4K,
+    // and 2 at 6K, where it is smaller too.
     const float MostSamplesOfPicture = 42e6f;
 
     readonly GL gl;
@@ -31,7 +32,7 @@ sealed class PaintTarget
         samplesOfPixel = mostSamplesOfPixel = (uint)Math.Min(mostSamples, gl.GetInteger(GLEnum.MaxSamples));
     }
 
-    /// <summary>Smooths edges half as well from the next picture on, which costs less. False when they are not smoothed at all.</summary>
+    /// <summary>Smooths edges half as well from the next picture on. False when they are not smoothed at all.</summary>
     public bool TrySmoothLess() => TrySmooth(samplesOfPixel > 2 ? samplesOfPixel / 2 : 0);
 
     /// <summary>Undoes one <see cref="TrySmoothLess"/>. False when edges are smoothed as well as they can be.</summary>
@@ -92,7 +93,8 @@ sealed class PaintTarget
         var (error, status) = (gl.GetError(), gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer));
         if (error == GLEnum.NoError && status == GLEnum.FramebufferComplete) return true;
 
-        Log.Warning($"The graphics card refuses {size.Width} x {size.Height} pixels with {samples} samples each: {error}, {status}.");
+        Log.Warning($"The graphics card refuses {size.Width} x {size.Height} pixels with {samples} samples each: "
+            + $"{error}, {status}.");
         return false;
     }
 

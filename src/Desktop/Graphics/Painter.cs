@@ -46,7 +46,7 @@ sealed class Painter
         if (++pictures % PicturesBetweenSweeps == 0) Free(olderThan: pictures - PicturesBetweenSweeps);
     }
 
-    /// <summary>After the first picture of a scene: compiles the shaders for its night, and takes the old scene from the card.</summary>
+    /// <summary>After a scene's first picture: compiles the shaders for its night, and frees the old scene's memory.</summary>
     public void SettleScene()
     {
         while (TryCompileNext()) { }

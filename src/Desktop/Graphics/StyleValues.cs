@@ -17,8 +17,11 @@ static class StyleValues
     }
 
     // The shader cuts where the tint is opaque.
-    static Color LitWaterTint(Renderer renderer, GlobalValues globals) =>
-        renderer.WaterTint * ((renderer.Lighting == Lighting.Own ? renderer.Light : globals.Light) with { A = 1f }) ?? Color.White;
+    static Color LitWaterTint(Renderer renderer, GlobalValues globals)
+    {
+        var light = renderer.Lighting == Lighting.Own ? renderer.Light : globals.Light;
+        return renderer.WaterTint * (light with { A = 1f }) ?? Color.White;
+    }
 
     static void SetPalette(ShaderProgram program, Renderer renderer, Palette palette, bool isOpaque)
     {

@@ -18,7 +18,8 @@ public static class CodeWarmUp
         if (Environment.ProcessorCount == 1) return;
 
         // Each thread first loads its assembly, which takes time too.
-        Func<Assembly>[] assemblies = [() => typeof(World).Assembly, () => typeof(SvgBundle).Assembly, () => typeof(Game).Assembly];
+        Func<Assembly>[] assemblies =
+            [() => typeof(World).Assembly, () => typeof(SvgBundle).Assembly, () => typeof(Game).Assembly];
         foreach (var load in assemblies)
             new Thread(() => Compile(load())) { Name = "Code warm-up", IsBackground = true }.Start();
     }
@@ -48,7 +49,8 @@ public static class CodeWarmUp
 
     // Generic code is compiled for its arguments, which are not known here. The members that records get are rarely called.
     static bool IsWorthCompiling(MethodBase method) =>
-        method is { IsAbstract: false, ContainsGenericParameters: false, Name: not ("ToString" or "PrintMembers" or "Deconstruct") }
+        method is { IsAbstract: false, ContainsGenericParameters: false }
+        && method.Name is not ("ToString" or "PrintMembers" or "Deconstruct")
         && !method.Attributes.HasFlag(MethodAttributes.PinvokeImpl) // Its library may belong to another system.
         && !method.MethodImplementationFlags.HasFlag(MethodImplAttributes.Runtime);
 }

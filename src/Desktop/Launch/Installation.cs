@@ -3,7 +3,7 @@ using Quarn.VectorArt;
 
 namespace Quarn.Desktop;
 
-/// <summary>Finds the content and the fonts: beside the published program's libraries, or where a checkout's build puts them.</summary>
+/// <summary>Finds the content and the fonts: beside the published program, or where a checkout's build puts them.</summary>
 static class Installation
 {
     static readonly string Shipped = Path.Join(AppContext.BaseDirectory, "quarn.pack");

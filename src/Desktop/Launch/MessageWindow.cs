@@ -15,7 +15,8 @@ public static class MessageWindow
     static bool WritesAllLetters => !OperatingSystem.IsLinux()
         || (Environment.GetEnvironmentVariable("PATH") ?? "").Split(':').Any(folder => File.Exists(Path.Join(folder, "zenity")));
 
-    internal static unsafe void Show(SDL_MessageBoxFlags kind, string text) => SDL_ShowSimpleMessageBox(kind, "Quarn", text, null);
+    internal static unsafe void Show(SDL_MessageBoxFlags kind, string text) =>
+        SDL_ShowSimpleMessageBox(kind, "Quarn", text, null);
 
     /// <summary>A text of the game in the user's language, or in English where the window could not write that.</summary>
     public static string TextFor(string key, LocaleService texts) => TextFor(key, texts, WritesAllLetters);

@@ -21,7 +21,8 @@ static class RobotRun
                 robot.Play(script, options.Script ?? "");
                 if (options.MonkeySeconds > 0) robot.PlayAtRandom(options.MonkeySeconds);
                 if (options.Drops > 0 && robot.TryDrops(options.Drops) is var drops) hasHeld = Print(drops, drops.IsGoodEnough);
-                if (options.Grid is not null && robot.TryGrid(options.Grid) is var grid) hasHeld &= Print(grid, grid.IsGoodEnough);
+                if (options.Grid is not null && robot.TryGrid(options.Grid) is var grid)
+                    hasHeld &= Print(grid, grid.IsGoodEnough);
                 if (options.Picture is not null) PaintByDayAndNight(robot, options.Picture, options.Show);
             }
             catch (Exception failure) when (failure is RobotException or OperationCanceledException)

@@ -3,7 +3,7 @@ using Quarn.Server;
 
 namespace Quarn.Desktop;
 
-/// <summary>Chooses whom the game talks to. Unless a grown-up has given an address, that is the stand-in, in this process.</summary>
+/// <summary>Chooses whom the game talks to: the stand-in in this process, unless a grown-up has given an address.</summary>
 static class ServerChoice
 {
     public static Network Connect(Uri? fromCommandLine, ContentPack content, Folder data) =>

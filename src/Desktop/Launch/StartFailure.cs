@@ -6,7 +6,7 @@ namespace Quarn.Desktop;
 /// <summary>The saved world is in use by another game.</summary>
 sealed class RunningAlreadyException(Exception cause) : Exception(cause.Message, cause);
 
-/// <summary>Says why the game does not start: in a small window for whoever clicked its icon, and in detail on the console.</summary>
+/// <summary>Says why the game does not start: in a small window for whoever clicked its icon, in detail on the console.</summary>
 static class StartFailure
 {
     public static void Tell(Exception error, bool inWindow)

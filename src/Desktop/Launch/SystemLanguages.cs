@@ -2,16 +2,17 @@ using static SDL.SDL3;
 
 namespace Quarn.Desktop;
 
-/// <summary>The user's languages, such as "pt-BR" or "sv", the favourite first. .NET runs without its culture data here.</summary>
+/// <summary>The user's languages, such as "pt-BR" or "sv", the favourite first. .NET has no culture data here.</summary>
 public static class SystemLanguages
 {
     public static IReadOnlyList<string> Ask() =>
         OperatingSystem.IsLinux() ? FromEnvironment(Environment.GetEnvironmentVariable) : AskSdl();
 
-    /// <summary>As Linux programs read them: LANGUAGE lists favourites, unless the first locale that is set is the plain "C".</summary>
+    /// <summary>As Linux programs read them: LANGUAGE lists favourites, unless the first locale set is the plain "C".</summary>
     public static IReadOnlyList<string> FromEnvironment(Func<string, string?> variable)
     {
-        var locale = new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(variable).FirstOrDefault(text => !string.IsNullOrEmpty(text));
+        var locales = new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(variable);
+        var locale = locales.FirstOrDefault(text => !string.IsNullOrEmpty(text));
         if (locale is null || CodeOf(locale) is "C" or "POSIX") return [];
 
         var favourites = variable("LANGUAGE")?.Split(':', StringSplitOptions.RemoveEmptyEntries) ?? [];

@@ -34,7 +34,8 @@ static class SystemLibraries
         var missing = needed.Where(library => !library.Versions.Any(version => NativeLibrary.TryLoad(version, out _))).ToList();
         return missing.Count == 0 ? null
             : $"This system lacks {string.Join(" and ", missing.Select(library => library.Versions[0]))}. "
-            + $"On Debian and Ubuntu this installs it: sudo apt install {string.Join(' ', missing.Select(library => library.Package))}";
+            + "On Debian and Ubuntu this installs it: sudo apt install "
+            + string.Join(' ', missing.Select(library => library.Package));
     }
 }
 

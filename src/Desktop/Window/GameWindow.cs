@@ -40,8 +40,8 @@ public sealed unsafe class GameWindow : IDisposable
     public event Action? HeldByResizing;
 
     /// <summary>
-    /// Raised inside <see cref="PumpEvents"/> on Windows: true before it ends the program because the user logs off, and false when
-    /// the user stays after all.
+    /// Raised inside <see cref="PumpEvents"/> on Windows: true before it ends the program because the user logs off,
+    /// and false when the user stays after all.
     /// </summary>
     public event Action<bool>? SessionEnds
     {
@@ -116,7 +116,8 @@ public sealed unsafe class GameWindow : IDisposable
     {
         var pace = this.pace.Judge(surface.Gl);
         if (pace == Pace.TooSlow && target.TrySmoothLess()) Log.Info("Drawing is slow here, so edges are smoothed less.");
-        if (pace == Pace.HasTimeToSpare && target.TrySmoothMore()) Log.Info("Drawing is quick again, so edges are smoothed more.");
+        if (pace == Pace.HasTimeToSpare && target.TrySmoothMore())
+            Log.Info("Drawing is quick again, so edges are smoothed more.");
     }
 
     void FreeLastScene(string current)

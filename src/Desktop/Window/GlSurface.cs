@@ -35,7 +35,8 @@ sealed unsafe class GlSurface : IDisposable
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             throw new NoDisplayException(
-                SystemLibraries.MissingForWindow() ?? $"There is no display for a window ({SDL_GetError()}). Start it from a desktop.");
+                SystemLibraries.MissingForWindow()
+                ?? $"There is no display for a window ({SDL_GetError()}). Start it from a desktop.");
         }
 
         AskForOpenGl();
@@ -46,7 +47,8 @@ sealed unsafe class GlSurface : IDisposable
             var reason = SDL_GetError();
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
             throw new NoDisplayException(
-                SystemLibraries.MissingForWindow() ?? $"This display offers no OpenGL 3.3 ({reason}). Install its graphics driver.");
+                SystemLibraries.MissingForWindow()
+                ?? $"This display offers no OpenGL 3.3 ({reason}). Install its graphics driver.");
         }
 
         SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);

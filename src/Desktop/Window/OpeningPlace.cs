@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Quarn.Desktop;
 
-/// <summary>Where the window opens when nobody asks for a size: large, in the screen's shape, and with its whole frame in sight.</summary>
+/// <summary>Where the window opens when nobody asks for a size: large, in the screen's shape, its whole frame in sight.</summary>
 static unsafe class OpeningPlace
 {
     const float ShareOfScreen = 0.9f; // The rest is for the frame. Its size is only known once the window is there.

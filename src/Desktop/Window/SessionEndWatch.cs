@@ -21,7 +21,7 @@ sealed unsafe class SessionEndWatch : IDisposable
 
     readonly nint window;
 
-    /// <param name="onNews">Is told true before the session ends, and false when it goes on after all. It has some seconds.</param>
+    /// <param name="onNews">Is told true before the session ends, false when it goes on after all. It has some seconds.</param>
     public SessionEndWatch(SDL_Window* window, Action<bool> onNews)
     {
         if (!OperatingSystem.IsWindows()) return;

@@ -11,7 +11,8 @@ static unsafe class WindowIcon
     {
         using var file = typeof(WindowIcon).Assembly.GetManifestResourceStream("Quarn.png")!;
         using var codec = SKCodec.Create(file);
-        using var icon = SKBitmap.Decode(codec, codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul));
+        var format = codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul);
+        using var icon = SKBitmap.Decode(codec, format);
         var pixels = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, icon.GetPixels(), icon.RowBytes);
         SDL_SetWindowIcon(window, pixels);
         SDL_DestroySurface(pixels);

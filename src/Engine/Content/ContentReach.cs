@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quarn.Engine;
 
-/// <summary>Gathers all that some content leads to through its authored fields: components, templates, settings and texts.</summary>
+/// <summary>Gathers what some content leads to through its authored fields: components, templates, settings and texts.</summary>
 /// <param name="isEnd">Says of a thing that was found that what it names doesn't count.</param>
 public sealed class ContentReach(Func<object, bool>? isEnd = null)
 {

@@ -27,8 +27,11 @@ public static class DrawnPoints
 
         Vector2 Corner(int index) => mesh.Vertices[mesh.Indices[index]].XY - point;
 
-        bool IsNear(Vector2 from, Vector2 to) =>
-            Vector2.Lerp(from, to, Maths.Clamp01(Vector2.Dot(from, from - to) / Vector2.DistanceSquared(from, to))).Length() <= within;
+        bool IsNear(Vector2 from, Vector2 to)
+        {
+            var shareOfWay = Vector2.Dot(from, from - to) / Vector2.DistanceSquared(from, to);
+            return Vector2.Lerp(from, to, Maths.Clamp01(shareOfWay)).Length() <= within;
+        }
     }
 
     /// <summary>Whether the node or anything below it is drawn at this point of the world, and nearer than this.</summary>

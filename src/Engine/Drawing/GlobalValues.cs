@@ -18,7 +18,7 @@ public sealed class GlobalValues
     /// <summary>The lamps that add to the light right now.</summary>
     public List<Lamp> Lamps { get; } = [];
 
-    /// <summary>The light on particles that are born at a point: steam in a lit room is not as dark as the night outside.</summary>
+    /// <summary>The light on particles born at a point: steam in a lit room is not as dark as the night outside.</summary>
     public Color ParticleLightAt(Vector2 point)
     {
         if (Lamps.Count == 0) return ParticleLight;

@@ -29,7 +29,7 @@ public abstract class Renderer : Component
 
     [Authored] public Stencil Stencil { get; set; } = new();
 
-    /// <summary>Shows nothing, and keeps all behind it from being drawn, so that an earlier camera's picture shows there.</summary>
+    /// <summary>Shows nothing, and keeps all behind it from being drawn: an earlier camera's picture shows there.</summary>
     [Authored] public bool IsHole { get; set; }
 
     [Authored] public Lighting Lighting { get; set; }
@@ -46,7 +46,7 @@ public abstract class Renderer : Component
     /// <summary>The world y below which the mesh is cut off; null when dry.</summary>
     public float? WaterLine { get; set; }
 
-    /// <summary>When set, what lies below the water line is not cut but mixed with this colour, as far as its alpha says.</summary>
+    /// <summary>When set, what lies below the water line is not cut but mixed with this colour, by its alpha.</summary>
     public Color? WaterTint { get; set; }
 
     public Vector2 TextureOffset { get; set; }

@@ -6,7 +6,7 @@ namespace Quarn.Engine;
 /// </summary>
 public sealed class Input
 {
-    /// <summary>Screen units by which a new touch may slip and still rest. No finger or mouse keeps quite still in a tap.</summary>
+    /// <summary>Screen units by which a new touch may slip and still rest. No finger or mouse is quite still in a tap.</summary>
     public const float Slack = 12f;
 
     const int TooManyFingers = 12; // This many touches are a palm or a cat, and all are ignored.
@@ -106,7 +106,8 @@ public sealed class Input
         var position = moves ? report.Position : touch.Position;
         var movement = touch.Movement + position - touch.Position;
         var phase = report.IsOver ? report.Phase : movement == default ? TouchPhase.Stationary : TouchPhase.Moved;
-        touches[index] = touch with { Position = position, Movement = movement, Phase = phase, HasMoved = touch.HasMoved || moves };
+        var hasMoved = touch.HasMoved || moves;
+        touches[index] = touch with { Position = position, Movement = movement, Phase = phase, HasMoved = hasMoved };
         return true;
     }
 

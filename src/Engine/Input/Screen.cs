@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>The screen as the game sees it: always 1080 high, and as wide as the window was when its shape was last taken.</summary>
+/// <summary>The screen as the game sees it: always 1080 high, as wide as the window was when its shape was last taken.</summary>
 public sealed class Screen
 {
     public const float WidestAspect = 2.165f;

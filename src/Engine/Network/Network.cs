@@ -53,7 +53,8 @@ public sealed class Network : IDisposable
 
     public static Network To(Uri server)
     {
-        var network = new Network(Sockets(server), server, readingHandler: Sockets(server, mayRedirect: true)) { IsRemote = true };
+        var forReading = Sockets(server, mayRedirect: true);
+        var network = new Network(Sockets(server), server, readingHandler: forReading) { IsRemote = true };
         if (server.IsLoopback) return network;
 
         network.hasConnection = NetworkInterface.GetIsNetworkAvailable();
@@ -85,8 +86,8 @@ public sealed class Network : IDisposable
         ParseAddress(text.Contains("://") ? text.Trim() : $"http://{text.Trim()}");
 
     /// <summary>
-    /// A GET, or with a body a POST of JSON. Only a GET without headers follows a redirect. It never throws: what goes wrong is the
-    /// download's error.
+    /// A GET, or with a body a POST of JSON. Only a GET without headers follows a redirect.
+    /// It never throws: what goes wrong is the download's error.
     /// </summary>
     public Download Send(
         string url, Clock clock, float timeout, string? json = null, IEnumerable<KeyValuePair<string, string>>? headers = null)

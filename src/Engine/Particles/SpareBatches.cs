@@ -1,6 +1,6 @@
 namespace Quarn.Engine;
 
-/// <summary>The batches of effects that are over, for the next effects of the same shapes. A new one takes 100 KB and more.</summary>
+/// <summary>The batches of effects that are over, for the next effects of the same shapes. A new one takes 100 KB.</summary>
 sealed class SpareBatches
 {
     readonly Dictionary<Mesh, Stack<ParticleBatch>> spares = [];

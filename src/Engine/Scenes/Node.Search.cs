@@ -53,7 +53,7 @@ public sealed partial class Node
         return into;
     }
 
-    /// <summary>Whether a walk through the scene meets this node after the other, so that at equal z it is drawn on top.</summary>
+    /// <summary>Whether a walk through the scene meets this node after the other: at equal z it is drawn on top.</summary>
     public bool ComesAfter(Node other)
     {
         if (IsWithin(other) || other.IsWithin(this)) return this != other && IsWithin(other);

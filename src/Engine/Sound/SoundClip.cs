@@ -46,7 +46,7 @@ public sealed class SoundClip : IFromText<SoundClip>
     /// </summary>
     public int Beats => Loaded.Beats;
 
-    /// <summary>How far the pitch of a play may be off, up or down, so that a voice or a step is never quite the same twice.</summary>
+    /// <summary>How far a play's pitch may be off, up or down: a voice or a step is never quite the same twice.</summary>
     public float PitchSpread => Loaded.PitchSpread;
 
     /// <summary>The samples, two bytes each. A tune has megabytes, so they are never copied.</summary>
@@ -68,7 +68,7 @@ public sealed class SoundClip : IFromText<SoundClip>
         return file.ToArray();
     }
 
-    /// <summary>Reads the file now, while a place loads, so that a long sound does not hold up the frame in which it begins.</summary>
+    /// <summary>Reads the file now, while a place loads, or a long sound would hold up the frame in which it begins.</summary>
     public void Preload() => _ = Loaded;
 
     /// <summary>Frees the samples until they are next needed. Voices that are playing them play on.</summary>

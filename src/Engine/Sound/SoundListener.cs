@@ -8,7 +8,7 @@ public sealed class SoundListener(World world)
 
     public float Volume { get; set => Mixer.Volume = (field = value) * HostVolume; }
 
-    /// <summary>Multiplies <see cref="Volume"/>, so that the host's pages can fade the sound while the game fades it too.</summary>
+    /// <summary>Multiplies <see cref="Volume"/>: the host's pages can fade the sound while the game fades it too.</summary>
     public float HostVolume { get; set => Mixer.Volume = Volume * (field = value); } = 1f;
 
     /// <summary>The main camera's position.</summary>

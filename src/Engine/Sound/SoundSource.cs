@@ -70,7 +70,7 @@ public sealed class SoundSource : Component, ILateUpdate
     /// <summary>True during a start delay too.</summary>
     public bool IsPlaying => voice is { IsPlaying: true };
 
-    /// <summary>The play position in the clip's samples. Set while the source is silent, it says where the next play begins.</summary>
+    /// <summary>The play position in the clip's samples. Set in silence, it says where the next play begins.</summary>
     public int TimeSamples
     {
         get => voice is { IsPlaying: true } ? voice.Position : startSample;

@@ -32,7 +32,7 @@ public sealed class AppState(World world)
         if (paused) Guarded.Raise(CameToRest, "pausing");
     }
 
-    /// <summary>Tells all components that the app is back, without a pause before: what they read then may have changed.</summary>
+    /// <summary>Tells all components that the app is back, without a pause before: what they read may have changed.</summary>
     public void NoticeResumed() => TellAll(component => component.Paused(false));
 
     public void SetFocused(bool focused)

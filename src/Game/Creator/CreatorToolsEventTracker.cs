@@ -62,7 +62,8 @@ public sealed class CreatorToolsEventTracker : Component
     protected override void Start()
     {
         startTime = Game.Time.Now;
-        var entryPoint = $"{LoadingManager.PreviousSceneName} ({KeepBannerInfoAcrossScenes.GetCCBannerLastSavedProgressAsString()})";
+        var progress = KeepBannerInfoAcrossScenes.GetCCBannerLastSavedProgressAsString();
+        var entryPoint = $"{LoadingManager.PreviousSceneName} ({progress})";
         Facade.TrackEvent("Tool Entry", ("Tool Name", ToolName), ("Entry Point", entryPoint));
     }
 

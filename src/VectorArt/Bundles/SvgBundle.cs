@@ -1,6 +1,6 @@
 namespace Quarn.VectorArt;
 
-/// <summary>The compiled drawings of one ".svgbundle" file. Only their index is kept; a drawing is read when it is asked for.</summary>
+/// <summary>The compiled drawings of one ".svgbundle" file. Only their index is kept; a drawing is read when wanted.</summary>
 public sealed class SvgBundle
 {
     public const string Extension = ".svgbundle";
@@ -72,7 +72,8 @@ public sealed class SvgBundle
         }
 
         var indexBytes = index.ToArray();
-        var writer = new PackWriter(HeadLength + indexBytes.Length + drawings.Sum(drawing => drawing.Default.Length + drawing.HighDetail.Length));
+        var drawnBytes = drawings.Sum(drawing => drawing.Default.Length + drawing.HighDetail.Length);
+        var writer = new PackWriter(HeadLength + indexBytes.Length + drawnBytes);
         writer.WriteUInt32(Signature);
         writer.WriteUInt32((uint)indexBytes.Length);
         writer.WriteBytes(indexBytes);

@@ -17,12 +17,13 @@ public static class PictureFile
 
         var (width, height) = (codec.Info.Width, codec.Info.Height);
         if (width > LongestSide || height > LongestSide) return null;
-        if (codec.GetPixels(new(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul), out var bytes) != SKCodecResult.Success)
-            return null;
+        var format = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        if (codec.GetPixels(format, out var bytes) != SKCodecResult.Success) return null;
 
         var texture = new Texture(width, height);
         var fromTheTop = MemoryMarshal.Cast<byte, Color32>(bytes.AsSpan());
-        for (var y = 0; y < height; y++) fromTheTop.Slice((height - 1 - y) * width, width).CopyTo(texture.Pixels.AsSpan(y * width));
+        for (var y = 0; y < height; y++)
+            fromTheTop.Slice((height - 1 - y) * width, width).CopyTo(texture.Pixels.AsSpan(y * width));
         ColorTheClearRim(texture);
         return texture;
     }

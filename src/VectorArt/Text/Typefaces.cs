@@ -5,7 +5,8 @@ using Topten.RichTextKit;
 namespace Quarn.VectorArt;
 
 /// <summary>
-/// Chooses among the fonts that came with the game, then the system's. For a letter that a font lacks it tries soft-looking ones first.
+/// Chooses among the fonts that came with the game, then the system's.
+/// For a letter that a font lacks it tries soft-looking ones first.
 /// </summary>
 sealed class Typefaces : FontMapper, ICharacterMatcher
 {
@@ -23,8 +24,8 @@ sealed class Typefaces : FontMapper, ICharacterMatcher
     public static Typefaces Shared { get; } = new();
 
     /// <summary>Prefers the fonts in a folder to the system's. Call it before the first text is set.</summary>
-    public void Bring(string folder) =>
-        brought = [.. Directory.EnumerateFiles(folder, "*.?t?").Order().Select(file => SKTypeface.FromFile(file)).OfType<SKTypeface>()];
+    public void Bring(string folder) => brought =
+        [.. Directory.EnumerateFiles(folder, "*.?t?").Order().Select(file => SKTypeface.FromFile(file)).OfType<SKTypeface>()];
 
     public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) =>
         (style.FontWeight == NormalWeight ? Find($"{style.FontFamily} Medium", NormalWeight) : null) // Thin strokes flicker.
@@ -51,7 +52,8 @@ sealed class Typefaces : FontMapper, ICharacterMatcher
 
     SKTypeface? Find(string family, int weight) => found.GetOrAdd((family, weight), wanted =>
     {
-        var own = brought.Where(face => face.FamilyName == wanted.Family).MinBy(face => Math.Abs(face.FontWeight - wanted.Weight));
+        var own = brought.Where(face => face.FamilyName == wanted.Family)
+            .MinBy(face => Math.Abs(face.FontWeight - wanted.Weight));
         if (own is not null) return own;
 
         using var styles = SKFontManager.Default.GetFontStyles(wanted.Family);

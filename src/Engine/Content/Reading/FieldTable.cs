@@ -52,8 +52,8 @@ sealed class FieldTable
 
     static Field Describe(MemberInfo member) => member switch
     {
-        PropertyInfo { CanWrite: true } property =>
-            new(property.Name, property.PropertyType, property, IsPlain(property.PropertyType), property.GetValue, property.SetValue),
+        PropertyInfo { CanWrite: true, PropertyType: var type } property =>
+            new(property.Name, type, property, IsPlain(type), property.GetValue, property.SetValue),
         FieldInfo field => new(field.Name, field.FieldType, field, IsPlain(field.FieldType), field.GetValue, field.SetValue),
         _ => Describe(BackingFieldOf(member)) with { Name = member.Name },
     };

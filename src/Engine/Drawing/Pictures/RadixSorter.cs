@@ -16,7 +16,8 @@ sealed class RadixSorter
     }
 
     /// <summary>A key that sorts by the first number, and then by the second.</summary>
-    public static ulong KeyOf(int first, int second) => ((ulong)(uint)(first ^ int.MinValue) << 32) | (uint)(second ^ int.MinValue);
+    public static ulong KeyOf(int first, int second) =>
+        ((ulong)(uint)(first ^ int.MinValue) << 32) | (uint)(second ^ int.MinValue);
 
     public void Sort(Span<Entry> entries)
     {

@@ -49,7 +49,8 @@ public sealed class PrepassSaveDataWriter(int version) : SaveDataWriter(version)
     public override string? Text(string? text)
     {
         length += sizeof(uint);
-        if (text is not null && !ReferenceEquals(text, lastText) && StringPalette.TryAdd(text, (uint)StringPalette.Count)) WriteString(text);
+        if (text is not null && !ReferenceEquals(text, lastText) && StringPalette.TryAdd(text, (uint)StringPalette.Count))
+            WriteString(text);
         return lastText = text;
     }
 

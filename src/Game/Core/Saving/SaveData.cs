@@ -63,7 +63,7 @@ public abstract class SaveData(bool isReading)
 
     public List<int> Ints(List<int> numbers) => List(numbers, static (file, number) => file.Int(number));
 
-    /// <summary>A count, then each item. Reading hands <paramref name="exchange"/> a default, and leaves out absent items.</summary>
+    /// <summary>A count, then each item. Reading gives <paramref name="exchange"/> a default, and omits absent items.</summary>
     public List<T> List<T>(List<T> items, Func<SaveData, T, T?> exchange) => Items(Count(items.Count), items, exchange);
 
     /// <summary>A list of at most 255 items, whose count is one byte.</summary>
@@ -72,7 +72,8 @@ public abstract class SaveData(bool isReading)
 
     /// <summary>A count, then each key with its value. Reading adds them to <paramref name="entries"/>.</summary>
     public void Entries<TKey, TValue>(
-        Dictionary<TKey, TValue> entries, Func<SaveData, TKey?, TKey> key, Func<SaveData, TValue?, TValue> value) where TKey : notnull
+        Dictionary<TKey, TValue> entries, Func<SaveData, TKey?, TKey> key, Func<SaveData, TValue?, TValue> value)
+        where TKey : notnull
     {
         var count = Count(entries.Count);
         if (IsReading)

@@ -49,7 +49,9 @@ public sealed class SerializableSaveState
     {
         IDComponent = file.Id(IDComponent) ?? throw new InvalidDataException("A record has no id.");
         CurrentScene = file.Text(CurrentScene);
-        SideWalkCategory = file.IsOlderThan(FirstVersionWithAllCategories) ? FromOld(file.Int(default)) : file.Enum(SideWalkCategory);
+        SideWalkCategory = file.IsOlderThan(FirstVersionWithAllCategories)
+            ? FromOld(file.Int(default))
+            : file.Enum(SideWalkCategory);
         OwnedByCharacter = file.Bool(OwnedByCharacter);
         Instantiated = file.Bool(Instantiated);
         if (Instantiated) TemplateGUID = file.Text(TemplateGUID);

@@ -1,6 +1,6 @@
 namespace Quarn.Core;
 
-/// <summary>Counts starts, sessions and visits in the preferences, for hints that only new players get. Nothing resets them.</summary>
+/// <summary>Counts starts, sessions and visits in the preferences, for hints to new players. Nothing resets them.</summary>
 public sealed class LocalAppMetrics : Singleton<LocalAppMetrics>
 {
     public const string LaunchesKey = "quarn_number_of_launches";

@@ -19,7 +19,7 @@ public sealed class LeadingFinger
 
     public bool Is(Touch touch) => touch.Finger == finger;
 
-    /// <summary>To be asked in each step of each finger: whether it leads, which one that moves does if no other is moving.</summary>
+    /// <summary>To be asked in each step of each finger: whether it leads. One that moves does if no other is moving.</summary>
     public bool TryLead(Touch touch)
     {
         if (!Is(touch))

@@ -1,7 +1,8 @@
 namespace Quarn.Creator;
 
 /// <summary>
-/// The character that is being edited. It has a look as a baby and one for all other ages, which share hair, headwear and colours.
+/// The character that is being edited. It has a look as a baby and one for all other ages,
+/// which share hair, headwear and colours.
 /// </summary>
 public sealed class AvatarDraft(AvatarDefaults defaults)
 {

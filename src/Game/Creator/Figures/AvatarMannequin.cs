@@ -113,8 +113,13 @@ public sealed class AvatarMannequin : Component, IUpdate
     Rect WithParts(Rect area, params ReadOnlySpan<BodyPart> parts)
     {
         foreach (var part in parts)
-            if (CharacterPartHelper.Rig[part]?.SvgMeshInterface is { On: true, Drawing: not null, Bounds.Rect: var drawn })
-                area = area.Including(new Rect(Node.PointToLocal(drawn.Min) - RoomAroundParts, Node.PointToLocal(drawn.Max) + RoomAroundParts));
+        {
+            if (CharacterPartHelper.Rig[part]?.SvgMeshInterface is not { On: true, Drawing: not null, Bounds.Rect: var drawn })
+                continue;
+
+            var (corner, opposite) = (Node.PointToLocal(drawn.Min), Node.PointToLocal(drawn.Max));
+            area = area.Including(new Rect(corner - RoomAroundParts, opposite + RoomAroundParts));
+        }
         return area;
     }
 

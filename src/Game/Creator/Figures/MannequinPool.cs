@@ -3,7 +3,7 @@ namespace Quarn.Creator;
 /// <summary>The figures that no slot or picture shows just now.</summary>
 public sealed class MannequinPool : Component, IUpdate
 {
-    /// <summary>As many as the palette and the dice show at once in a narrow window, so that scrolling never has to make one.</summary>
+    /// <summary>As many as palette and dice show at once in a narrow window, so that scrolling never makes one.</summary>
     public const int MostInUse = 25;
 
     /// <summary>Enough for the first screen. The others follow one in a step, so that nobody waits for them.</summary>

@@ -13,7 +13,8 @@ public sealed class AvatarColorSliderController : Component, IVornSliderListener
 
     public void Show(AvatarColorSelection selection)
     {
-        if (selection.ColorSwatch != shown.ColorSwatch) Track.SetGradient(selection.ColorSwatch.ColorA, selection.ColorSwatch.ColorB);
+        var swatch = selection.ColorSwatch;
+        if (swatch != shown.ColorSwatch) Track.SetGradient(swatch.ColorA, swatch.ColorB);
         shown = selection;
         Slider.Value = selection.LerpAmount;
         SetKnobColor(selection.GetColor());

@@ -67,8 +67,12 @@ public sealed class AvatarPaletteController : Component
         UpdateColorSlider();
     }
 
-    static List<AvatarPaletteItem> ListColors(AvatarFeatureCategory category) => [.. AvatarColorSwatchHub.GetSharedInstance().Items
-        .Where(swatch => swatch.Category == category.ColorCategory).Select(swatch => new AvatarPaletteColorItem(Draft, swatch))];
+    static List<AvatarPaletteItem> ListColors(AvatarFeatureCategory category) =>
+    [
+        .. AvatarColorSwatchHub.GetSharedInstance().Items
+            .Where(swatch => swatch.Category == category.ColorCategory)
+            .Select(swatch => new AvatarPaletteColorItem(Draft, swatch)),
+    ];
 
     List<AvatarPaletteItem> ListBodyTypes() =>
         [.. Ages.Zip(AgeSigns, (age, sign) => new AvatarPaletteBodyTypeItem(Draft, age, sign))];

@@ -1,6 +1,6 @@
 namespace Quarn.Creator;
 
-/// <summary>The cells of the palette. There are only as many as its window shows, and they go round the list as it scrolls.</summary>
+/// <summary>The cells of the palette: only as many as its window shows. They go round the list as it scrolls.</summary>
 public sealed class AvatarPaletteGrid : Component, ILateUpdate
 {
     const float ColumnPadding = 0.19f, RowPadding = 0.24f, ContainerPadding = 0.18f;
@@ -42,7 +42,7 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
         window = size / PaletteItemsContainer.Node.LocalScaleXY;
     }
 
-    /// <param name="shape">The height of a cell, in widths. Where all fit, they are stretched or pressed to fill the panel.</param>
+    /// <param name="shape">The height of a cell, in widths. Where all fit, it is changed to fill the panel.</param>
     public void ShowPreviews(List<AvatarPaletteItem> items, AvatarMenuGroup ofGroup, float shape)
     {
         // The fewer columns, the larger the cells.
@@ -95,7 +95,8 @@ public sealed class AvatarPaletteGrid : Component, ILateUpdate
         cells = buttons;
         cellSize = size;
         cellCount = ((int)MathF.Ceiling(window.Y / RowHeight) + 1) * itemsPerRow;
-        PaletteItemsContainer.Size = PaletteItemsContainer.Size with { Y = RowHeight * RowsFor(items.Count) + 2f * ContainerPadding };
+        var height = RowHeight * RowsFor(items.Count) + 2f * ContainerPadding;
+        PaletteItemsContainer.Size = PaletteItemsContainer.Size with { Y = height };
         PaletteScrollView.ResetScroll();
     }
 

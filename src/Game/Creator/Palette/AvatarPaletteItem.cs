@@ -15,7 +15,7 @@ public abstract class AvatarPaletteItem(AvatarDraft draft)
 
     public virtual void ShowIn(AvatarPicture picture) { }
 
-    /// <summary>What letting it go at this point of the world lays over the character; null beside its part of the figure.</summary>
+    /// <summary>What letting it go at this point lays over the character; null beside its part of the figure.</summary>
     public virtual AvatarFeatureSet? GetDroppedFeatureSet(AvatarMannequin figure, Vector2 point) =>
         figure.Covers(point) ? GetFeatureSet() : null;
 }

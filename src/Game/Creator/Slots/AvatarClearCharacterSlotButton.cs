@@ -1,6 +1,6 @@
 namespace Quarn.Creator;
 
-/// <summary>The bin, which must be held for a second. A dial closes and a sound rises meanwhile; both run back if let go.</summary>
+/// <summary>The bin, held for a second. A dial closes and a sound rises meanwhile; both run back if it is let go.</summary>
 public sealed class AvatarClearCharacterSlotButton : VornButton
 {
     const float TimeToHold = 1f;

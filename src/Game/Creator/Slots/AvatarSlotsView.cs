@@ -96,7 +96,8 @@ public sealed class AvatarSlotsView : Component, IUpdate, IVornScrollListener
         if (!ScrollView.IsUserScrolling) userScrollMovement = 0f;
 
         if (MathF.Abs(userScrollMovement) > BreakFocusDistance) slots.SetFocusedSlot(AvatarSlotsController.NoSlot);
-        else if (ScrollView.IsIdle || ScrollView.IsSnapping) slots.SetFocusedSlot(ScrollView.GetClosestPage(adjustForSpeed: true));
+        else if (ScrollView.IsIdle || ScrollView.IsSnapping)
+            slots.SetFocusedSlot(ScrollView.GetClosestPage(adjustForSpeed: true));
     }
 
     void ScrollTo(int slot)

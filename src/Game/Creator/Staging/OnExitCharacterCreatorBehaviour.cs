@@ -1,6 +1,6 @@
 namespace Quarn.Creator;
 
-/// <summary>Greets the child who comes from making somebody: the machines come on, and the shelf opens on her characters.</summary>
+/// <summary>Greets the child who has made somebody: the machines come on, and the shelf opens on her characters.</summary>
 public sealed class OnExitCharacterCreatorBehaviour : Component
 {
     const string CreatorTitle = "CharacterCreator";
@@ -12,7 +12,8 @@ public sealed class OnExitCharacterCreatorBehaviour : Component
     [Authored] public SoundClip? Fanfare;
     [Authored] public Template? Confetti;
 
-    static bool ShouldDoStuff => AvatarInterfaceManager.HasMadeChangesToCharacters && LoadingManager.PreviousSceneName == CreatorTitle;
+    static bool ShouldDoStuff =>
+        AvatarInterfaceManager.HasMadeChangesToCharacters && LoadingManager.PreviousSceneName == CreatorTitle;
 
     protected override void Start()
     {

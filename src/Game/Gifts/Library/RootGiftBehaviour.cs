@@ -7,7 +7,7 @@ public abstract class RootGiftBehaviour : Component, IResetsWhenTrashed, IChecks
 
     protected static GiftSerializationManager Store => GiftSerializationManager.Instance;
 
-    /// <summary>False while the world has an item whose gift file was lost, until the server has told of the gift again.</summary>
+    /// <summary>False for an item of the world whose gift file was lost, until the server tells of the gift again.</summary>
     protected bool IsInStore => Store.Holds(GiftID);
 
     public abstract void Reset();

@@ -17,7 +17,7 @@ public sealed class ShelfList
 
     public void Turn(int rows) => ShelfIndex = WrapIndex(ShelfIndex + rows);
 
-    /// <summary>Gives each month the shelves that its gifts need, and keeps only the neutral ones that fill the rows up.</summary>
+    /// <summary>Gives each month the shelves that its gifts need, and keeps the neutral ones that fill the rows up.</summary>
     public void RefreshShelfOrderByGiftSaveData(IEnumerable<GiftSaveState> gifts, int rows)
     {
         // The newest first, so that all things keep their boards when several months come at once.

@@ -2,7 +2,7 @@ using static Quarn.Gifts.GiftSaveState;
 
 namespace Quarn.Gifts;
 
-/// <summary>The store of the gifts that the child has received. Its file is written with the world, and outlasts a reset.</summary>
+/// <summary>The store of the gifts that the child has received. Its file is saved with the world, and outlasts a reset.</summary>
 public sealed class GiftSerializationManager : ISavedWithWorld
 {
     GiftsSaveData? saveData;

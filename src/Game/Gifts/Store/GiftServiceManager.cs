@@ -72,7 +72,8 @@ public sealed class GiftServiceManager : Singleton<GiftServiceManager>, IUpdate
     {
         try
         {
-            return answer.RequiredValue<GiftInfo[]>(key) is { } gifts && gifts.All(gift => gift?.GiftId is not null) ? gifts : null;
+            var gifts = answer.RequiredValue<GiftInfo[]>(key);
+            return gifts?.All(gift => gift?.GiftId is not null) == true ? gifts : null;
         }
         catch (JsonException)
         {

@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>A district's arrival: the ground rumbles, the district pushes its neighbours apart, and its houses are built.</summary>
+/// <summary>A district's arrival: the ground rumbles, it pushes its neighbours apart, and its houses are built.</summary>
 [MadeByCode]
 public sealed class ScaleUpDistrictAnimation : MapAnimation
 {

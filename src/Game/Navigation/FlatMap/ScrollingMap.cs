@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>Lets a finger drag the camera over the flat map, with momentum and soft edges. It sleeps until it is set up.</summary>
+/// <summary>Lets a finger drag the camera over the flat map, with momentum and soft edges. It sleeps until set up.</summary>
 public sealed class ScrollingMap : Component, IFixedUpdate
 {
     const int MovesRemembered = 5;

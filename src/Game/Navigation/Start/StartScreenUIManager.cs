@@ -9,8 +9,8 @@ public sealed class StartScreenUIManager : Component
     [Authored] public ParentalLockKeypad Keypad = null!;
 
     /// <summary>
-    /// A gate, a page or the reset popup is open, which has Escape to itself. Its veil keeps new fingers away; buttons ask this for
-    /// a finger that was on them before the veil came.
+    /// A gate, a page or the reset popup is open, which has Escape to itself. Its veil keeps new fingers away;
+    /// buttons ask this for a finger that was on them before the veil came.
     /// </summary>
     public static bool IsCovered => ParentalLock.Visible || Facade.IsModalOpen
         || Current is { Keypad.CurrentState: not ParentalLockKeypad.State.Hidden } or { ResetPopup.Node.Active: true };

@@ -1,6 +1,6 @@
 namespace Quarn.Navigation;
 
-/// <summary>Roams its district's roads: keeps right and its distance, brakes before turns and gives way at one-lane points.</summary>
+/// <summary>Roams its district's roads: keeps right and its distance, brakes before turns, gives way at narrow points.</summary>
 /// <remarks>It starts as the child of a waypoint. Like all on the map's ground, it is nearer the lower it is.</remarks>
 public sealed class GlobeMapVehicleWaypointFollower : Component, IUpdate
 {

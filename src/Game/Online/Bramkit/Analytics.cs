@@ -2,7 +2,7 @@ namespace Quarn.Online;
 
 public enum AnalyticsMode { Unknown = 0, Debug = 1, Release = 2 }
 
-/// <summary>Hands events to the host, if the product tracks any. The desktop's host only writes them into the local log.</summary>
+/// <summary>Hands events to the host, if the product tracks any. The desktop's host only writes them into the log.</summary>
 public sealed class Analytics
 {
     public const string EventAppStarted = "App Started";

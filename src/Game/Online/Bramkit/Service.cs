@@ -5,7 +5,8 @@ namespace Quarn.Bramkit;
 public enum ServiceState { Unknown = 0, Loading = 1, Complete = 2, Error = 3 }
 
 /// <summary>One of the maker's apps.</summary>
-public sealed record App(string BundleId, string Name = "", bool Installed = false, string UrlScheme = "", string CompanyName = "");
+public sealed record App(
+    string BundleId, string Name = "", bool Installed = false, string UrlScheme = "", string CompanyName = "");
 
 public sealed record ServicePromoData(
     string ImageUrl, string PageUrl, string? CampaignId = null, string? CampaignName = null, string? PromoId = null);
@@ -83,8 +84,8 @@ public sealed class Service(Component runner)
         Apps = Read<App[]>(appList, "config");
         if (Apps is null) yield break;
 
-        using var titleTile = Post(
-            $"{root}/api/titleTile", new { device.BundleId, device.BundleVersion, device.Platform, device.VornbramkitSdkVersion });
+        var product = new { device.BundleId, device.BundleVersion, device.Platform, device.VornbramkitSdkVersion };
+        using var titleTile = Post($"{root}/api/titleTile", product);
         yield return titleTile.End;
         if (Read<ServicePromoData>(titleTile, "promo") is not { } promo) yield break;
 
@@ -98,9 +99,13 @@ public sealed class Service(Component runner)
 
     static string FillIn(string url) => url.Replace(ShippedFolderMark, Web.ShippedRoot);
 
-    static string Describe(IEnumerable<KeyValuePair<string, IEnumerable<string>>>? headers) => headers is null
-        ? "No response headers. "
-        : $"Response Header: {{\n{string.Concat(headers.Select(each => $"\t{each.Key} = {string.Join(", ", each.Value)}\n"))}}}\n";
+    static string Describe(IEnumerable<KeyValuePair<string, IEnumerable<string>>>? headers)
+    {
+        if (headers is null) return "No response headers. ";
+
+        var lines = headers.Select(each => $"\t{each.Key} = {string.Join(", ", each.Value)}\n");
+        return $"Response Header: {{\n{string.Concat(lines)}}}\n";
+    }
 
     T? Read<T>(Download download, string what) where T : class
     {

@@ -16,7 +16,8 @@ public static class JsonExtensions
         {
             parsed = JsonNode.Parse(text, documentOptions: new() { AllowDuplicateProperties = false }) as JsonObject;
             problem = parsed is null ? "not an object" : "";
-            _ = parsed?.ToJsonString(); // Texts are only decoded when they are wanted, and half a surrogate pair would throw then.
+            // Texts are only decoded when they are wanted, and half a surrogate pair would throw then.
+            _ = parsed?.ToJsonString();
         }
         catch (InvalidOperationException)
         {

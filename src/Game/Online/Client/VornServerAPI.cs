@@ -21,7 +21,8 @@ public sealed partial class VornServerAPI(IVornServerTokenProvider tokenProvider
     /// <param name="useCacheMaxAge">Above 0, a cached answer of at most so many seconds will do.</param>
     public void SendRequest(Request request, Action<Response> callback, int useCacheMaxAge = 0)
     {
-        if (useCacheMaxAge > 0 && VornServerCache.GetCachedJSONResponse(request.GetCacheIdentifier(), useCacheMaxAge) is { } cached)
+        if (useCacheMaxAge > 0
+            && VornServerCache.GetCachedJSONResponse(request.GetCacheIdentifier(), useCacheMaxAge) is { } cached)
             callback(new(Ok, cached));
         else if (!Web.Network.IsReachable) callback(Response.Failed(new(ErrorCode.NoConnection, "No connection")));
         else RoutineBehaviour.Instance.Run(RequestRoutine(request, callback, mayRetry: request.EndpointPath != AccountsPath));

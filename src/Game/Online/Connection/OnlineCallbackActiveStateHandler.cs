@@ -1,6 +1,6 @@
 namespace Quarn.Online;
 
-/// <summary>Shows nodes only while the game is online, or only while it is not. They stay as authored until it is known.</summary>
+/// <summary>Shows nodes only while the game is online, or only while it is not. Until that is known, they stay.</summary>
 public sealed class OnlineCallbackActiveStateHandler : Component
 {
     public enum OnlineState { Online = 0, Offline = 1 }

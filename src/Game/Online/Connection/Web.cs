@@ -8,7 +8,7 @@ public static class Web
     /// <summary>The server's address, if a grown-up has given one. It counts from the next start.</summary>
     public const string AddressPreference = "server_address";
 
-    /// <summary>Addresses that begin so name files of content/server. They are looked up in the pack, never on the disk.</summary>
+    /// <summary>Addresses that begin so name files of content/server. They are looked up in the pack, not on the disk.</summary>
     public const string ShippedRoot = "shipped:";
 
     public static Network Network => Game.Platform.Network;

@@ -2,7 +2,7 @@ namespace Quarn.Bramkit;
 
 public enum WebViewKind { General, Promo, Parents }
 
-/// <summary>The host's side: its tiles, its page viewer and its settings page, which on a desktop are drawn by the game.</summary>
+/// <summary>The host's side: its tiles, page viewer and settings page, which on a desktop are drawn by the game.</summary>
 /// <remarks>They are made in the scene that is open, and go with it.</remarks>
 /// <param name="send">Takes the host's messages.</param>
 public sealed class Native(Action<HostMessage, string> send)

@@ -1,6 +1,6 @@
 namespace Quarn.Bramkit;
 
-/// <summary>Fetches a <see cref="Page"/> and shows it, and tells the controller when it comes, goes, or a link is tapped.</summary>
+/// <summary>Fetches and shows a <see cref="Page"/>, and tells the controller when it comes, goes, or a link is tapped.</summary>
 public sealed class PageViewer : HostSheet
 {
     [Authored] public VornTextView Title = null!;

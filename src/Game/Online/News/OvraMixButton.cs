@@ -2,7 +2,7 @@ using Quarn.Navigation;
 
 namespace Quarn.Online;
 
-/// <summary>A picture that slides in at the start screen's upper left, and leads to the news. It grows from that corner.</summary>
+/// <summary>A picture that slides in at the start screen's upper left, grows from that corner, and leads to the news.</summary>
 public sealed class OvraMixButton : Component, IUpdate
 {
     public enum Size { Small = 0, Medium = 1, Large = 2 }

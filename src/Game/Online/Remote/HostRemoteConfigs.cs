@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Quarn.Online;
 
-/// <summary>The desktop's remote values: the product's defaults, over them season and weekday, and over those a local file.</summary>
+/// <summary>The desktop's remote values: the product's defaults, over them season and weekday, then a local file's.</summary>
 public static class HostRemoteConfigs
 {
     /// <summary>A JSON object of keys and values, in the data folder.</summary>

@@ -21,9 +21,10 @@ sealed class SourcePool
     /// <summary>A source for the sound, which may still be playing another. Null when all play more important sounds.</summary>
     public SoundSource? Lend(AudioParams sound)
     {
+        var priority = sound.Parameters.Priority;
         var source = sound.Emitter is null
             ? Idle(flat) ?? LeastImportant(flat, loopsToo: false) ?? LeastImportant(flat, loopsToo: true)
-            : Idle(placed) ?? TakeOver(sound.Parameters.Priority, loopsToo: false) ?? TakeOver(sound.Parameters.Priority, loopsToo: true);
+            : Idle(placed) ?? TakeOver(priority, loopsToo: false) ?? TakeOver(priority, loopsToo: true);
         if (source is not null) lentAtStep[source] = Game.Time.StepNumber;
         return source;
     }

@@ -24,8 +24,8 @@ public static class Locale
     public static void SetOverrideLocale(string? locale) => Service.OverrideLocale = locale;
 
     /// <summary>
-    /// The usual font lacks the letters of Russian and Japanese. Their whole texts are set in one that has them, so that a Latin name
-    /// among them looks the same.
+    /// The usual font lacks the letters of Russian and Japanese. Their whole texts are set in one that has them,
+    /// so that a Latin name among them looks the same.
     /// </summary>
     public static Font FontFor(Font font) => GetLanguage() switch
     {

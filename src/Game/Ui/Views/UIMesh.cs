@@ -46,7 +46,8 @@ public sealed class UIMesh : Renderer, ILateUpdate, IChecksContent
         if (Drawing is null) return Mesh.Quad(View.Rect.LocalRect, new(Blend.SeeThrough, Texture));
 
         var mesh = Drawing.GetMesh().Copy();
-        foreach (ref var vertex in mesh.Vertices.AsSpan()) vertex = vertex * MeshScale.WithZ(1f) + View.Rect.LocalRect.Center.WithZ(0f);
+        var middle = View.Rect.LocalRect.Center.WithZ(0f);
+        foreach (ref var vertex in mesh.Vertices.AsSpan()) vertex = vertex * MeshScale.WithZ(1f) + middle;
         if (Texture is not null)
         {
             mesh.Uvs ??= new Vector2[mesh.Vertices.Length];

@@ -1,7 +1,7 @@
 namespace Quarn.Navigation;
 
 /// <summary>A plant on the tractor's way. It only looks like a crop: a real one would make produce that is saved.</summary>
-/// <remarks>The same fruits go round for ever: from the plant into the harvester, onto the heap, and back when it regrows.</remarks>
+/// <remarks>The same fruits go round for ever: from the plant into the harvester, onto the heap, and back again.</remarks>
 public sealed class ParadeCrop : Component
 {
     const float SecondsToHop = 0.45f, SecondsBetweenLayers = 0.3f, SecondsOnHeap = 3.5f, SecondsToPop = 0.3f;

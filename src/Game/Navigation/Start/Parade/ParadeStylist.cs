@@ -24,11 +24,12 @@ public sealed class ParadeStylist
     /// <summary>The haircuts that can be dyed, by style.</summary>
     CharacterFeatureHairAsset[][] Haircuts => field ??=
     [
-        .. Enumerable.Range(0, (int)CharacterHairCategoryEnum.Beard).Select(style =>
-            CharacterFeatureHub.GetSharedInstance().Haircuts((CharacterHairCategoryEnum)style).Where(cut => cut.CanDye).ToArray()),
+        .. Enumerable.Range(0, (int)CharacterHairCategoryEnum.Beard).Select(style => CharacterFeatureHub.GetSharedInstance()
+            .Haircuts((CharacterHairCategoryEnum)style).Where(cut => cut.CanDye).ToArray()),
     ];
 
-    CharacterFeatureClothesAsset[] Outfits => field ??= [.. ClothesStrings.Select(OutfitOf).OfType<CharacterFeatureClothesAsset>()];
+    CharacterFeatureClothesAsset[] Outfits =>
+        field ??= [.. ClothesStrings.Select(OutfitOf).OfType<CharacterFeatureClothesAsset>()];
 
     public static CharacterFeatureClothesAsset? OutfitOf(Template? clothes) =>
         CharacterFeatureHub.GetSharedInstance().GetCharacterFeatureClothes(clothes);

@@ -112,7 +112,8 @@ public sealed class StartScreenCharacters : ParadeMember, IHasPoofVolume
         if (InfectPeople && Game.Random.Range(0, OneIllAmong) == 0) Infect(walker);
     }
 
-    static void Infect(Character walker) => walker.Health.AddHealthState(HealthComponent.GetRandomOrdinaryDisease(), silently: true);
+    static void Infect(Character walker) =>
+        walker.Health.AddHealthState(HealthComponent.GetRandomOrdinaryDisease(), silently: true);
 
     IEnumerator<Wait> DressWhenStarted(Character character, StartScreenCharacterStrings who)
     {

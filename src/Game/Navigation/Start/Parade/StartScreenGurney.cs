@@ -29,7 +29,8 @@ public sealed class StartScreenGurney() : StartScreenVehicles(speed: 5f, seconds
 
     protected override void OnDriving()
     {
-        if (doctor is { WalkingComponent: { IsWalking: false } walking }) SendWalking(walking, new(DoctorWalkSpeed, DoctorWalkSpeed));
+        if (doctor is { WalkingComponent: { IsWalking: false } walking })
+            SendWalking(walking, new(DoctorWalkSpeed, DoctorWalkSpeed));
     }
 
     protected override void HandBackRider()
