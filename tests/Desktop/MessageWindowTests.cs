@@ -19,7 +19,8 @@ public sealed class MessageWindowTests : IDisposable
         Assert.All(texts.Localizations.Keys, language =>
         {
             texts.OverrideLanguage = language;
-            Assert.DoesNotContain(MessageWindow.TextFor(key, texts, writesAllLetters: true), letter => letter is '\u200B' or '\u2060');
+            var withAllLetters = MessageWindow.TextFor(key, texts, writesAllLetters: true);
+            Assert.DoesNotContain(withAllLetters, letter => letter is '\u200B' or '\u2060');
             Assert.DoesNotContain(MessageWindow.TextFor(key, texts, writesAllLetters: false), letter => letter > 'ÿ');
         });
 

@@ -13,7 +13,8 @@ public sealed class SystemLanguageTests
     [InlineData("LANGUAGE=de", "")]
     public void The_environment_of_a_Linux_system_tells_the_languages(string environment, string expected)
     {
-        var variables = environment.Split(' ').Select(variable => variable.Split('=')).ToDictionary(pair => pair[0], pair => pair[1]);
+        var variables = environment.Split(' ').Select(variable => variable.Split('='))
+            .ToDictionary(pair => pair[0], pair => pair[1]);
 
         Assert.Equal(expected, string.Join(' ', SystemLanguages.FromEnvironment(variables.GetValueOrDefault)));
     }

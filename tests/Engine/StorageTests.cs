@@ -42,7 +42,8 @@ public sealed class StorageTests : IDisposable
         var preferences = new Preferences(temporary.Folder);
         preferences.Set("launches", 3);
         preferences.Flush();
-        using (File.Open(Path.Join(temporary.Folder.Location, "preferences.json"), FileMode.Open, FileAccess.Read, FileShare.None))
+        var file = Path.Join(temporary.Folder.Location, "preferences.json");
+        using (File.Open(file, FileMode.Open, FileAccess.Read, FileShare.None))
         {
             preferences = new(temporary.Folder);
             preferences.Set("music", 1);

@@ -15,8 +15,9 @@ static class GoodPlace
         var place = ScrollingBackground.GetInstance()!;
         var (left, right) = (place.Range.LeftMostTouchX, place.Range.RightMostTouchX);
         var (low, high) = place.CameraPosYCurve is null ? (place.View.Min.Y, place.View.Max.Y) : (float.MinValue, float.MaxValue);
+        var area = new Rect(new(left, low), new(right, high));
         foreach (var thing in Game.Scenes.FindAll<PlaysetObject>().Where(thing => thing.Drag.Enabled))
-            if (new Rect(new(left, low), new(right, high)).Contains(thing.Node.Position2D) && Drawn.ThiefOfTouches(thing.Node) is { } thief)
+            if (area.Contains(thing.Node.Position2D) && Drawn.ThiefOfTouches(thing.Node) is { } thief)
                 yield return (thing.Node, thief);
     }
 
@@ -40,7 +41,8 @@ static class GoodPlace
         if (people == 0)
             yield return $"Nobody is there. Invite somebody in content/scenes/SideWalk, with Character: {{ Place: {title} }}.";
         foreach (var (thing, thief) in OutOfReach())
-            yield return $"{thing.Path} is seen, but {thief.Path} takes most touches on it. Move it, or give that a smaller touch area.";
+            yield return $"{thing.Path} is seen, but {thief.Path} takes most touches on it. "
+                + "Move it, or give that a smaller touch area.";
         if (people > mostPeople) yield return $"{people} people are there, and only {mostPeople} leave room to play.";
     }
 }

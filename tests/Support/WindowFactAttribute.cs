@@ -5,7 +5,8 @@ sealed class WindowFactAttribute : FactAttribute
 {
     public WindowFactAttribute()
     {
-        string?[] screens = [Environment.GetEnvironmentVariable("DISPLAY"), Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")];
+        string?[] screens =
+            [Environment.GetEnvironmentVariable("DISPLAY"), Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")];
         if (OperatingSystem.IsLinux() && screens.All(string.IsNullOrEmpty)) Skip = "There is no screen for a window (xvfb).";
     }
 }

@@ -42,6 +42,11 @@ public sealed class SVGRuntimeTests
     SvgBundle? OpenBundle(string name)
     {
         reads.Add(name);
-        return name switch { "Missing" => null, "CutOff" => new(Svgs.Bundle(Svgs.Square)[..^1]), _ => new(Svgs.Bundle(Svgs.Square)) };
+        return name switch
+        {
+            "Missing" => null,
+            "CutOff" => new(Svgs.Bundle(Svgs.Square)[..^1]),
+            _ => new(Svgs.Bundle(Svgs.Square)),
+        };
     }
 }

@@ -42,7 +42,8 @@ sealed class DragPlan(string place, int seed)
     static string Carry(PlaysetObject thing, Vector2 foot) =>
         FormattableString.Invariant($"drag \"{thing.Node.AuthoredName}\" world {foot.X:0.##} {foot.Y:0.##}; wait 1.5");
 
-    static string Give(PlaysetObject thing, PlaysetObject other) => $"drag \"{thing.Node.AuthoredName}\" \"{other.Node.AuthoredName}\"";
+    static string Give(PlaysetObject thing, PlaysetObject other) =>
+        $"drag \"{thing.Node.AuthoredName}\" \"{other.Node.AuthoredName}\"";
 
     string PutOver(PlaysetObject thing, PlaysetObject other) => Carry(thing, chance.PointIn(Things.BoxOf(other.Node)));
 

@@ -24,7 +24,8 @@ static class DragTrial
     }
 
     // By where it was, since some things share a name.
-    static string NameOf(PlaysetObject thing) => FormattableString.Invariant($"{thing.Node.AuthoredName} ({thing.Node.X:0} {thing.Node.Y:0})");
+    static string NameOf(PlaysetObject thing) =>
+        FormattableString.Invariant($"{thing.Node.AuthoredName} ({thing.Node.X:0} {thing.Node.Y:0})");
 
     static string SightOf(PlaysetObject thing)
     {

@@ -13,7 +13,7 @@ sealed class Start : IDisposable
     readonly string data = Directory.CreateTempSubdirectory("quarn-comparison").FullName;
     readonly Session session;
 
-    /// <param name="place">Its title. With a "+" behind it, the place is as untidy as others have left it in the kept world.</param>
+    /// <param name="place">Its title. With a "+" behind it, the place is as untidy as it is in the kept world.</param>
     public Start(string place)
     {
         var folder = new Folder(data);

@@ -4,7 +4,7 @@ using Quarn.VectorArt;
 
 namespace Quarn.ContentBuilder;
 
-/// <summary>Compiles drawings, sprites, sounds and translations. After a change to .quarn files alone it opens none of them.</summary>
+/// <summary>Compiles drawings, sprites, sounds and translations. After a change to .quarn files alone, it opens none.</summary>
 static class Media
 {
     const string StampFile = "media-stamp";

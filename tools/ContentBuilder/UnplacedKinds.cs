@@ -28,13 +28,10 @@ public static class UnplacedKinds
         Console.WriteLine(string.Join(", ", dishes));
         Console.WriteLine($"{dishes.Count} recipes need a food that is in no place on the map.\n");
 
-        // A setting may also serve a trying room alone.
-        var reach = Reach();
-        reach.Follow(Game.Content.SceneTitles.Select(Game.Content.AuthoredTree));
-        var settings = reach.UnusedFields().Where(setting => setting.Kind.Assembly == typeof(Game).Assembly).ToList();
+        var settings = Reach().UnusedFields().Where(setting => setting.Kind.Assembly == typeof(Game).Assembly).ToList();
         foreach (var kind in settings.GroupBy(setting => setting.Kind.Name, setting => setting.Field))
             Console.WriteLine($"{kind.Key}: {string.Join(", ", kind)}");
-        Console.WriteLine($"{settings.Count} settings are empty, zero or off in every scene.");
+        Console.WriteLine($"{settings.Count} settings are empty, zero or off in every place on the map.");
         return 0;
     }
 
@@ -97,7 +94,7 @@ public static class UnplacedKinds
         var named = new ContentReach();
         named.Follow(Game.Content.Templates);
         named.Follow(Game.Content.SceneTitles.Select(Game.Content.AuthoredTree));
-        return Game.Content.AllSettings<Asset>()
-            .Where(settings => settings is not (PlaysetSceneMetadata or ProductInfo or CombinationTable) && !named.Found.Contains(settings));
+        return Game.Content.AllSettings<Asset>().Where(settings => !named.Found.Contains(settings)
+            && settings is not (PlaysetSceneMetadata or ProductInfo or CombinationTable));
     }
 }

@@ -1,6 +1,6 @@
 namespace Quarn.SaveTrials;
 
-/// <summary>What a child would notice of the open place, as facts like "Home12 Apple: on Table". Written, a thing has one line.</summary>
+/// <summary>What a child would notice of the open place, as facts like "Home12 Apple: on Table". Each has a line.</summary>
 public static class Census
 {
     const string AfterThing = ": ", BetweenFacts = "; ";

@@ -56,8 +56,9 @@ sealed class DamageTrial
         found is not null && SaveDataWriter.ToBytes(expected.Write).SequenceEqual(SaveDataWriter.ToBytes(found.Write));
 
     // A thing that came with the last save is not in the last good copy: if its record was hit, its parts stay behind unused.
-    static IEnumerable<IDcomponent> WholesAndTheirParts(List<SerializableInternalCC> records) => records.OfType<SerializableBaseCC>()
-        .SelectMany(whole => whole.Hierarchy.Append(whole.Id)).Intersect(records.Select(record => record.Id));
+    static IEnumerable<IDcomponent> WholesAndTheirParts(List<SerializableInternalCC> records) => records
+        .OfType<SerializableBaseCC>().SelectMany(whole => whole.Hierarchy.Append(whole.Id))
+        .Intersect(records.Select(record => record.Id));
 
     Folder CopyOfWorld()
     {
@@ -106,7 +107,10 @@ sealed class DamageTrial
             return ("only the table was cut off: all is there", records);
 
         if (damaged.Length != whole.Length || !IsWhole(..table.Place(0)) || !IsWhole(table.RecordsEnd..))
-            return ("head or table damaged: the last good copy", RecordsOf(PlaceFile + StateIO.LastGoodEnding).FindAll(HasStayed));
+        {
+            var lastGood = RecordsOf(PlaceFile + StateIO.LastGoodEnding);
+            return ("head or table damaged: the last good copy", lastGood.FindAll(HasStayed));
+        }
 
         var older = RecordsOf(PlaceFile + StateIO.LastGoodEnding).ToDictionary(record => record.Id);
         var mended = records.Select((record, i) =>

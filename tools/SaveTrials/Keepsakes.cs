@@ -1,6 +1,6 @@
 namespace Quarn.SaveTrials;
 
-/// <summary>What the child keeps whatever becomes of the places: a character in every slot of the creator, and every gift.</summary>
+/// <summary>What the child keeps whatever becomes of the places: a character in each creator slot, and every gift.</summary>
 static class Keepsakes
 {
     const int Saves = 2;
@@ -10,7 +10,7 @@ static class Keepsakes
 
     static List<ThingReference> Slots => UserCreatedCharacterReferences.GetSharedInstance().References;
 
-    /// <summary>Saves them once as kids and wrapped gifts, for the older copies, and then as old people and opened ones.</summary>
+    /// <summary>Saves them first as kids and wrapped gifts, for the older copies, then as old people and opened ones.</summary>
     public static void Put(Folder data)
     {
         for (var save = 0; save < Saves; save++)
@@ -32,8 +32,9 @@ static class Keepsakes
             .Where(id => avatars.GetSaveDataForCharacterID(id) is not { } look || !WasSaved(save => Look(id, save) == look))
             .Select(id => $"character {id}")
             .Concat(GiftLibrary.Instance.Gifts.Select(gift => gift.Name)
-                .Where(id => !gifts.TryGetValue(id, out var gift) || !WasSaved(save => GiftStates[save] == gift.State && !gift.IsReset
-                    && gift.Date == GiftDate.FromDateTime(DateTime.UnixEpoch))));
+                .Where(id => !gifts.TryGetValue(id, out var gift)
+                    || !WasSaved(save => GiftStates[save] == gift.State && !gift.IsReset
+                        && gift.Date == GiftDate.FromDateTime(DateTime.UnixEpoch))));
     }
 
     static bool WasSaved(Func<int, bool> isState) => Enumerable.Range(0, Saves).Any(isState);

@@ -4,7 +4,7 @@ using Quarn.ContentBuilder;
 
 namespace Quarn.SaveTrials;
 
-/// <summary>A saved world in which every place was played with, and what each place shows of it. It stands for the children's.</summary>
+/// <summary>A saved world, played with in every place, and what each place shows of it. It stands for the children's.</summary>
 public static class KeptWorld
 {
     const string Archive = "world.zip";

@@ -67,6 +67,7 @@ sealed class MishapTrial(Dictionary<string, byte[]> world, Random random, Action
     }
 
     // One that changed stores with the last save is in neither when the newer store falls back. An authored one begins anew.
-    bool HasMoved(IDcomponent id) => world.Where(file => IsStore(file.Key) && Trials.RecordsIn(file).Exists(record => record.Id == id))
+    bool HasMoved(IDcomponent id) => world
+        .Where(file => IsStore(file.Key) && Trials.RecordsIn(file).Exists(record => record.Id == id))
         .DistinctBy(file => FilePaths.SceneTitleOf(file.Key)).Count() > 1;
 }

@@ -1,6 +1,6 @@
 namespace Quarn.SaveTrials;
 
-/// <summary>Hours of wild play in one game, round after round through the kept world. No error, no loss, no growing memory.</summary>
+/// <summary>Hours of wild play in one game, round after round through the kept world. No error or loss, no more memory.</summary>
 static class MonkeyTrial
 {
     const int SecondsInPlace = 120;
@@ -32,7 +32,8 @@ static class MonkeyTrial
             }
 
             var mb = Stats.MemoryMb;
-            Console.WriteLine($"{minutes,4} minutes: {rollCall.People} people, {mb:0} MB of objects, {Environment.WorkingSet >> 20} MB in all");
+            Console.WriteLine($"{minutes,4} minutes: {rollCall.People} people, {mb:0} MB of objects, "
+                + $"{Environment.WorkingSet >> 20} MB in all");
             firstMb ??= mb;
             if (mb > firstMb * MostGrowth) Fail($"Memory grew from {firstMb:0} MB.");
         }

@@ -1,6 +1,6 @@
 namespace Quarn.SaveTrials;
 
-/// <summary>Looks through all the records of the running game for people who are lost and for things that are there twice.</summary>
+/// <summary>Looks through all records of the running game for people who are lost and for things that are there twice.</summary>
 sealed class RollCall
 {
     readonly HashSet<IDcomponent> known = [];

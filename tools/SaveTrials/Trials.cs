@@ -18,8 +18,10 @@ static class Trials
     }
 
     /// <summary>With a stand-in server, whose own files are not among the game's.</summary>
-    public static Platform WithServer(Folder data) =>
-        new(Content, data) { Network = Network.InProcess(new StandInServer(Content, NewFolder("server"), () => Game.Time.Local)) };
+    public static Platform WithServer(Folder data) => new(Content, data)
+    {
+        Network = Network.InProcess(new StandInServer(Content, NewFolder("server"), () => Game.Time.Local)),
+    };
 
     /// <summary>This program once more, with its input and output in the caller's hands.</summary>
     public static Process StartOwnProcess(params string[] arguments) =>

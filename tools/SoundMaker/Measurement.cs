@@ -2,8 +2,8 @@ namespace Quarn.SoundMaker;
 
 /// <summary>What can be told about a clip without ears. Levels are decibels below full scale.</summary>
 public sealed record Measurement(
-    Recipe Recipe, SoundClip Clip, float Level, float Peak, float ShrillShare, float LossOnTablet, float QuietStart, float QuietEnd,
-    float Seam)
+    Recipe Recipe, SoundClip Clip, float Level, float Peak, float ShrillShare, float LossOnTablet,
+    float QuietStart, float QuietEnd, float Seam)
 {
     const float ShrillFilterHertz = 4800f; // Two passes of it let half the power through at 6 kHz.
     const float MostShrillShare = 0.02f;
@@ -25,8 +25,8 @@ public sealed record Measurement(
         var quietStart = Math.Max(0, Array.FindIndex(signal, sample => Math.Abs(sample) > quiet));
         var quietEnd = signal.Length - 1 - Array.FindLastIndex(signal, sample => Math.Abs(sample) > quiet);
         return new Measurement(
-            recipe, clip, Loudness.Of(signal, recipe.Kind), peak, ShrillShareOf(signal), Overtones.LossOf(signal), (float)quietStart / Mixer.SampleRate,
-            (float)quietEnd / Mixer.SampleRate, SeamOf(signal));
+            recipe, clip, Loudness.Of(signal, recipe.Kind), peak, ShrillShareOf(signal), Overtones.LossOf(signal),
+            (float)quietStart / Mixer.SampleRate, (float)quietEnd / Mixer.SampleRate, SeamOf(signal));
     }
 
     /// <summary>The samples at the mixer's rate, filled in as the mixer does it.</summary>

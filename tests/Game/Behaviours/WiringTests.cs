@@ -54,7 +54,8 @@ public sealed class WiringTests
             } }
             Mark: { active: false }
             Sign: {
-              is: Prop, drawing: "Kit/window-cottage", at: [3, 0], EffectObject: null, SceneObject: { Tappable: { Enabled: true } }
+              is: Prop, drawing: "Kit/window-cottage", at: [3, 0]
+              EffectObject: null, SceneObject: { Tappable: { Enabled: true } }
             }
             Fountain: { is: "Frog fountain", at: [6, 0], LiquidSource: { IsTurnedOn: false } }
             Sticker: { is: Layer, drawing: "Playset/little-star", at: [8, 0], GlowInTheDark: { IsEnabled: false } }

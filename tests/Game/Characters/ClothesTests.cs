@@ -92,7 +92,8 @@ public sealed class ClothesTests
     [Fact]
     public void What_is_worn_travels_with_its_wearer()
     {
-        using var home = new Household(Person("Mina", 10f), "Tutu: { is: Tutu, at: [4, -5.5] }, Cap: { is: Cap, at: [16, -5.5] }");
+        using var home = new Household(
+            Person("Mina", 10f), "Tutu: { is: Tutu, at: [4, -5.5] }, Cap: { is: Cap, at: [16, -5.5] }");
         home.Do("drag 'Tutu' 'Mina/ClothingSpot'; drag 'Cap' 'Mina/HatSpot'; wait 1");
         var record = (SerializableCharacter)home["Mina"].MySICC!;
         CharacterPool.Instance.ReturnCharacter(home["Mina"]);

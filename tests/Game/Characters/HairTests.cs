@@ -58,7 +58,8 @@ public sealed class HairTests
         var changes = 0;
         home["Bruno"].OnRestyled += _ => changes++;
 
-        home.Do("drag 'Dye' world 7.5 -5.5; down 1 'Dye'; down 2 'Shampoo'; move 1 'Bruno/HairSpot' 0.3; move 2 'Bruno/HairSpot' 0.3; wait 4");
+        home.Do("drag 'Dye' world 7.5 -5.5");
+        home.Do("down 1 'Dye'; down 2 'Shampoo'; move 1 'Bruno/HairSpot' 0.3; move 2 'Bruno/HairSpot' 0.3; wait 4");
         Assert.Equal(2, changes);
     }
 
@@ -108,7 +109,8 @@ public sealed class HairTests
 
         record.Read(new(bytes, "old hair"));
 
-        Assert.Equal((FeatureId.FromText("hair-stubble", Game.Content), FeatureId.None), (record.HairAssetID, record.BeardAssetID));
+        Assert.Equal(FeatureId.FromText("hair-stubble", Game.Content), record.HairAssetID);
+        Assert.Equal(FeatureId.None, record.BeardAssetID);
         Assert.Equal((DyeTypeEnum.Real, DyeTypeEnum.Real), (record.Dye.Type, record.PreviousDye.Type));
 
         home["Mossel"].FrontHairSpot.ChangeHair(CharacterHairCategoryEnum.Short, 4, react: false);

@@ -67,7 +67,9 @@ public sealed class HandTests
     public void A_stick_reaches_the_ground_and_keeps_the_arm_still()
     {
         using var home = With(
-            "Albert", "MoveHoldTransformToKeepItemGrounded: true, ForceLimbMovementFrozen: true", """drawing: "Playset/broom",""");
+            "Albert",
+            "MoveHoldTransformToKeepItemGrounded: true, ForceLimbMovementFrozen: true",
+            """drawing: "Playset/broom",""");
         home.Do("drag 'Toy' 'Kim'; wait 1.5");
         Assert.Equal(Floor, Thing("Toy").Footprint.Min.Y, 0.02f);
 
@@ -214,11 +216,12 @@ public sealed class HandTests
         home.Do("drag 'Ada' 'Pony'; wait 2; drag 'Pip' 'Ada/LeftHand'; wait 1; expect 'Pip' held by 'Ada/RightHand'");
         home.Do("drag 'Cup' 'Ada/LeftHand'; wait 1; expect 'Pip' held by 'Ada/LeftHand'; expect 'Cup' held by 'Ada/RightHand'");
         home.Do("drag 'Pip' world 17 -5.5; drag 'Pip' 'Ada/LeftHand'; wait 1; expect 'Pip' held by 'Ada/LeftHand'");
-        home.Do("drag 'Pip' world 17 -5.5; drag 'Cup' world 4 -5.5; drag 'Cup' 'Ada/RightHand'; expect 'Cup' held by 'Ada/LeftHand'");
+        home.Do("drag 'Pip' world 17 -5.5; drag 'Cup' world 4 -5.5");
+        home.Do("drag 'Cup' 'Ada/RightHand'; expect 'Cup' held by 'Ada/LeftHand'");
         home.Do("drag 'Pip' 'Ada/RightHand'; wait 1; expect 'Pip' held by 'Ada/LeftHand'; expect 'Cup' held by 'Ada/RightHand'");
 
-        home.Do("drag 'Ada' world 16 -5.5; drag 'Cup' world 4 -5.5; drag 'Pip' 'Ada/RightHand'; drag 'Cup' 'Ada/LeftHand'; drag 'Ada' 'Pony'");
-        home.Do("wait 2; expect 'Pip' held by 'Ada/LeftHand'; expect 'Cup' held by 'Ada/RightHand'");
+        home.Do("drag 'Ada' world 16 -5.5; drag 'Cup' world 4 -5.5; drag 'Pip' 'Ada/RightHand'; drag 'Cup' 'Ada/LeftHand'");
+        home.Do("drag 'Ada' 'Pony'; wait 2; expect 'Pip' held by 'Ada/LeftHand'; expect 'Cup' held by 'Ada/RightHand'");
     }
 
     [Theory]

@@ -10,7 +10,8 @@ public sealed class HealthTests
 
     static bool Sounds(string clip) => AudioManager.AllActiveParams.Any(sound => sound.Clip?.Name == clip);
 
-    static void Give(HealthComponent health, params HealthState[] states) => Array.ForEach(states, state => health.AddHealthState(state, silently: false));
+    static void Give(HealthComponent health, params HealthState[] states) =>
+        Array.ForEach(states, state => health.AddHealthState(state, silently: false));
 
     [Fact]
     public void The_shivers_sink_and_shake_the_head_until_the_right_cure_comes()

@@ -14,7 +14,8 @@ public sealed class PetTests
 
     static ChameleonPet Chameleon => (ChameleonPet)Thing("Chameleon");
 
-    static (Color32 Body, Color32 Pattern) Shown => ((Color32)Chameleon.CurrentPrimaryColor, (Color32)Chameleon.CurrentSecondaryColor);
+    static (Color32 Body, Color32 Pattern) Shown =>
+        ((Color32)Chameleon.CurrentPrimaryColor, (Color32)Chameleon.CurrentSecondaryColor);
 
     [Fact]
     public void Every_pet_has_seven_faces_four_poses_and_a_voice()

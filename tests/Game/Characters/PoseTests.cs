@@ -257,7 +257,8 @@ public sealed class PoseTests
     public void Skis_are_for_one()
     {
         using var home = new Household(Person("Mina", 3f) + Person("Otto", 6f), "Skis: { is: \"Red skis\", at: [10, -5.3] }");
-        home.Do("drag 'Mina' 'Skis'; expect 'Mina' on 'Skis'; drag 'Otto' 'Skis'; expect 'Otto' on 'Floor'; expect 'Mina' on 'Skis'");
+        home.Do("drag 'Mina' 'Skis'; expect 'Mina' on 'Skis'");
+        home.Do("drag 'Otto' 'Skis'; expect 'Otto' on 'Floor'; expect 'Mina' on 'Skis'");
     }
 
     [Fact]

@@ -14,7 +14,8 @@ public sealed class SeatSweepTests
 
     static IEnumerable<SurfaceCollider> FreeSeats => WorldSurface.ChairColliders.Concat(WorldSurface.BedColliders)
         .Where(seat => seat.WorldSurface!.AttachedThings.Count == 0 && !seat.WorldSurface.IsSeatTaken)
-        .Where(seat => ScrollingBackground.GetInstance()!.Range.TouchArea.Contains(seat.Collider.Bounds.Center)) // Not in the fly loft.
+        // Not in the fly loft.
+        .Where(seat => ScrollingBackground.GetInstance()!.Range.TouchArea.Contains(seat.Collider.Bounds.Center))
         .DistinctBy(seat => (seat.Node.Parent!.Get<SvgMeshInterface>()?.Drawing ?? (object)seat, seat.Node.AuthoredName));
 
     [Theory]
@@ -61,7 +62,8 @@ public sealed class SeatSweepTests
     /// <summary>Carries somebody by the face to where it is to be.</summary>
     static string? LetGo(TestGame game, Fingers fingers, SurfaceCollider seat, string sitter, float pillow)
     {
-        if (!seat.Node.Exists() || !seat.Node.ActiveInTree || SceneBlocker.Hides(seat.Collider.Bounds.Center, seat.Node.Z)) return null;
+        if (!seat.Node.Exists() || !seat.Node.ActiveInTree) return null;
+        if (SceneBlocker.Hides(seat.Collider.Bounds.Center, seat.Node.Z)) return null;
 
         var (camera, background) = (Game.MainCamera!, ScrollingBackground.GetInstance()!);
         background.SetCameraPosClampedToScene(seat.Node.X, camera.Node.Y);
@@ -79,7 +81,10 @@ public sealed class SeatSweepTests
                 ? new Vector2(toHead * (seat.Collider.Bounds.Width / 2f - 0.6f), pillow)
                 : new Vector2(0f, face.Y - person.SitDetectionArea.WorldRect.Max.Y);
             fingers.Down(1, camera.WorldToScreen(face));
-            fingers.Move(1, () => camera.WorldToScreen(seat.Collider.Bounds.Center with { Y = seat.Collider.Bounds.Max.Y } + fromTop), 0.4f);
+            fingers.Move(
+                1,
+                () => camera.WorldToScreen(seat.Collider.Bounds.Center with { Y = seat.Collider.Bounds.Max.Y } + fromTop),
+                0.4f);
             fingers.Up(1);
             game.Session.StepUntil(() => !person.Falling, Falls);
             game.Session.Wait(Settles / 2f);

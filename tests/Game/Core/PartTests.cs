@@ -14,8 +14,11 @@ public sealed class PartTests
     }
 
     [Fact]
-    public void A_sound_that_belongs_to_nobody_says_so() =>
-        Assert.Contains("PlayRandomClip", Assert.Throws<InvalidOperationException>(() => new PlayRandomClip { Enabled = true }.Play()).Message);
+    public void A_sound_that_belongs_to_nobody_says_so()
+    {
+        var error = Assert.Throws<InvalidOperationException>(() => new PlayRandomClip { Enabled = true }.Play());
+        Assert.Contains("PlayRandomClip", error.Message);
+    }
 
     class Toy : ComponentContainer
     {

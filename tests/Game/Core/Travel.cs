@@ -16,7 +16,10 @@ public sealed class Travel : IWorldSave, IDisposable
           EffectObject: { StatelessTappable: { Enabled: true } }, LoadSceneButton: { SceneName: Park }
         }
         Signs: { Canvas: {}, children: {
-          Sign: { is: View, anchor: UpperRight, width: 2, height: 2, VornButton: {}, LoadSceneButtonListener: { SceneName: Shop } }
+          Sign: {
+            is: View, anchor: UpperRight, width: 2, height: 2
+            VornButton: {}, LoadSceneButtonListener: { SceneName: Shop }
+          }
         } }
         """;
 

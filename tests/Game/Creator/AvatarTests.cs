@@ -178,7 +178,8 @@ public sealed class AvatarTests
             Assert.Equal("Street cone", Manager.Mannequin.CharacterItemHelper.Hat?.Item.Node.Template?.Name);
             Assert.Equal(FeatureId.None, Look.FacialHairID);
             visit.Choose("Ages colour", edit == 0 ? "skin-moss" : "skin-candy");
-            visit.Do(Leave + (edit == 0 ? "restart;" : "") + "goto 'Home'; expect 'Avatar 1' missing; shelf take 'Avatar 1'; shelf close; wait 1");
+            visit.Do(Leave + (edit == 0 ? "restart;" : "") + "goto 'Home'; expect 'Avatar 1' missing");
+            visit.Do("shelf take 'Avatar 1'; shelf close; wait 1");
             Assert.Equal(worn, Finery());
             Assert.Null(Avatar.FrontHairSpot.Hairdo.Beard);
         }

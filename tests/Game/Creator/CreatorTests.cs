@@ -4,7 +4,8 @@ namespace Quarn.Tests;
 
 public sealed class CreatorTests
 {
-    static Vector2 MiddleOf(BodyPart part) => Manager.Mannequin.CharacterPartHelper.Rig[part]!.SvgMeshInterface.Bounds.Rect.Center;
+    static Vector2 MiddleOf(BodyPart part) =>
+        Manager.Mannequin.CharacterPartHelper.Rig[part]!.SvgMeshInterface.Bounds.Rect.Center;
 
     static int[] PlusSigns => [.. Enumerable.Range(0, 30).Where(slot => Manager.SlotsView.SlotViews[slot].ShowsPlusSign)];
 
@@ -12,7 +13,8 @@ public sealed class CreatorTests
     public void A_baby_shares_hair_hat_and_colours_but_has_its_own_face_and_clothes()
     {
         using var visit = new CreatorVisit();
-        visit.Choose("Ages colour", "skin-moss", "Eyes", "eyes-green", "Clothes", "Hoodie", "Hats", "Cap", "Short hair", "hair-quiff");
+        visit.Choose(
+            "Ages colour", "skin-moss", "Eyes", "eyes-green", "Clothes", "Hoodie", "Hats", "Cap", "Short hair", "hair-quiff");
         var kid = Look;
 
         visit.Choose("Ages", "Baby");
@@ -66,7 +68,8 @@ public sealed class CreatorTests
         visit.Do("tap 'Done'; wait 1");
         Game.Screen.WindowSize = new(1440f, 1080f);
         visit.Do("wait 0.1; tap 'Slot0'; wait 2");
-        var (lastCell, panel) = (Things.Find("Old").Need<VornView>().Rect.WorldRect, Manager.PaletteController.View.Rect.WorldRect);
+        var lastCell = Things.Find("Old").Need<VornView>().Rect.WorldRect;
+        var panel = Manager.PaletteController.View.Rect.WorldRect;
         Assert.InRange(lastCell.Min.Y, panel.Min.Y, panel.Min.Y + 1f);
     }
 
@@ -125,7 +128,8 @@ public sealed class CreatorTests
             Manager.Draft.ApplyFeatureSet(AvatarFeatureSet.Of(asset.Category, asset.FeatureId));
             visit.Play.Step();
             var item = (asset.Category == CharacterFeatureCategoryEnum.Hat ? worn.Hat : worn.Mask)!.Item;
-            Assert.True(item.Node.DrawnBounds()!.Value.Rect.Overlaps(Rect.Around(MiddleOf(BodyPart.Head), new(3f))), asset.TemplateReference.Name);
+            var head = Rect.Around(MiddleOf(BodyPart.Head), new(3f));
+            Assert.True(item.Node.DrawnBounds()!.Value.Rect.Overlaps(head), asset.TemplateReference.Name);
             return item;
         }
     }
@@ -202,7 +206,8 @@ public sealed class CreatorTests
         using var visit = new CreatorVisit();
         visit.Choose("Glasses", "Finery", "knee-pads", "bow-tie");
         var pads = Feature("knee-pads");
-        Assert.Equal((pads, pads, Feature("bow-tie")), (Look.LegLeftAccessoryID, Look.LegRightAccessoryID, Look.TorsoAccessoryID));
+        Assert.Equal((pads, pads), (Look.LegLeftAccessoryID, Look.LegRightAccessoryID));
+        Assert.Equal(Feature("bow-tie"), Look.TorsoAccessoryID);
         Assert.NotNull(Manager.Mannequin.CharacterPartHelper.Rig[BodyPart.LegRightAccessory]!.Animation);
 
         visit.Do("tap 'knee-pads'");
@@ -301,7 +306,8 @@ public sealed class CreatorTests
     {
         using var visit = new CreatorVisit();
         foreach (var slot in Enumerable.Range(1, 29).Except([3, 4, 8, 9]))
-            Avatars.SaveAvatarData(Manager.Draft.FrontFeatureSet with { CharacterID = Slot(slot) }, resetInstantiatedAvatar: true);
+            Avatars.SaveAvatarData(
+                Manager.Draft.FrontFeatureSet with { CharacterID = Slot(slot) }, resetInstantiatedAvatar: true);
         visit.Do("tap 'Done'; wait 1; tap 'Slot2'; wait 0.7; tap 'Slot4'; wait 0.7; tap 'Slot6'; wait 1");
         Assert.Equal((6, InterfaceState.Slots), (Manager.SlotsController.FocusedSlot, Manager.State));
         Assert.Equal([4, 8], PlusSigns);

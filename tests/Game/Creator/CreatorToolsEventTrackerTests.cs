@@ -12,10 +12,12 @@ public sealed class CreatorToolsEventTrackerTests
         var host = new ListeningHost();
         using var visit = new CreatorVisit(new((platform, _) => platform with { Host = host }));
         visit.Choose("Ages colour", "skin-moss", "Arms", "bionic-arm", "Hats", "Cap");
-        visit.Do("tap 'Done'; wait 1; down 1 'Bin'; wait 1.2; up 1; wait 1.2; tap 'Back'; expect place 'CharacterCreatorLocation'");
+        visit.Do("tap 'Done'; wait 1; down 1 'Bin'; wait 1.2; up 1; wait 1.2");
+        visit.Do("tap 'Back'; expect place 'CharacterCreatorLocation'");
 
         var events = host.Events.FindAll(each => each.Name.StartsWith("[In App]-Tool") || each.Name == Customization);
-        Assert.Equal(["[In App]-Tool Entry", Customization, Customization, "[In App]-Tool Exit"], events.Select(each => each.Name));
+        Assert.Equal(
+            ["[In App]-Tool Entry", Customization, Customization, "[In App]-Tool Exit"], events.Select(each => each.Name));
 
         var saved = events[1].Parameters;
         Assert.Equal(("Save", "Slot 1", "Kid"), (saved["Action"], saved["Character Slot"], saved["Body Type"]));

@@ -42,7 +42,8 @@ public sealed class GiftClaimTests : IDisposable
             Store.SaveGift(gift.Name, GiftSaveState.GiftState.Unopened, new(2025, 5, 1), isReset: true);
         game.Do("goto 'PostOffice'; wait 1");
 
-        var piles = Game.Scenes.FindAll<GiftBehaviour>(includeInactive: true).CountBy(gift => MathF.Round(gift.Node.X, 1)).ToList();
+        var piles = Game.Scenes.FindAll<GiftBehaviour>(includeInactive: true)
+            .CountBy(gift => MathF.Round(gift.Node.X, 1)).ToList();
         Assert.Equal(24, piles.Sum(pile => pile.Value));
         Assert.All(piles, pile => Assert.InRange(pile.Value, 1, 4));
     }
@@ -130,7 +131,11 @@ public sealed class GiftClaimTests : IDisposable
         OvraSerialization.Instance.WaitUntilWritten();
         if (mishap == "reset the world") OvraSerialization.Instance.DestroyWorldData();
         else if (mishap.StartsWith("damage")) Data.Write(Store.FilePath, Data.Read(Store.FilePath)[..30]);
-        else Data.List().Where(file => file.Contains(mishap.Contains("gift") ? "gift_save" : "PostOffice")).ToList().ForEach(Data.Delete);
+        else
+        {
+            var name = mishap.Contains("gift") ? "gift_save" : "PostOffice";
+            Data.List().Where(file => file.Contains(name)).ToList().ForEach(Data.Delete);
+        }
 
         game.Do("restart; goto 'PostOffice'; wait 2; goto 'GiftRoom'; goto 'PostOffice'; goto 'FlatMap'");
         var made = OvraSerialization.Instance.Records.AllInTheWorld().OfType<SerializableItem>()

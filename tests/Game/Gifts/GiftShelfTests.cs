@@ -8,7 +8,8 @@ public sealed class GiftShelfTests : IDisposable
 
     static GiftShelfManager Lift => Game.Scenes.Find<GiftShelfManager>()!;
 
-    static string[] Shelves => [.. Lift.List.SaveDatas.Select(shelf => $"{shelf.Date.Year}/{shelf.Date.Month}#{shelf.ShelfMonthIndex}")];
+    static string[] Shelves =>
+        [.. Lift.List.SaveDatas.Select(shelf => $"{shelf.Date.Year}/{shelf.Date.Month}#{shelf.ShelfMonthIndex}")];
 
     public void Dispose() => game.Dispose();
 
@@ -33,8 +34,10 @@ public sealed class GiftShelfTests : IDisposable
     public void Only_lost_contents_return_also_to_the_box_in_the_box()
     {
         AddLost(4, new(2025, 6, 1));
-        game.Do("goto 'GiftRoom'; tap 'Star chest'; wait 0.5; drag 'Star sapphire' world 6 -5; drag 'Heart case' world 8 -5; wait 1");
-        game.Do("tap 'Heart case'; expect 'Heart ring' in 'Heart case'; discard 'Heart ring'; discard 'Star chest'; goto 'GiftRoom'");
+        game.Do("goto 'GiftRoom'; tap 'Star chest'; wait 0.5");
+        game.Do("drag 'Star sapphire' world 6 -5; drag 'Heart case' world 8 -5; wait 1");
+        game.Do("tap 'Heart case'; expect 'Heart ring' in 'Heart case'");
+        game.Do("discard 'Heart ring'; discard 'Star chest'; goto 'GiftRoom'");
         game.Do("expect 'Heart ring' in 'Heart case'; expect 'Star chest' on 'Lift'");
         Assert.All(["Star chest", "Star sapphire", "Heart case", "Heart ring"], name => Assert.Single(Things.Named(name)));
     }
@@ -66,7 +69,8 @@ public sealed class GiftShelfTests : IDisposable
         for (var month = 1; month <= 5; month++) AddLost(month, new(2025, month, 1));
         game.Do("goto 'GiftRoom'; expect 'Lift/Sign' state Active false; expect everything rests");
         Assert.Equal(0, Lift.ShelfIndex);
-        Assert.Equal([5, 4, 3, 2, 1], new[] { "Sun card", "Heart card", "Shelf's train", "Hidden beans", "Hidden bunny" }.Select(MonthOf));
+        string[] contents = ["Sun card", "Heart card", "Shelf's train", "Hidden beans", "Hidden bunny"];
+        Assert.Equal([5, 4, 3, 2, 1], contents.Select(MonthOf));
     }
 
     static int MonthOf(string thing) => Things.Find(thing).GetInParents<GiftShelfBehaviour>()!.Month;

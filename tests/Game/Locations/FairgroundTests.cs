@@ -90,7 +90,8 @@ public sealed class FairgroundTests : IDisposable
         Play("restart\ngoto \"Fairground\"");
         Assert.All(before.Zip(Places()), pair => Assert.True(Vector2.Distance(pair.First, pair.Second) < 0.01f, $"{pair}"));
 
-        Vector2[] Places() => [.. Carousel.Cars.Concat<Component>(Wheel.Baskets).Concat(Coaster.Cars).Select(car => car.Node.Position2D)];
+        Vector2[] Places() =>
+            [.. Carousel.Cars.Concat<Component>(Wheel.Baskets).Concat(Coaster.Cars).Select(car => car.Node.Position2D)];
     }
 
     [Fact]

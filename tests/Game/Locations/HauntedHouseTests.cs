@@ -37,7 +37,8 @@ public sealed class HauntedHouseTests : IDisposable
     {
         Do("goto 'HauntedHouse'; wait 1");
         game.Get<Item>("Start button").Tappable.TurnOn(silently: true);
-        var (mask, wearer, cup) = (game.Get<SlimeMask>("Slime mask"), game.Get<Character>("Ottoline"), game.Get<Item>("Shelf cup"));
+        var (mask, wearer) = (game.Get<SlimeMask>("Slime mask"), game.Get<Character>("Ottoline"));
+        var cup = game.Get<Item>("Shelf cup");
         var skin = wearer.PartHelper.Skin;
         var ownColor = skin.SkinColor;
         wearer.FrontHairSpot.ChangeColor(new(240, 120, 160), HairSpot.DyeTypeEnum.Real, react: false);

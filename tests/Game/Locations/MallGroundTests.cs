@@ -41,7 +41,8 @@ public sealed class MallGroundTests : IDisposable
         game.Step();
         maker.Node.Active = true;
 
-        Do("wait 0.1; tap 'Waffle maker'; expect 'Waffle' in 'Waffle maker'; wait 5; drag 'Waffle' world 53 -5; tap 'Waffle maker'");
+        Do("wait 0.1; tap 'Waffle maker'; expect 'Waffle' in 'Waffle maker'; wait 5");
+        Do("drag 'Waffle' world 53 -5; tap 'Waffle maker'");
         Assert.False(maker.IsBaking);
         Assert.Same(maker.ButtonOffAnimation, item.StatelessTappable.Animator!.Animation);
     }

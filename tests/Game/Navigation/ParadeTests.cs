@@ -50,7 +50,8 @@ public sealed class ParadeTests : IDisposable
     {
         game.Robot.Play("remote \"PARADE_TRACTOR\" true\ngoto \"Start\"\nwait 2");
         var tractor = Game.Scenes.Find<StartScreenTractor>()!;
-        var (tomatoes, corn, crate) = (tractor.TractorStops[0].Grower!, tractor.TractorStops[1].Grower!, tractor.TractorStops[^1]);
+        var (tomatoes, corn) = (tractor.TractorStops[0].Grower!, tractor.TractorStops[1].Grower!);
+        var crate = tractor.TractorStops[^1];
         var (tomato, placeOnPlant) = (tomatoes.Fruits[0].Node, tomatoes.Fruits[0].Node.Position2D);
         corn.Harvest(crate.Heap!, layer: 0);
 
@@ -87,7 +88,8 @@ public sealed class ParadeTests : IDisposable
         {
             game.Robot.Play("goto \"Home\"\nwait 1");
             return [.. Character.AllInScene.Select(one => $"{one.Node.X:0.0} {one.FrontHairSpot.Haircut} "
-                + $"{one.FrontHairSpot.CurrentColor} {one.MyClothingSpot.CurrentClothingObject?.ClothingComponent.Outfit?.Name}").Order()];
+                + $"{one.FrontHairSpot.CurrentColor} "
+                + $"{one.MyClothingSpot.CurrentClothingObject?.ClothingComponent.Outfit?.Name}").Order()];
         }
     }
 

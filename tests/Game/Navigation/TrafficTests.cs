@@ -8,7 +8,7 @@ public sealed class TrafficTests
     [Theory]
     [InlineData(1)]
     [InlineData(4)]
-    public void In_ten_minutes_vehicles_keep_right_the_limit_and_their_distance_and_give_way_while_parked_ones_stand_still(int view)
+    public void In_ten_minutes_vehicles_keep_right_the_limit_and_their_distance_and_give_way_and_parked_ones_stand_still(int view)
     {
         using var map = new OnTheMap();
         map.JumpTo(view);

@@ -160,7 +160,8 @@ public sealed class DroppingTests
 
         var fleece = room.Drop("Fleece", 0f, -5.3f);
 
-        Assert.Equal(("Mat", "Fleece"), (fleece.Holder?.GetBaseObject()?.Node.Name, room["Brick"].Holder?.GetBaseObject()?.Node.Name));
+        Assert.Equal("Mat", fleece.Holder?.GetBaseObject()?.Node.Name);
+        Assert.Equal("Fleece", room["Brick"].Holder?.GetBaseObject()?.Node.Name);
     }
 
     [Fact]

@@ -89,7 +89,8 @@ public sealed class HidingTests
     public void Who_finds_a_stage_full_stands_before_it()
     {
         using var home = new Household(
-            Household.Person("Mina", 10f, -2.9f) + Household.Person("Bruno", 20f), "Boards: { is: Floor, left: 9, right: 11, front: -3, back: -2.5 }");
+            Household.Person("Mina", 10f, -2.9f) + Household.Person("Bruno", 20f),
+            "Boards: { is: Floor, left: 9, right: 11, front: -3, back: -2.5 }");
         home.Do("drag 'Bruno' world 10 -2.7; expect everything rests");
 
         Assert.InRange(Drawn.ShareInView(home["Mina"].FaceAnimator.Node), 0.35f, 1f);
@@ -136,7 +137,8 @@ public sealed class HidingTests
             Rug: { is: "Pink rug", at: [10, -5.3] }
             Thing: { is: "{{furniture}}", at: [3, -5] }
             """);
-        home.Do(FormattableString.Invariant($"drag 'Thing' world {x} {y}; expect everything rests; expect 'Thing' at {x} {landsAt}"));
+        home.Do(FormattableString.Invariant(
+            $"drag 'Thing' world {x} {y}; expect everything rests; expect 'Thing' at {x} {landsAt}"));
     }
 
     [Theory]
@@ -180,13 +182,15 @@ public sealed class HidingTests
             Spoon: { is: Spoon, at: [14, -5] }
             Cup: { is: "Red cup", at: [15, -5] }
             """);
-        home.Do("drag 'Pip' 'High chair/Seat'; drag 'Spoon' 'Pip'; drag 'Cup' 'High chair/Tray'; expect 'Cup' on 'High chair/Tray'");
+        home.Do("drag 'Pip' 'High chair/Seat'; drag 'Spoon' 'Pip'");
+        home.Do("drag 'Cup' 'High chair/Tray'; expect 'Cup' on 'High chair/Tray'");
     }
 
     [Fact]
     public void A_baby_in_somebodys_arms_stays_in_view()
     {
-        using var home = new Household(Household.Person("Rosa", 5f) + Household.Person("Bruno", 12f, -5.3f) + Household.Person("Pip", 17f));
+        using var home = new Household(
+            Household.Person("Rosa", 5f) + Household.Person("Bruno", 12f, -5.3f) + Household.Person("Pip", 17f));
         home.Do("drag 'Pip' 'Rosa/LeftHand'; drag 'Rosa' world 11 -4.4; expect everything rests");
 
         Assert.InRange(Drawn.ShareInView(home["Pip"].FaceAnimator.Node), 0.35f, 1f);
@@ -198,7 +202,10 @@ public sealed class HidingTests
     public void What_is_seen_through_a_gap_can_be_lifted_unless_that_is_glass(string front, bool isLifted)
     {
         using var room = new Room($$"""
-            Front: { is: Brick, movable: false, at: [-1, -5.2], FitToDrawing: null, "CollisionArea#2": { BoxTestRect: [[-1, 0], [2, 2]] }, {{front}} }
+            Front: {
+              is: Brick, movable: false, at: [-1, -5.2], FitToDrawing: null
+              "CollisionArea#2": { BoxTestRect: [[-1, 0], [2, 2]] }, {{front}}
+            }
             Brick: { is: Brick, at: [0.3, -5] }
             """);
 
@@ -260,7 +267,8 @@ public sealed class HidingTests
             {
                 var point = new Vector2(x, y);
                 var isOnMuffs = muffs.Node.IsDrawnAt(point);
-                if (!isOnMuffs && (muffs.Node.IsDrawnAt(point, within: 0.3f) || !person.IsDrawnAt(point, except: muffs.Node))) continue;
+                if (!isOnMuffs
+                    && (muffs.Node.IsDrawnAt(point, within: 0.3f) || !person.IsDrawnAt(point, except: muffs.Node))) continue;
 
                 var winner = TouchParserManager.Instance.WinnersAt(Game.MainCamera!.WorldToScreen(point))[0].Node.Name;
                 Assert.Equal(isOnMuffs ? "Muffs" : "Mina", winner);
@@ -277,7 +285,8 @@ public sealed class HidingTests
     public void Nor_does_anybody_on_ice_or_in_water(string ground, float y)
     {
         using var home = new Household(
-            Household.Person("Mina", 10f, -4.6f) + Household.Person("Bruno", 20f), $$"""Ground: { is: "{{ground}}", left: 4, right: 18 }""");
+            Household.Person("Mina", 10f, -4.6f) + Household.Person("Bruno", 20f),
+            $$"""Ground: { is: "{{ground}}", left: 4, right: 18 }""");
         home.Do($"down 1 'Bruno'; move 1 world 10 {y + 1.5f} 0.5; wait 1.5; up 1; expect everything rests");
 
         Assert.InRange(Drawn.ShareInView(home["Mina"].Node), 0.35f, 1f);

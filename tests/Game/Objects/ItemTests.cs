@@ -30,7 +30,8 @@ public sealed class ItemTests
             Stew: {
               is: Thing, drawing: "Playset/pie"
               Item: {
-                SpawnerComponent: { Enabled: true, NumberOfObjects: 4 }, CookableComponent: { Enabled: true }, LiquidHolder: { Enabled: true }
+                SpawnerComponent: { Enabled: true, NumberOfObjects: 4 }
+                CookableComponent: { Enabled: true }, LiquidHolder: { Enabled: true }
                 Combine: { Enabled: true }, Trashable: { Enabled: true }, Seed: { Enabled: true }
                 ClothingComponent: { Enabled: true }
               }

@@ -28,7 +28,8 @@ public sealed class ShutDoorTests
 
     static bool IsShutAway(Item thing) =>
         thing is { Drag.Enabled: true, TouchParser: not null, WorldCollisionDetector.GroundCollisionBox: { } body }
-        && SceneBlocker.DoesOverlapWithSceneBlockers(body, thing.Node.Z, thing.Node) && Drawn.ShareInView(thing.Node) < HardlySeen;
+        && SceneBlocker.DoesOverlapWithSceneBlockers(body, thing.Node.Z, thing.Node)
+        && Drawn.ShareInView(thing.Node) < HardlySeen;
 
     static bool Wins(Item thing, Vector2 point) =>
         TouchParserManager.Instance.WinnersAt(Game.MainCamera!.WorldToScreen(point)).Contains(thing.TouchParser!);

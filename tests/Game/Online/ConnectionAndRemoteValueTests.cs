@@ -67,7 +67,8 @@ public sealed class ConnectionAndRemoteValueTests
     [Fact]
     public void A_saved_prop_follows_its_remote_value_from_visit_to_visit()
     {
-        using var world = new SavedWorld("""Wreath: { is: "Test fixture", RemoteConfigObjectToggle: { BooleanKeys: WREATHS } }""");
+        using var world = new SavedWorld(
+            """Wreath: { is: "Test fixture", RemoteConfigObjectToggle: { BooleanKeys: WREATHS } }""");
         Assert.False(world["Wreath"].Node.Active);
         foreach (var isOn in new[] { true, false, true })
         {

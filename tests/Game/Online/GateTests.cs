@@ -128,7 +128,8 @@ public sealed class GateTests : IDisposable
         {
             game.Robot.Play($"type \"1984\"\nwait 1\nexpect \"Confirm\" exists\n{no}\nwait 0.3");
             OvraSerialization.Instance.WaitUntilWritten();
-            Assert.Equal((false, true, false, false), (Sun.IsDay, saved(), StartScreenUIManager.IsCovered, game.World.App.WantsToQuit));
+            Assert.Equal((false, true, false), (Sun.IsDay, saved(), StartScreenUIManager.IsCovered));
+            Assert.False(game.World.App.WantsToQuit);
             game.Robot.Play("tap \"Reset button\"\nwait 1.2");
         }
 

@@ -66,7 +66,9 @@ public sealed class HostTests
     [Theory]
     [InlineData("""{ "page_url": "/" }""", ServiceState.Error, false)]
     [InlineData("""{ "page_url": "/", "image_url": "%streamingAssetsPath%/pictures/night.png" }""", ServiceState.Complete, true)]
-    [InlineData("""{ "page_url": "/", "image_url": "%streamingAssetsPath%/../settings/product.quarn" }""", ServiceState.Complete, false)]
+    [InlineData(
+        """{ "page_url": "/", "image_url": "%streamingAssetsPath%/../settings/product.quarn" }""",
+        ServiceState.Complete, false)]
     [InlineData("""{ "page_url": "/", "image_url": "file:///etc/passwd" }""", ServiceState.Complete, false)]
     public void A_promotion_needs_its_picture_and_can_name_no_local_file(string answer, ServiceState state, bool canBeFetched)
     {

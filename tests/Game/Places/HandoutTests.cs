@@ -18,8 +18,9 @@ public sealed class HandoutTests : IDisposable
     {
         game.Robot.Play($"goto \"{place}\"");
 
+        // What a claw machine holds, only its claw gets.
         var givers = Item.AllItemsInScene.Where(item =>
-            item.SpawnerComponent.Enabled && item.Node.GetInParents<AmusementParkClawMachine>() is null); // What that holds, only its claw gets.
+            item.SpawnerComponent.Enabled && item.Node.GetInParents<AmusementParkClawMachine>() is null);
         foreach (var giver in givers.ToList().Where(giver => giver.IsLive))
         {
             var (spawner, before) = (giver.SpawnerComponent, Item.AllItemsInScene.ToHashSet());
@@ -151,8 +152,10 @@ public sealed class HandoutTests : IDisposable
     {
         var lost = given.Select(item => item.Node)
             .Where(thing => Drawn.ShareInView(thing) < leastSeen || Drawn.TakerOfTouches(thing) is not null)
-            .Select(thing => $"{thing.AuthoredName}, {Drawn.ShareInView(thing):P0} in view: {Whereabouts.Describe(thing)}").ToList();
-        Assert.True(lost.Count == 0, $"{giver.Node.Path} gave things that are hidden or can't be taken.\n{string.Join('\n', lost)}");
+            .Select(thing => $"{thing.AuthoredName}, {Drawn.ShareInView(thing):P0} in view: {Whereabouts.Describe(thing)}")
+            .ToList();
+        Assert.True(
+            lost.Count == 0, $"{giver.Node.Path} gave things that are hidden or can't be taken.\n{string.Join('\n', lost)}");
     }
 
     void Use(ComponentContainer machine, IEnumerable<Item> things, Action<Item> putIn)

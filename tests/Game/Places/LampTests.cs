@@ -72,7 +72,8 @@ public class LampTests
     [InlineData(-1f)] // In a left hand.
     public void A_torch_lights_what_it_points_to(float way)
     {
-        using var game = AtNight($"Torch: {{ is: Torch, at: [15, 0], scale: [{way}, 1], Item: {{ Tappable: {{ State: On }} }} }}");
+        using var game = AtNight(
+            $"Torch: {{ is: Torch, at: [15, 0], scale: [{way}, 1], Item: {{ Tappable: {{ State: On }} }} }}");
         var globals = game.World.Stage.Globals;
 
         Assert.True(globals.ParticleLightAt(new(15f + 3f * way, 0.2f)).R > globals.ParticleLight.R);

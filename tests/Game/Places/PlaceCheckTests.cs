@@ -14,7 +14,9 @@ public sealed class PlaceCheckTests
     [InlineData("""A: { is: Backdrop, drawing: "Test/backdrop", at: [13, 0, 100] }""", "among the things")]
     [InlineData("""A: { is: Backdrop, drawing: "Test/backdrop", at: [13, 0, 2600] }""", "too far")]
     [InlineData("""A: { is: Backdrop, drawing: "Test/backdrop", at: [13, 0, -5] }""", null)]
-    [InlineData($$"""A: { is: Backdrop, drawing: "Playset/picture-cat", at: [13, 1, 270] }, {{Room}}""", "the wall before it has z 268")]
+    [InlineData(
+        $$"""A: { is: Backdrop, drawing: "Playset/picture-cat", at: [13, 1, 270] }, {{Room}}""",
+        "the wall before it has z 268")]
     [InlineData($$"""A: { is: Backdrop, drawing: "Playset/picture-cat", at: [13, 1, 260] }, {{Room}}""", null)]
     [InlineData("""A: { is: Teddy, at: [9, 0] }""", "mid-air")]
     [InlineData("""A: { is: "Kitchen table", at: [9, 0], tag: FreeLayout }""", null)]
@@ -33,9 +35,13 @@ public sealed class PlaceCheckTests
     [InlineData("""A: { Referrer: { Thing: "Park/Cap" } }""", "Did you mean \"Cup\"?")]
     [InlineData("""A: { Referrer: { Thing: "Pork/Cup" } }""", "Did you mean \"Park\"?")]
     [InlineData("""A: { is: Layer, drawing: "Playset/teddy", under: "/Cup/Body" }""", "would not travel with Cup")]
-    [InlineData("""A: { is: "Short shelf", at: [9, 0], TagBehaviour: { Tags: [HeartBatery] } }""", "Did you mean \"HeartBattery\"?")]
+    [InlineData(
+        """A: { is: "Short shelf", at: [9, 0], TagBehaviour: { Tags: [HeartBatery] } }""", "Did you mean \"HeartBattery\"?")]
     [InlineData("""
-        A: { is: "Short shelf", at: [9, 0], TagBehaviour: { Tags: [Moonlit] }, UnAcceptableTagsBehaviour: { UnAcceptableTags: [Moonlit] } }
+        A: {
+          is: "Short shelf", at: [9, 0], TagBehaviour: { Tags: [Moonlit] }
+          UnAcceptableTagsBehaviour: { UnAcceptableTags: [Moonlit] }
+        }
         """, null)]
     public void A_mistake_in_the_layout_is_told_with_the_author_s_own_line(string line, string? message)
     {
@@ -83,7 +89,8 @@ public sealed class PlaceCheckTests
         if (hasHouse)
             content = TestGame.With(content,
                 ("templates/park.quarn", """ParkHouse: { is: "Home house", location: Park }"""),
-                ("settings/house.quarn", """Park: { kind: MapHouse, Template: ParkHouse, District: Suburb, Plot: "Front middle" }"""));
+                ("settings/house.quarn",
+                    """Park: { kind: MapHouse, Template: ParkHouse, District: Suburb, Plot: "Front middle" }"""));
         return PlaceProblems.Of(content, title);
     }
 }

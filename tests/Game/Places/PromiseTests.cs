@@ -16,12 +16,13 @@ public sealed class PromiseTests
     public void What_looks_at_you_is_alive_or_made()
     {
         var made = """
-            award ballerina balloon bank bin blob block book bottle bunny cactus camera can capsule car card carton clay clockwork cuddly cup
-            cushion die dinosaur disc dish diver doll drone duck duster eye eyes feed felt fireworks flakes float friend germ globe gnome
-            golden guitar hand handbag head hobby home-made iron jar kennel lure magazine magnet monster paddle patched patchwork peepers
-            pincushion planet plush portrait posted pot potty present prize puppet raft record resurfacer robot rock rocket rocking
-            roly-poly rover satellite saucer shampoo skating skittle snapshot souvenir sponge spouting squawking squirter stand stapler
-            star syringe teapot teddy teeth tinned tooth toothbrush train umbrella van visitor wagon walkie-talkie wand whistle wooden
+            award ballerina balloon bank bin blob block book bottle bunny cactus camera can capsule car card carton clay clockwork
+            cuddly cup cushion die dinosaur disc dish diver doll drone duck duster eye eyes feed felt fireworks flakes float
+            friend germ globe gnome golden guitar hand handbag head hobby home-made iron jar kennel lure magazine magnet monster
+            paddle patched patchwork peepers pincushion planet plush portrait posted pot potty present prize puppet raft record
+            resurfacer robot rock rocket rocking roly-poly rover satellite saucer shampoo skating skittle snapshot souvenir sponge
+            spouting squawking squirter stand stapler star syringe teapot teddy teeth tinned tooth toothbrush train umbrella van
+            visitor wagon walkie-talkie wand whistle wooden
             """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
         var art = Path.Join(TestGame.Project.Root, "content", "art");
         var looking = Directory.EnumerateFiles(art, "*.svg", SearchOption.AllDirectories)
@@ -29,7 +30,8 @@ public sealed class PromiseTests
 
         using var game = new TestGame();
         var creatures = Game.Content.Templates
-            .Where(template => template.Root.Get<Item>() is { Drag.Enabled: true, IsAlive: false, IsEdible: false } thing && !IsWorn(thing)
+            .Where(template => template.Root.Get<Item>() is { Drag.Enabled: true, IsAlive: false, IsEdible: false } thing
+                && !IsWorn(thing)
                 && thing.Node.GetAllInChildren<SvgMeshInterface>(includeInactive: true)
                     .Exists(layer => looking.Contains(layer.Drawing?.ToString().Split('/')[^1])))
             .Select(template => template.Name).Where(name => !name.ToLowerInvariant().Split(' ').Intersect(made).Any());
@@ -156,20 +158,21 @@ public sealed class PromiseTests
     {
         AssertServes(
             """
-            pizza pie tart bread loaf bun roll baguette dough toast toastie sandwich burger biscuit biscuits cake cupcake muffin scone
-            croissant pretzel waffle pancakes doughnut strudel omelette egg steak chicken sausage sausages meatballs fish fingers
-            chips fries potato carrot leek beetroot turnip cabbage tomato pumpkin mushroom
+            pizza pie tart bread loaf bun roll baguette dough toast toastie sandwich burger biscuit biscuits cake cupcake muffin
+            scone croissant pretzel waffle pancakes doughnut strudel omelette egg steak chicken sausage sausages meatballs fish
+            fingers chips fries potato carrot leek beetroot turnip cabbage tomato pumpkin mushroom
             """,
             thing => thing.CookableComponent.Enabled || !thing.IsEdible,
             new() { ["Chocolate egg"] = "would melt" });
 
         using var game = new TestGame();
         var alike = Game.Content.Templates.Select(template => template.Root.Get<Item>()).OfType<Item>()
-            .Where(food => food is { CookableComponent.Enabled: true, Combine.IsSliceCombo: false } && Browning(food) < LeastBrowning);
+            .Where(food => food is { CookableComponent.Enabled: true, Combine.IsSliceCombo: false }
+                && Browning(food) < LeastBrowning);
         Assert.Empty(alike.Select(food => food.Node.Name));
     }
 
-    /// <summary>How far the food's colours move from raw to well cooked, on average over its drawings: 1 from black to white.</summary>
+    /// <summary>How far the food's colours move from raw to well cooked, on average: 1 from black to white.</summary>
     static float Browning(Item food)
     {
         var (tint, change, size) = (food.CookableComponent.ColorStages[^1].Channels, 0f, 0f);
@@ -196,7 +199,8 @@ public sealed class PromiseTests
         AssertServes("coin coins notes banknote", thing => thing.Trashable.Cashable && Has(thing, new("Money")), []);
         AssertServes("toothbrush", thing => thing.Node.Get<GiantToothbrush>() is not null, []);
         AssertServes(
-            "sponge duster mop", thing => thing.StainRemover.Enabled && thing.Node.Get<DrawSurfaceEraser>() is { Paint: null }, []);
+            "sponge duster mop",
+            thing => thing.StainRemover.Enabled && thing.Node.Get<DrawSurfaceEraser>() is { Paint: null }, []);
         AssertServes("paintbrush pencil", thing => thing.Node.Get<DrawSurfaceEraser>() is { Paint: not null }, []);
         AssertServes("skateboard snowboard skis sledge skate", thing => Has(thing, Tag.CanUseSkiSlope), []);
     }

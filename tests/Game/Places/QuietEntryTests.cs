@@ -66,7 +66,8 @@ public sealed class QuietEntryTests
         {
             Assert.Empty(AudioManager.AllActiveParams.Where(IsCausedByLoading).Select(sound => $"{sound.Clip} {sound.Emitter}"));
             Assert.Empty(Game.Scenes.FindAll<ParticleSystem>().Where(IsBurst).Select(burst => burst.Node.Path));
-            Assert.Empty(Character.AllInScene.Where(IsReacting).Select(person => $"{person.Node.Path} {person.FaceAnimator.Expression}"));
+            Assert.Empty(Character.AllInScene.Where(IsReacting)
+                .Select(person => $"{person.Node.Path} {person.FaceAnimator.Expression}"));
             game.Step();
         }
         game.WaitUntil("the place takes touches", () => LoadingManager.PlaceTakesTouches);
@@ -74,14 +75,17 @@ public sealed class QuietEntryTests
 
     // Films, running lifts, riders of a running ride, pendulums and drips sound by themselves.
     static bool IsCausedByLoading(AudioParams sound) =>
-        !sound.Parameters.Loop && sound.Emitter is { } node && node.GetInParents<ComponentContainer>() is not (null or TvAnimation)
+        !sound.Parameters.Loop && sound.Emitter is { } node
+        && node.GetInParents<ComponentContainer>() is not (null or TvAnimation)
         && node.GetInParents<SkiLift>() is null && node.Get<PingPongRotator>() is null && node.Get<ParticleEmitEvent>() is null
         && node.Get<TVGlowSimulator>() is null && node.Get<AmusementRideCar>() is null;
 
     static bool IsBurst(ParticleSystem particles) =>
         particles is { Emission.Loops: false, IsPlaying: true } && particles.Node.Get<ParticleEmitEvent>() is null;
 
-    static bool IsReacting(Character person) => person.FaceAnimator is { Expression: not FaceExpressionEnum.Blink and var shown } face && shown != face.DefaultExpression;
+    static bool IsReacting(Character person) =>
+        person.FaceAnimator is { Expression: not FaceExpressionEnum.Blink and var shown } face
+        && shown != face.DefaultExpression;
 
     static void Flip(TestGame game, List<ISwitchable> things)
     {
@@ -107,8 +111,8 @@ public sealed class QuietEntryTests
 
     static string[] States() =>
     [
-        .. Switches.Select(thing =>
-            $"{NameOf(thing.Node)} {thing.Toggle.IsOn} {(thing as EffectObject)?.StepTappable.CurrentFrame} {RestingFrame(thing)}"),
+        .. Switches.Select(thing => $"{NameOf(thing.Node)} {thing.Toggle.IsOn} "
+            + $"{(thing as EffectObject)?.StepTappable.CurrentFrame} {RestingFrame(thing)}"),
         .. Game.Scenes.FindAll<LiquidSource>().Select(source => $"{source.Node.Path} {source.IsTurnedOn}"),
     ];
 }

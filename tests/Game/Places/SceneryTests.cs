@@ -25,7 +25,8 @@ public sealed class SceneryTests
         clouds.Tiling!.Repeat = Repeat.AcrossAndUp;
         clouds.Mesh = null;
 
-        Assert.Equal(AreaOf(Drawing.Named("Kit/window-round-pane").GetMesh(), UserType.Default), AreaOf(clouds.Mesh!, UserType.Paint), 0.02f);
+        var pane = Drawing.Named("Kit/window-round-pane").GetMesh();
+        Assert.Equal(AreaOf(pane, UserType.Default), AreaOf(clouds.Mesh!, UserType.Paint), 0.02f);
     }
 
     [Fact]

@@ -7,7 +7,8 @@ static class Sunless
     static readonly (int Width, int Height)[] windows = [(4, 3), (16, 9), (13, 6)];
 
     /// <summary>
-    /// For each shape of the window, the views of the place in play in which no sun takes a tap. Indoors, one may be half a view aside.
+    /// For each shape of the window, the views of the place in play in which no sun takes a tap.
+    /// Indoors, one may be half a view aside.
     /// </summary>
     public static IEnumerable<string> Views(TestGame game)
     {
@@ -21,7 +22,8 @@ static class Sunless
             var sunless = dark.Where(view => !sunlit.Exists(other => MathF.Abs(other.Min.X - view.Min.X) <= FarthestAside(view)))
                 .Select(view => MathF.Round(view.Min.X)).ToList();
             if (sunless.Count > 0)
-                yield return $"In a window of {width}:{height} no sun takes a tap with the view's left end at {string.Join(", ", sunless)}.";
+                yield return $"In a window of {width}:{height} no sun takes a tap with the view's left end at "
+                    + $"{string.Join(", ", sunless)}.";
         }
     }
 

@@ -19,13 +19,15 @@ public sealed class TravellingThingsTests
             ("settings/places/bare.quarn", "\"Locations/Bare\": { kind: PlaysetSceneMetadata }"));
         game.Robot.Play("goto \"Bare\"");
         var names = Game.Content.Templates.Where((_, index) => index % Shares == share)
-            .Where(template => template.Root.Get<Item>() is { Drag.Enabled: true, IsTransferableBetweenLocationsThroughCharacter: true })
+            .Where(template => template.Root.Get<Item>() is
+            { Drag.Enabled: true, IsTransferableBetweenLocationsThroughCharacter: true })
             .Select(template => template.Name).ToList();
         Assert.NotEmpty(names);
 
         foreach (var batch in names.Chunk(AtOnce))
         {
-            var things = batch.Select((name, index) => Game.Content.Template(name).SpawnUnique(new(5f + 4f * index, -5f))).ToList();
+            var things = batch
+                .Select((name, index) => Game.Content.Template(name).SpawnUnique(new(5f + 4f * index, -5f))).ToList();
             game.Step(2);
             foreach (var thing in things) Use(game, thing);
             game.Session.Wait(2f);
@@ -33,7 +35,8 @@ public sealed class TravellingThingsTests
             var left = Ids();
             game.Robot.Play("goto \"Bare\"");
             Assert.Empty(left.Except(Ids()));
-            foreach (var item in Item.AllItemsInScene.Where(item => item.Node.Parent is null).ToList()) OvraDestroyer.Destroy(item.Node);
+            foreach (var item in Item.AllItemsInScene.Where(item => item.Node.Parent is null).ToList())
+                OvraDestroyer.Destroy(item.Node);
         }
     }
 

@@ -136,7 +136,8 @@ public sealed class LiquidTests
         using var home = new Household("", Kitchen + """
             Juice: { is: Juice, at: [20, -5.5] }
             Bowl: {
-              is: "Blue bowl", at: [16, -5.5], Item: { LiquidHolder: { LiquidComponent: { LiquidColor: "#FF0000", ClearAmount: 1 } } }
+              is: "Blue bowl", at: [16, -5.5]
+              Item: { LiquidHolder: { LiquidComponent: { LiquidColor: "#FF0000", ClearAmount: 1 } } }
               children: { Body: { children: { Top: { children: { Cherries: { is: Cherries } } } } } }
             }
             """);
@@ -144,7 +145,8 @@ public sealed class LiquidTests
         lips.Node.Position2D = new(10.5f, 0f);
         var drinker = new Drinker(lips);
         IDrinker.All.Add(drinker);
-        home.Do(FormattableString.Invariant($"down 1 '{vessel}'; move 1 world {10.5f + x} {y} 0.3; expect '{vessel}' state Filled false"));
+        home.Do(FormattableString.Invariant(
+            $"down 1 '{vessel}'; move 1 world {10.5f + x} {y} 0.3; expect '{vessel}' state Filled false"));
         Assert.Single(drinker.Drunk);
     }
 
@@ -167,9 +169,9 @@ public sealed class LiquidTests
     public void Who_is_carried_about_spares_the_cup_in_its_hand(string name)
     {
         using var home = new Household(Person(name, 10f), Kitchen + """Juice: { is: Juice, at: [20, -5.5] }""");
-        home.Do($"drag 'Juice' '{name}'; down 1 '{name}'; move 1 0.5 0.5 0.5; move 1 0.6 0.4 3; up 1; expect 'Juice' state Filled true");
-        home.Do($"drag 'Juice' world 20 -5; drag 'Juice' '{name}/LeftHand'; down 1 '{name}'; move 1 0.5 0.5 0.5; move 1 0.6 0.4 3; up 1");
-        home.Do("expect 'Juice' state Filled true");
+        var carry = $"down 1 '{name}'; move 1 0.5 0.5 0.5; move 1 0.6 0.4 3; up 1";
+        home.Do($"drag 'Juice' '{name}'; {carry}; expect 'Juice' state Filled true");
+        home.Do($"drag 'Juice' world 20 -5; drag 'Juice' '{name}/LeftHand'; {carry}; expect 'Juice' state Filled true");
     }
 
     [Fact]

@@ -51,8 +51,10 @@ public sealed class StainTests
             Duck: { is: Duck, at: [18, -5.5] }
             Tray: { is: "Litter tray", at: [10, -5.5] }
             """);
-        home.Do("drag 'Duck' 'Tray'; wait 1; drag 'Duck' world 18 -5.5; repeat 3; drag 'Cat' 'Tray'; wait 1; drag 'Cat' world 3 -5.5; end");
-        home.Do("expect 'Tray/Sand' state StainCount 2; expect 'Pet dropping' in 'Tray'; expect 'Tray' state RemainingSpawnCount 1");
+        home.Do("drag 'Duck' 'Tray'; wait 1; drag 'Duck' world 18 -5.5");
+        home.Do("repeat 3; drag 'Cat' 'Tray'; wait 1; drag 'Cat' world 3 -5.5; end");
+        home.Do("expect 'Tray/Sand' state StainCount 2");
+        home.Do("expect 'Pet dropping' in 'Tray'; expect 'Tray' state RemainingSpawnCount 1");
     }
 
     [Fact]

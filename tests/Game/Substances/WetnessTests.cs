@@ -16,7 +16,8 @@ public sealed class WetnessTests
     {
         using var game = new TestGame();
         game.Robot.Play($"goto \"{place}\"");
-        var (pet, head) = (Game.Content.Template("Duckling").Instantiate().Need<Pet>(), Game.Content.Template("Kid").Instantiate().Need<Character>());
+        var pet = Game.Content.Template("Duckling").Instantiate().Need<Pet>();
+        var head = Game.Content.Template("Kid").Instantiate().Need<Character>();
         var hair = head.FrontHairSpot;
         List<string> wrong = [];
         var taps = Sources;

@@ -48,7 +48,8 @@ static class FigureSheet
         canvas.Clear(Paper);
 
         // The game poses one model at a time, while the other cores paint those that it is done with.
-        var portraits = rows.Select(row => row.Select(model => (model.Name, Picture: Portrait(model, framing))).ToList()).ToList();
+        var portraits = rows
+            .Select(row => row.Select(model => (model.Name, Picture: Portrait(model, framing))).ToList()).ToList();
         foreach (var (y, row) in portraits.Index())
         {
             foreach (var (x, (name, picture)) in row.Index())

@@ -16,7 +16,8 @@ sealed record Pose(string? On = null, string? Left = null, string? Right = null,
 /// <summary>Somebody who poses for one cell of a sheet.</summary>
 /// <param name="Wears">The template of a thing on the head or face that no look can name.</param>
 sealed record Model(
-    string Name, Template Template, CharacterFeatureSet Look, Pose Pose, FaceExpressionEnum? Expression = null, string? Wears = null)
+    string Name, Template Template, CharacterFeatureSet Look, Pose Pose, FaceExpressionEnum? Expression = null,
+    string? Wears = null)
 {
     const int StepsToSettle = 30;
 
@@ -44,7 +45,8 @@ sealed record Model(
         Give(Pose.Left, character.Arms.Left!.Hand);
         Give(Pose.Right, character.Arms.Right!.Hand);
         var furniture = Pose.On is { } template ? Game.Content.Template(template).Instantiate() : null;
-        if ((Pose.Seat ?? furniture?.GetAllInChildren<WorldSurface>().First(SeatSheets.TakesPeople)) is { } seat) Rest(character, seat);
+        var seat = Pose.Seat ?? furniture?.GetAllInChildren<WorldSurface>().First(SeatSheets.TakesPeople);
+        if (seat is not null) Rest(character, seat);
         for (var step = 0; step < StepsToSettle; step++) Game.World.Step();
 
         foreach (var limb in character.Node.GetAllInChildren<FollowLimb>()) limb.Node.LocalAngle += Pose.Swing;
@@ -58,7 +60,8 @@ sealed record Model(
     {
         if (template is null) return;
 
-        Game.Content.Template(template).Instantiate().Need<ComponentContainer>().DepthSorting.AttachToParentDepthSorter(taker.Node);
+        var thing = Game.Content.Template(template).Instantiate().Need<ComponentContainer>();
+        thing.DepthSorting.AttachToParentDepthSorter(taker.Node);
     }
 
     static void Rest(Character character, WorldSurface seat)

@@ -13,7 +13,8 @@ static class PeopleSheets
         new(On: "Big sofa", Right: "Red ball"), new(On: "Toilet"), new(On: "Rocking horse"), new(On: "Potty"),
         new(On: "Pink bed", Left: "Teddy"), new(On: "Pink bed", Right: "Bunny"),
         new(On: "Big sofa", Left: "Lulu", Right: "Red cup"), new(On: "Big sofa", Left: "Red cup", Right: "Lulu"),
-        new(On: "Pony", Left: "Teddy"), new(On: "Pony", Right: "Teddy"), new(On: "Pony", Left: "Cat"), new(On: "Pony", Right: "Cat"),
+        new(On: "Pony", Left: "Teddy"), new(On: "Pony", Right: "Teddy"),
+        new(On: "Pony", Left: "Cat"), new(On: "Pony", Right: "Cat"),
     ];
 
     static readonly Category[] NeededByEveryFace =
@@ -36,7 +37,8 @@ static class PeopleSheets
         Save("cast-faces", Framing.Face, WithAllExpressions(cast));
         Save("faces", Framing.Face, WithAllExpressions(EveryFaceFeature(people)));
         var creature = cast.First(model => model.Look.ClothingID == FeatureId.None);
-        Save("things", Framing.Whole, ages.Append(creature).Select(model => WithThings.Select(pose => model with { Pose = pose })));
+        var laden = ages.Append(creature).Select(model => WithThings.Select(pose => model with { Pose = pose }));
+        Save("things", Framing.Whole, laden);
         Save("limbs", Framing.Whole, InAllPoses(ages.SelectMany(EverySpecialLimb)));
         Save("finery", Framing.Whole, InAllPoses(ages.SelectMany(EveryFinery)));
         Save("hair", Framing.Bust, people.DistinctBy(model => model.Look.SkinColor).Select(model => Every(Category.Hair, model)));
@@ -80,7 +82,10 @@ static class PeopleSheets
     {
         var kinds = Enum.GetValues<Category>().Where(category => category.IsAccessory()).ToList();
         return Enumerable.Range(0, kinds.Max(kind => All(kind).Length)).Select(i => kinds.Aggregate(model, (dressed, kind) =>
-            dressed.With(kind, (All(kind) is [_, ..] own ? own : All(kind.TryGetOtherSideOfCharacterFeature())).ElementAtOrDefault(i))));
+        {
+            var features = All(kind) is [_, ..] own ? own : All(kind.TryGetOtherSideOfCharacterFeature());
+            return dressed.With(kind, features.ElementAtOrDefault(i));
+        }));
     }
 
     /// <summary>The first of each kind of feature on one face, the second of each on the next, and so on.</summary>

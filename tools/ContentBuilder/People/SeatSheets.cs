@@ -7,7 +7,7 @@ using Quarn.Qa;
 
 namespace Quarn.ContentBuilder;
 
-/// <summary>Contact sheets of a baby, a child, a grown-up, a creature and a ball gown on every seat, bed and board of a place.</summary>
+/// <summary>Contact sheets of a baby, a child, a grown-up, a creature and a ball gown on all seats and beds of a place.</summary>
 static class SeatSheets
 {
     static readonly string[] Sitters = ["Pip", "Mina", "Bruno", "Mossel"];
@@ -36,7 +36,8 @@ static class SeatSheets
             var seats = Game.Scenes.FindAll<WorldSurface>()
                 .Where(seat => TakesPeople(seat) && seat.CanHaveCharacterOnIt)
                 .DistinctBy(seat => (seat.Node.Parent?.Get<SvgMeshInterface>()?.Drawing ?? (object)seat, seat.Node.AuthoredName))
-                .OrderByDescending(seat => seat.SurfaceCollider.CharacterFloorFlags).ToList(); // Those for babies alone come last.
+                .OrderByDescending(seat => seat.SurfaceCollider.CharacterFloorFlags) // Those for babies alone come last.
+                .ToList();
             if (seats is [_, ..]) FigureSheet.Save(project, $"seated-{place}", Framing.Seated, sitters.Select(sitter => seats
                 .Where(seat => seat.SurfaceCollider.CanStandOnCharacterFloor(sitter.Look.Age))
                 .Select(seat => sitter with { Name = NameOf(seat), Pose = new(Seat: seat) })));

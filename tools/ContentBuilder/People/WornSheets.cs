@@ -4,7 +4,7 @@ using Category = Quarn.Characters.CharacterFeatureCategoryEnum;
 
 namespace Quarn.ContentBuilder;
 
-/// <summary>Contact sheets of everything that can be worn. A column shows one thing on people of all ages and on creatures.</summary>
+/// <summary>Contact sheets of everything that can be worn. A column shows one thing on all ages and on creatures.</summary>
 static class WornSheets
 {
     /// <param name="word">Only what has this in its name.</param>
@@ -19,20 +19,23 @@ static class WornSheets
 
         Save("headwear", Framing.Bust, everybody, Game.Content.Templates.Where(IsHeadwear), thing => thing.Name,
             static (model, thing) => model with { Wears = thing.Name });
-        foreach (var category in Enum.GetValues<Category>().Where(category => category is Category.Clothes || category.IsAccessory()))
+        var categories = Enum.GetValues<Category>();
+        foreach (var category in categories.Where(category => category is Category.Clothes || category.IsAccessory()))
             Save($"{category}", Framing.Whole, category is Category.Clothes ? people : everybody,
                 CharacterFeatureHub.GetSharedInstance().GetAllCharacterFeatures().Where(feature => feature.Category == category),
                 feature => feature.Name, (model, feature) => model.With(category, feature));
         return 0;
 
         void Save<T>(
-            string name, Framing framing, List<Model> wearers, IEnumerable<T> things, Func<T, string> nameOf, Func<Model, T, Model> dress)
+            string name, Framing framing, List<Model> wearers,
+            IEnumerable<T> things, Func<T, string> nameOf, Func<Model, T, Model> dress)
         {
             var named = things.Where(thing => nameOf(thing).Contains(word, StringComparison.OrdinalIgnoreCase)).ToList();
             if (named is []) return;
 
             FigureSheet.Save(project, $"worn-{name}", framing,
-                wearers.Select(model => named.Where(thing => thing is not CharacterFeatureAsset feature || feature.Fits(model.Look.Age))
+                wearers.Select(model => named
+                    .Where(thing => thing is not CharacterFeatureAsset feature || feature.Fits(model.Look.Age))
                     .Select(thing => dress(model, thing) with { Name = nameOf(thing) })));
         }
     }

@@ -24,7 +24,8 @@ static class MixTable
         if (places is [])
             places = [.. WaysIn, .. Game.Content.AllSettings<MapHouse>().SelectMany(house => house.Locations).Distinct().Order()];
 
-        Console.WriteLine("| place | by day | at night | all switched on | heard without a touch | tune by day | at night | heard at play |");
+        Console.WriteLine("| place | by day | at night | all switched on | heard without a touch | tune by day | at night "
+            + "| heard at play |");
         Console.WriteLine("| --- | --- | --- | --- | --- | --- | --- | --- |");
         foreach (var place in places) Console.WriteLine(Row(session, place));
         return 0;
@@ -40,13 +41,14 @@ static class MixTable
         var day = Hear(() => robot.Play(Listen));
         var tune = LevelOfTune();
         if (WaysIn.Contains(place))
-            return $"| {place} | {day.Loudness:0.0} | {night.Loudness:0.0} | | {Over(StandsOut, day, night)} | {tune:0.0} | {nightTune:0.0} | |";
+            return $"| {place} | {day.Loudness:0.0} | {night.Loudness:0.0} | | {Over(StandsOut, day, night)} "
+                + $"| {tune:0.0} | {nightTune:0.0} | |";
 
         var rummage = Hear(() => robot.Play("rummage\nwait 8"));
         var allOn = Hear(() => robot.Play(ListenAllAlong));
         var play = Hear(() => robot.PlayAtRandom(SecondsOfPlay));
-        return $"| {place} | {day.Loudness:0.0} | {night.Loudness:0.0} | {allOn.Loudness:0.0} | {Over(StandsOut, day, night, allOn)} "
-            + $"| {tune:0.0} | {nightTune:0.0} | {Over(0f, rummage, play)} |";
+        return $"| {place} | {day.Loudness:0.0} | {night.Loudness:0.0} | {allOn.Loudness:0.0} "
+            + $"| {Over(StandsOut, day, night, allOn)} | {tune:0.0} | {nightTune:0.0} | {Over(0f, rummage, play)} |";
 
         Eavesdropper Hear(Action play)
         {

@@ -33,7 +33,8 @@ public static class SoundSheet
     static IEnumerable<string> Table(List<Measurement> clips)
     {
         yield return "";
-        yield return "in WAV  name                        kind      seconds  loudness   peak   >6 kHz  tablet  quiet start, end  seam";
+        yield return "in WAV  name                        kind      seconds  loudness   peak   >6 kHz  tablet  "
+            + "quiet start, end  seam";
         var at = TimeSpan.Zero;
         foreach (var (recipe, clip, level, peak, shrill, loss, quietStart, quietEnd, seam) in clips)
         {
@@ -47,7 +48,8 @@ public static class SoundSheet
     {
         const short Pcm = 1, Channels = 1, BytesPerSample = 2;
         var gap = new short[Synthesizer.Samples(GapSeconds)];
-        var size = BytesPerSample * clips.Sum(clip => clip.Clip.SampleCount * (Mixer.SampleRate / clip.Clip.SampleRate) + gap.Length);
+        var sampleCount = clips.Sum(clip => clip.Clip.SampleCount * (Mixer.SampleRate / clip.Clip.SampleRate) + gap.Length);
+        var size = BytesPerSample * sampleCount;
 
         using var wav = new BinaryWriter(File.Create(file));
         wav.Write("RIFF"u8);

@@ -56,8 +56,8 @@ public static partial class TextCompiler
         return entries;
     }
 
-    // "\u200B" lets a line break, and "\u2060" forbids it. Korean breaks only between words, but the shaper would also break between
-    // syllables.
+    // "\u200B" lets a line break, and "\u2060" forbids it. Korean breaks only between words,
+    // but the shaper would also break between syllables.
     static string WithBreaks(string text, string language)
     {
         text = text.Replace("\\n", "\n").Replace('|', '\u200B');

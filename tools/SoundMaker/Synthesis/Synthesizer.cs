@@ -76,7 +76,7 @@ public static class Synthesizer
         return loop;
     }
 
-    /// <summary>Every so many samples. No partial reaches above 8 kHz, so at half the rate nothing is lost or folded back.</summary>
+    /// <summary>Every so many samples. No partial reaches above 8 kHz, so half the rate loses or folds back nothing.</summary>
     static IEnumerable<float> Thinned(float[] signal, int every) => signal.Where((_, i) => i % every == 0);
 
     static float[] Trimmed(float[] signal, bool keepStart)

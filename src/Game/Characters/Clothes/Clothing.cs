@@ -59,7 +59,7 @@ public sealed class Clothing : VornComponent
         if (Item.Animator is { } animator && animator.State != pose) animator.Animate(pose);
     }
 
-    /// <summary>Of the spots that these clothes touch, rather one that they fit, then the frontmost, then the last listed.</summary>
+    /// <summary>Of the spots that these clothes touch, rather one that they fit, then the frontmost, then the last.</summary>
     ClothingSpot? FindWearer()
     {
         ClothingSpot? front = null;

@@ -20,7 +20,7 @@ sealed class Crowd
     readonly List<Silhouette> inArms = []; // The same of whom somebody holds.
     readonly Rect view; // What the camera shows.
     readonly float foot; // From the pivot; for a swimmer, the water line.
-    readonly (float Depth, float Bottom) sinking = (0f, float.NegativeInfinity); // Of what sinks: its draught, and the bottom's height.
+    readonly (float Depth, float Bottom) sinking = (0f, float.NegativeInfinity); // How deep, and where the bottom is.
 
     /// <param name="thing">It is attached to the ground already, unless that is a floor.</param>
     /// <param name="reach">So far around this place another may be asked about.</param>

@@ -11,7 +11,8 @@ sealed class CompanyGoals : IDropGoals
 
     public IEnumerable<DropGoal> Find(Chance chance)
     {
-        foreach (var one in Item.AllItemsInScene.Where(item => item.Drag.Enabled).Concat<PlaysetObject>(Character.AllInScene).ToList())
+        var company = Item.AllItemsInScene.Where(item => item.Drag.Enabled).Concat<PlaysetObject>(Character.AllInScene);
+        foreach (var one in company.ToList())
         {
             var foot = one.DepthSorting.GetRootDepthSort()!.GetTheY();
             var spot = new Vector2(Things.BoxOf(one.Node).Center.X, foot - JustInFront);

@@ -22,7 +22,8 @@ public static class Drawn
         !InFrontOf(place).Any(renderer => renderer.Covers(spot) && !renderer.Node.IsWithin(Things.OwnerOf(place)));
 
     /// <summary>
-    /// How much of a thing's or a part's drawing can be seen, from 0 to 1. What lies on it or in it hides nothing, nor does glass.
+    /// How much of a thing's or a part's drawing can be seen, from 0 to 1.
+    /// What lies on it or in it hides nothing, nor does glass.
     /// </summary>
     /// <param name="without">Judges as if this were gone.</param>
     public static float ShareInView(Node thing, Node? without = null) =>
@@ -46,8 +47,8 @@ public static class Drawn
     }
 
     /// <summary>
-    /// Who takes the touches on what is seen of a thing, if neither the thing nor what lies on it gets half of them. Null also for
-    /// a thing that is hardly seen, is shut away behind a door or glass, or lies jumbled with others in a box.
+    /// Who takes the touches on what is seen of a thing, if neither the thing nor what lies on it gets half of them. Null also
+    /// for a thing that is hardly seen, is shut away behind a door or glass, or lies jumbled with others in a box.
     /// </summary>
     public static Node? ThiefOfTouches(Node thing)
     {
@@ -57,8 +58,9 @@ public static class Drawn
         List<Node> thieves = [];
         foreach (var spot in look.Seen)
         {
-            var takers = TouchParserManager.Instance.WinnersAt(Aim.Camera.WorldToScreen(spot)).Select(winner => winner.Node).ToList();
-            if (takers is not [var taker, ..] || taker.Scene != thing.Scene) continue; // The screen's buttons do not scroll along.
+            var winners = TouchParserManager.Instance.WinnersAt(Aim.Camera.WorldToScreen(spot));
+            var takers = winners.Select(winner => winner.Node).ToList();
+            if (takers is not [var taker, ..] || taker.Scene != thing.Scene) continue; // A button of the screen.
             if (SceneBlocker.Hides(spot, thing.Z) || IsGlass(taker, spot)) continue;
 
             reachable++;
@@ -110,8 +112,9 @@ public static class Drawn
 
     static bool AreInOneBox(Node one, Node other) => one.Parent == other.Parent && one.Parent?.Get<Container>() is not null;
 
-    static bool IsGlass(Node taker, Vector2 spot) => taker.Tag == TouchContest.GlassTag || Game.State<Shown>().Renderers.Exists(renderer =>
-        renderer.Node.IsWithin(taker) && renderer.Covers(spot) && !renderer.Covers(spot, throughGlass: true));
+    static bool IsGlass(Node taker, Vector2 spot) => taker.Tag == TouchContest.GlassTag
+        || Game.State<Shown>().Renderers.Exists(renderer =>
+            renderer.Node.IsWithin(taker) && renderer.Covers(spot) && !renderer.Covers(spot, throughGlass: true));
 
     static bool IsDoor(Node node) =>
         node.Get<EffectObject>() is { Tappable.Blocker.BlockerArea: not null } or { Blocker.BlockerArea: not null }

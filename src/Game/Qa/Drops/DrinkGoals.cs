@@ -28,12 +28,14 @@ sealed class DrinkGoals : IDropGoals
     }
 
     static bool IsVessel(PlaysetObject thing) =>
-        thing is Item { LiquidHolder: { Enabled: true, Drinkable: true } vessel, IsInWater: false } && (vessel.Filled || vessel.TakesLiquid);
+        thing is Item { LiquidHolder: { Enabled: true, Drinkable: true } vessel, IsInWater: false }
+        && (vessel.Filled || vessel.TakesLiquid);
 
     static void Fill(Item vessel, bool withFood)
     {
         if (!vessel.LiquidHolder.Filled) vessel.LiquidHolder.AddLiquid(Drink);
-        if (!withFood || vessel.MyContainers.Find(inside => inside is { IsEnabled: true, HasContent: false }) is not { } inside) return;
+        if (!withFood) return;
+        if (vessel.MyContainers.Find(inside => inside is { IsEnabled: true, HasContent: false }) is not { } inside) return;
 
         var rings = Game.Content.Template("Cereal rings").SpawnUnique(vessel.Node.Position2D).Need<Item>();
         rings.AttachTo(inside.Node);

@@ -9,9 +9,9 @@ namespace Quarn.Qa;
 sealed class DropGrid(Session session, int seed, string[] names)
 {
     const float Spacing = 1f;
-    const int Columns = 13; // Between two drops at a time, which so don't notice each other.
+    const int Columns = 13; // Things dropped at the same time are so many points apart, or they would get in each other's way.
     const float LongestFall = 4f, Bounce = 0.35f;
-    const float Passing = 2f; // So soon has a chair lift's chair or a swan gone by.
+    const float Passing = 2f; // Until a chair lift's chair or a swan no longer hides a thing.
     const float Height = 15f; // Out of everybody's way, where the copies are made.
     const float Aside = 1.5f;
     const float LeastShare = 0.3f;
@@ -22,7 +22,8 @@ sealed class DropGrid(Session session, int seed, string[] names)
 
     public GridReport Run()
     {
-        if (ScrollingBackground.GetInstance() is not { Range: var place }) throw new RobotException("Nothing can be dropped here.");
+        if (ScrollingBackground.GetInstance() is not { Range: var place })
+            throw new RobotException("Nothing can be dropped here.");
 
         var chance = new Chance(seed); // Another seed tries the points between.
         var (area, start) = (place.TouchArea.WorldRect, new Vector2(chance.Value, chance.Value) * Spacing);
@@ -30,7 +31,8 @@ sealed class DropGrid(Session session, int seed, string[] names)
             for (var column = 0; column < Columns; column++)
             {
                 List<Vector2> spots = [];
-                for (var x = area.Min.X + start.X + column * Spacing; x < area.Max.X; x += Columns * Spacing) spots.Add(new(x, y));
+                for (var x = area.Min.X + start.X + column * Spacing; x < area.Max.X; x += Columns * Spacing)
+                    spots.Add(new(x, y));
                 Drop(spots);
             }
         return report;
@@ -49,11 +51,12 @@ sealed class DropGrid(Session session, int seed, string[] names)
                 else thing.Node.Destroy();
             session.Step();
             things.RemoveAll(each => !each.Item1.Exists());
-            session.StepUntil(() => things.TrueForAll(each => !each.Item1.IsLive || Whereabouts.IsAtRest(each.Item1.Node)), LongestFall);
+            session.StepUntil(() => things.TrueForAll(each => HasLanded(each.Item1)), LongestFall);
             session.Wait(Bounce);
             dropped.AddRange(things);
         }
-        if (dropped.Exists(each => MayBeLost(each.Thing) && Drawn.ShareInView(each.Thing.Node) < LeastShare)) session.Wait(Passing);
+        if (dropped.Exists(each => MayBeLost(each.Thing) && Drawn.ShareInView(each.Thing.Node) < LeastShare))
+            session.Wait(Passing);
         foreach (var (thing, spot) in dropped)
         {
             report.Drops++;
@@ -79,15 +82,18 @@ sealed class DropGrid(Session session, int seed, string[] names)
 
         var grip = parser.GetActiveArea()?.GetWorldCenter() ?? thing.Node.Position2D;
         parser.MyTouchFunction(new(Finger, Aim.Camera.WorldToScreen(grip), default, TouchPhase.Began));
-        var finger = Aim.Camera.WorldToScreen(spot - (thing.Drag.CenterTouch ? thing.Drag.DragOffset : thing.Node.Position2D - grip));
+        var toThing = thing.Drag.CenterTouch ? thing.Drag.DragOffset : thing.Node.Position2D - grip;
+        var finger = Aim.Camera.WorldToScreen(spot - toThing);
         parser.MyTouchFunction(new(Finger, finger, default, TouchPhase.Moved) { Age = LongPress, HasMoved = true });
         thing.Node.Position2D = spot;
         parser.MyTouchFunction(new(Finger, finger, default, TouchPhase.Ended) { Age = LongPress, HasMoved = true });
     }
 
-    // Else it was eaten, taken or put away, or rides on.
-    static bool MayBeLost(PlaysetObject thing) =>
-        thing is { IsLive: true, Holder: null or WorldSurface } && thing.GetBasiestObject() is not ConveyorBelt { CurrentSpeed: not ConveyorBelt.SpeedEnum.None };
+    static bool HasLanded(PlaysetObject thing) => !thing.IsLive || Whereabouts.IsAtRest(thing.Node);
+
+    // What was eaten, taken or put away, or rides on a belt, is meant to be out of sight.
+    static bool MayBeLost(PlaysetObject thing) => thing is { IsLive: true, Holder: null or WorldSurface }
+        && thing.GetBasiestObject() is not ConveyorBelt { CurrentSpeed: not ConveyorBelt.SpeedEnum.None };
 
     void Judge(PlaysetObject thing, Vector2 spot)
     {
@@ -101,11 +107,12 @@ sealed class DropGrid(Session session, int seed, string[] names)
 
         var box = Things.BoxOf(node);
         foreach (var other in Item.AllItemsInScene.Concat<PlaysetObject>(Character.AllInScene))
-            if (other.Drag.Enabled && (thing is Item { MayHideThings: false } || other.IsCreature) && Things.BoxOf(other.Node).Overlaps(box) && Buries(thing, other))
+            if (other.Drag.Enabled && (thing is Item { MayHideThings: false } || other.IsCreature)
+                && Things.BoxOf(other.Node).Overlaps(box) && Buries(thing, other))
                 report.Add("buries", other.Node, spot);
     }
 
-    // Behind a cut-out wall, a face is enough.
+    // Of somebody behind a cut-out wall, only the face is seen.
     static Node FaceOrWhole(PlaysetObject thing) => thing is Character person ? person.FaceAnimator.Node : thing.Node;
 
     static bool Buries(PlaysetObject thing, PlaysetObject other)
@@ -113,7 +120,8 @@ sealed class DropGrid(Session session, int seed, string[] names)
         if (other.Node.IsWithin(thing.Node) || thing.Node.IsWithin(other.Node)) return false;
 
         var seen = FaceOrWhole(other);
-        return Drawn.ShareInView(seen) is < LeastShare and var left && Drawn.ShareInView(seen, without: thing.Node) is >= LeastShare and var before
+        return Drawn.ShareInView(seen) is < LeastShare and var left
+            && Drawn.ShareInView(seen, without: thing.Node) is >= LeastShare and var before
             && left < MostLeft * before;
     }
 }

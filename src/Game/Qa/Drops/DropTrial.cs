@@ -49,7 +49,8 @@ sealed class DropTrial(Session session, Fingers fingers, int seed)
     static Vector2 PointOf(PlaysetObject thing, Lead part) => (thing, part) switch
     {
         (Character { Legs.Left: { } leg }, Lead.Hips) => thing.Node.Position2D with { Y = leg.Node.Y },
-        (Character person, Lead.Hips or Lead.Chest) => thing.Node.PointToWorld(person.Attachable.AttachDetectionArea!.LocalRect.Center),
+        (Character person, Lead.Hips or Lead.Chest) =>
+            thing.Node.PointToWorld(person.Attachable.AttachDetectionArea!.LocalRect.Center),
         (Character, _) => thing.Node.Position2D,
         _ => Things.FootOf(thing.Node),
     };

@@ -18,10 +18,12 @@ public sealed class GridReport
     public override string ToString()
     {
         var text = new StringBuilder();
-        foreach (var prop in faults.GroupBy(fault => (fault.Kind, fault.Blame)).OrderBy(prop => prop.Key.Kind).ThenByDescending(prop => prop.Count()))
+        var props = faults.GroupBy(fault => (fault.Kind, fault.Blame));
+        foreach (var prop in props.OrderBy(prop => prop.Key.Kind).ThenByDescending(prop => prop.Count()))
             text.AppendLine($"{prop.Key.Kind,-9}{prop.Count(),4}  {prop.Key.Blame}, from "
                 + string.Join("; ", prop.Take(SpotsShown).Select(fault => $"{fault.Spot.X:0.0} {fault.Spot.Y:0.0}")));
-        return text.Append($"{Drops} drops").AppendJoin("", faults.CountBy(fault => fault.Kind).Select(kind => $", {kind.Value} {kind.Key}")).ToString();
+        var sums = faults.CountBy(fault => fault.Kind).Select(kind => $", {kind.Value} {kind.Key}");
+        return text.Append($"{Drops} drops").AppendJoin("", sums).ToString();
     }
 
     internal void Add(string kind, Node? blame, Vector2 spot) => faults.Add((kind, blame?.Path ?? "floor", spot));

@@ -16,5 +16,6 @@ sealed class MouthGoals : IDropGoals
         }
     }
 
-    static bool IsFood(PlaysetObject thing) => thing is Item { IsEdible: true, IsInWater: false, Trashable.CanBeThrownAway: true };
+    static bool IsFood(PlaysetObject thing) =>
+        thing is Item { IsEdible: true, IsInWater: false, Trashable.CanBeThrownAway: true };
 }

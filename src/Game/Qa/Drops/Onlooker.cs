@@ -2,7 +2,7 @@ using Quarn.Characters;
 
 namespace Quarn.Qa;
 
-/// <summary>For the drop trial: notes what can be seen around a spot, and tells afterwards what a drop there has hidden.</summary>
+/// <summary>For the drop trial: notes what can be seen around a spot, and tells later what a drop there has hidden.</summary>
 sealed class Onlooker(PlaysetObject dropped, Vector2 spot)
 {
     const float LeastShare = 0.3f;
@@ -11,8 +11,9 @@ sealed class Onlooker(PlaysetObject dropped, Vector2 spot)
     // Whoever stands before a table may hide what lies on it, but nobody alive.
     readonly List<PlaysetObject> seenBefore =
     [
-        .. Item.AllItemsInScene.Concat<PlaysetObject>(Character.AllInScene).Where(thing =>
-            thing.Drag.Enabled && (dropped is Item { MayHideThings: false } || thing.IsCreature) && Vector2.Distance(thing.Node.Position2D, spot) < Around
+        .. Item.AllItemsInScene.Concat<PlaysetObject>(Character.AllInScene).Where(thing => thing.Drag.Enabled
+            && (dropped is Item { MayHideThings: false } || thing.IsCreature)
+            && Vector2.Distance(thing.Node.Position2D, spot) < Around
             && !thing.Node.IsWithin(dropped.Node) && Drawn.ShareInView(thing.Node) >= LeastShare),
     ];
 

@@ -1,6 +1,6 @@
 namespace Quarn.Qa;
 
-/// <summary>For the drop trial: bags, boxes, pails and baskets that can be carried, with whatever looks small enough for them.</summary>
+/// <summary>For the drop trial: bags, boxes, pails and baskets that can be carried, with what looks small enough.</summary>
 sealed class PackingGoals : IDropGoals
 {
     const float AboveRim = 0.15f;
@@ -9,9 +9,14 @@ sealed class PackingGoals : IDropGoals
     {
         foreach (var bag in Container.AllContainers)
         {
-            if (bag is not { IsEnabled: true, HasRoomForSomething: true, IsStack: false, Owner: Item { Drag.Enabled: true } owner }) continue;
-            if (bag.AcceptableTagsBehaviour is not null || bag.GetType() != typeof(Container)) continue; // Made for one sort of thing.
-            if (owner.SpawnerComponent.Enabled || owner.Node.GetInChildren<CropCollector>() is not null) continue; // Keeps nothing as it is.
+            if (bag is not { IsEnabled: true, HasRoomForSomething: true, IsStack: false }) continue;
+            if (bag.Owner is not Item { Drag.Enabled: true } owner) continue;
+
+            // Such a bag is made for one sort of thing.
+            if (bag.AcceptableTagsBehaviour is not null || bag.GetType() != typeof(Container)) continue;
+
+            // Such a bag keeps nothing as it is.
+            if (owner.SpawnerComponent.Enabled || owner.Node.GetInChildren<CropCollector>() is not null) continue;
 
             var spot = new Vector2(bag.Floor.Bounds.Center.X, bag.VisualBlockingArea!.WorldRect.Max.Y + AboveRim);
             if (Drawn.IsInView(bag.Node, spot))

@@ -15,7 +15,8 @@ sealed class PutBackTrial(Session session, Fingers fingers)
     public List<string> Run()
     {
         List<string> misses = [];
-        foreach (var thing in Item.AllItemsInScene.Concat<PlaysetObject>(Character.AllInScene).OrderBy(thing => thing.Node.X).ToList())
+        var things = Item.AllItemsInScene.Concat<PlaysetObject>(Character.AllInScene);
+        foreach (var thing in things.OrderBy(thing => thing.Node.X).ToList())
         {
             if (thing is not { IsLive: true, Drag.Enabled: true, Holder: null or WorldSurface or Hand }) continue;
             if (MovesOn(thing)) continue;
@@ -31,7 +32,8 @@ sealed class PutBackTrial(Session session, Fingers fingers)
 
     // On ice, on a belt or on a trampoline.
     static bool MovesOn(PlaysetObject thing) =>
-        thing.IsInTheAir || thing.IsPushedAlong || thing.GetBasiestObject() is ConveyorBelt || thing.Holder is WorldSurface { Type: SurfaceType.BobSurface };
+        thing.IsInTheAir || thing.IsPushedAlong || thing.GetBasiestObject() is ConveyorBelt
+        || thing.Holder is WorldSurface { Type: SurfaceType.BobSurface };
 
     static Vector2 MiddleOf(PlaysetObject thing) => Things.BoxOf(thing.Node).Center;
 

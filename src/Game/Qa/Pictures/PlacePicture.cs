@@ -52,7 +52,8 @@ public static class PlacePicture
             Near = main.Near,
             Far = main.Far,
             LayerMask = main.LayerMask,
-            Background = main.Background * Game.World.Stage.Globals.Light ?? Game.Scenes.Find<MirrorCamera>()?.Background ?? Color.Black,
+            Background = main.Background * Game.World.Stage.Globals.Light
+                ?? Game.Scenes.Find<MirrorCamera>()?.Background ?? Color.Black,
             IsMain = false,
             OwnAspect = aspect,
         });

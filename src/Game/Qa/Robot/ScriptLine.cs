@@ -35,7 +35,8 @@ sealed partial class ScriptLine(string text)
             : throw new RobotException($"\"{word}\" is no number.");
     }
 
-    public float Seconds() => Number() is >= 0f and var seconds ? seconds : throw new RobotException("Seconds cannot be negative.");
+    public float Seconds() =>
+        Number() is >= 0f and var seconds ? seconds : throw new RobotException("Seconds cannot be negative.");
 
     public float SecondsOr(float usual) => IsAtEnd ? usual : Seconds();
 

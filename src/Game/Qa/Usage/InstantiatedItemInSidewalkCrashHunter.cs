@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Quarn.Qa;
 
-/// <summary>Notes how a thing was saved to the sidewalk, to tell when it cannot be loaded. Nothing calls it until a hunt is on.</summary>
+/// <summary>Notes how a thing was saved to the sidewalk, for when it cannot be loaded. Nothing calls it before a hunt.</summary>
 [MadeByCode]
 public sealed class InstantiatedItemInSidewalkCrashHunter : Component
 {

@@ -55,7 +55,10 @@ public sealed class ParticleAddOnTests
     public void The_owl_does_not_begin_to_move_while_the_sky_turns()
     {
         using var game = PropScene.With("""
-            Owl: { is: Owl, at: [0, 0], children: { Body: { PlayAnimationRandomly: { TimeIntervalMin: 1, TimeIntervalMax: 1 } } } }
+            Owl: {
+              is: Owl, at: [0, 0]
+              children: { Body: { PlayAnimationRandomly: { TimeIntervalMin: 1, TimeIntervalMax: 1 } } }
+            }
             """);
         var owl = game.Get<MeshAnimator>("Owl/Body");
         Sun.SetIsDay(false);

@@ -9,7 +9,8 @@ public sealed class LostHolderTests
     {
         world.Step(3 * Clock.StepsPerSecond);
         var thing = world[name];
-        Assert.True(thing.Node.ActiveInTree && Whereabouts.IsSupported(thing.Node), $"{name}: {Whereabouts.Describe(thing.Node)}");
+        Assert.True(
+            thing.Node.ActiveInTree && Whereabouts.IsSupported(thing.Node), $"{name}: {Whereabouts.Describe(thing.Node)}");
         Assert.False(thing.Node.Need<TouchInputParser>().TouchBusy);
         Assert.Contains(thing.Node.GetAllInChildren<SvgMeshInterface>(), part => part.IsLive);
         Assert.False(thing is Item { ClothingComponent.IsWorn: true });

@@ -102,7 +102,8 @@ public sealed class QuietSaveTests : IDisposable
         things = Things();
         return
         [
-            .. SavedWorld.Things.Select(thing => $"{thing.Node.Path} {thing.Node.Position2D} {thing.Node.Angle} {thing.Node.Active}"),
+            .. SavedWorld.Things.Select(thing =>
+                $"{thing.Node.Path} {thing.Node.Position2D} {thing.Node.Angle} {thing.Node.Active}"),
         ];
     }
 }

@@ -55,14 +55,16 @@ public sealed class ShelfMischiefTests
         }
 
         var found = TakeCensus(home);
-        var waiting = Records.Cache.Records.Where(record => record.Header.OwnedByCharacter || IsPresent(record)).Select(record => record.Id);
+        var waiting = Records.Cache.Records
+            .Where(record => record.Header.OwnedByCharacter || IsPresent(record)).Select(record => record.Id);
         Assert.Distinct(found);
         Assert.Empty(authored.Union(Filed.Select(record => record.Id)).Except(found).Except(waiting));
         Assert.NotEqual(firstHomes, Homes);
     }
 
     // Once opened, it waits until what was in it comes back too.
-    static bool IsPresent(SerializableInternalCC record) => record.Header.Template?.Root.Get<Item>() is { WrappingComponent.Enabled: true };
+    static bool IsPresent(SerializableInternalCC record) =>
+        record.Header.Template?.Root.Get<Item>() is { WrappingComponent.Enabled: true };
 
     static string Author((string Look, string Place, string Holds) one, int i) =>
         Person($"P{i}", 1.5f + 2f * i, -4.6f, one.Place, one.Look)
@@ -110,7 +112,8 @@ public sealed class ShelfMischiefTests
                 ref var stroke = ref strokes[finger];
                 if (fingers.IsDown(finger))
                 {
-                    fingers.Put(finger, Vector2.Lerp(stroke.From, stroke.To(), MathF.Min(1f, 1.3f * ++stroke.Step / stroke.Steps)));
+                    var share = MathF.Min(1f, 1.3f * ++stroke.Step / stroke.Steps);
+                    fingers.Put(finger, Vector2.Lerp(stroke.From, stroke.To(), share));
                     if (stroke.Step == stroke.Steps) fingers.Up(finger);
                 }
                 else if (chance.Value < 0.08f / finger)

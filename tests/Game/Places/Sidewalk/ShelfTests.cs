@@ -45,7 +45,8 @@ public sealed class ShelfTests
         Assert.Equal((chunk, 5 - chunk / 2), (Row.Count, Shelf.List.ChunkIndex));
         var view = Game.MainCamera!.WorldRect;
         var band = new Rect(view.Min, view.Max with { Y = -5.85f });
-        var drawn = Row.SelectMany(person => person.Node.GetAllInChildren<SvgMeshInterface>()).Where(part => part.Mesh is not null);
+        var drawn = Row.SelectMany(person => person.Node.GetAllInChildren<SvgMeshInterface>())
+            .Where(part => part.Mesh is not null);
         Assert.All(drawn, part => Assert.True(band.Contains(part.Bounds.Rect.Min) && band.Contains(part.Bounds.Rect.Max)));
     }
 

@@ -28,7 +28,8 @@ public sealed class MixTests : IDisposable
     public void No_loop_covers_the_tune_of_a_place()
     {
         var loops = Reached<PlaySoundLoop>().Where(loop => loop.Enabled).SelectMany(
-            loop => loop.AudioClips.Append(loop.AudioClip ?? loop.Parameters.Clip), (loop, clip) => (clip, loop.Parameters.Volume));
+            loop => loop.AudioClips.Append(loop.AudioClip ?? loop.Parameters.Clip),
+            (loop, clip) => (clip, loop.Parameters.Volume));
         AssertSoft(loops.Where(loop => loop.clip is { Beats: 0 })!, MostOverTunes);
     }
 
@@ -37,12 +38,14 @@ public sealed class MixTests : IDisposable
     {
         var animals = Reached<Ambience>().SelectMany(
             ambience => ambience.ShortEffectsDay.Concat(ambience.ShortEffectsNight), (ambience, clip) => (clip, ambience.Volume));
+        var cues = Game.Content.AllSettings<Film>().SelectMany(film => film.Sounds).ToList();
         var films = Reached<FilmPlayer>().Select(player => player.Volume).Distinct().SelectMany(
-            volume => Game.Content.AllSettings<Film>().SelectMany(film => film.Sounds), (volume, cue) => (cue.Sound, volume * (cue.Volume ?? 1f)));
+            _ => cues, (volume, cue) => (cue.Sound, volume * (cue.Volume ?? 1f)));
         var bites = Reached<FishingRodBehaviour>().Select(rod => rod.BiteSound).SelectMany(
             bite => bite.AudioClips, (bite, clip) => (clip, bite.Parameters.Volume));
-        var selfTaps = Reached<AutomaticStatelessTap>().Select(tap => tap.Node.Need<EffectObject>().StatelessTappable.TapSounds).SelectMany(
-            tap => tap.AudioClips, (tap, clip) => (clip, tap.Parameters.Volume));
+        var selfTaps = Reached<AutomaticStatelessTap>()
+            .Select(tap => tap.Node.Need<EffectObject>().StatelessTappable.TapSounds).SelectMany(
+                tap => tap.AudioClips, (tap, clip) => (clip, tap.Parameters.Volume));
         AssertSoft([.. animals, .. films, .. bites, .. selfTaps], MostByItself);
     }
 
@@ -50,11 +53,13 @@ public sealed class MixTests : IDisposable
     public void What_answers_a_tap_is_heard_over_the_tune()
     {
         var taps = Reached<StatelessTappableObject>().Where(tap => tap.Enabled).Select(tap => tap.TapSounds);
-        var switches = Reached<TappableObject>().Where(toggle => toggle.Enabled).SelectMany(toggle => new[] { toggle.TurnOnSound, toggle.TurnOffSound });
+        var switches = Reached<TappableObject>().Where(toggle => toggle.Enabled)
+            .SelectMany(toggle => new[] { toggle.TurnOnSound, toggle.TurnOffSound });
         var limit = tunes.Average(tune => tune.Level) + LeastForATap;
         var tooSoft = taps.Concat(switches).Where(sound => sound.Enabled)
             .SelectMany(sound => sound.AudioClips, (sound, clip) => (Clip: clip, sound.Parameters.Volume)).Distinct()
-            .Where(sound => Ear.OfSound(sound.Clip) + Ear.Decibels(sound.Volume) < limit).Select(sound => sound.Clip.Name).ToList();
+            .Where(sound => Ear.OfSound(sound.Clip) + Ear.Decibels(sound.Volume) < limit)
+            .Select(sound => sound.Clip.Name).ToList();
         Assert.Empty(tooSoft);
     }
 
@@ -81,7 +86,8 @@ public sealed class MixTests : IDisposable
         Assert.Equal(fullVolume, tune.Volume);
 
         game.Find("Radio").X = 10f; // Soft, and at the edge of the view.
-        AudioManager.Play(AudioParams.Create(radio.Clip, game.Find("Radio"), volume: 0.45f, force2D: false, loop: true, maxDistance: 20f));
+        AudioManager.Play(AudioParams.Create(
+            radio.Clip, game.Find("Radio"), volume: 0.45f, force2D: false, loop: true, maxDistance: 20f));
         game.Step(31);
         Assert.Equal(0f, tune.Volume);
 
@@ -114,14 +120,15 @@ public sealed class MixTests : IDisposable
         Assert.True(tooLoud.Count == 0, $"Lower the volume of these sounds:\n{string.Join('\n', tooLoud)}");
     }
 
-    /// <summary>With those of the start screen and the map, by which a family sets the volume, and the character creator's.</summary>
+    /// <summary>With those of the start screen and the map, by which a family sets the volume, and the creator's.</summary>
     static IEnumerable<(string Name, float Level)> Tunes()
     {
         var title = Game.Content.AuthoredTree("Start").GetAllInChildren<TitleMusic>().Single();
         var creator = Game.Content.AuthoredTree("CharacterCreator").GetAllInChildren<MapMusic>().Single();
         var places = Game.Content.AllSettings<MapHouse>().SelectMany(house => house.Locations).Distinct().Append("GlobalMap");
         return places.SelectMany(place => Game.Content.AuthoredTree(place).GetAllInChildren<DayAndNightMusic>())
-            .SelectMany(music => new[] { music.DaySource, music.NightSource }, (music, source) => (Tune: source.Clip!, music.MaxVolume))
+            .SelectMany(
+                music => new[] { music.DaySource, music.NightSource }, (music, source) => (Tune: source.Clip!, music.MaxVolume))
             .Append((Tune: title.LoopClip, title.Node.Need<FadingMusic>().MaxVolume))
             .Append((Tune: creator.Node.Need<SoundSource>().Clip!, creator.MaxVolume))
             .Select(music => (music.Tune.Name, Ear.OfTune(music.Tune) + Ear.Decibels(music.MaxVolume)));

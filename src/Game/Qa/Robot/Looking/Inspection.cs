@@ -21,7 +21,8 @@ public static class Inspection
     public static string ValueOf(Node node, string key)
     {
         if (key.Equals("Active", AnyCase)) return node.ActiveInTree ? "true" : "false";
-        if (key.Equals("Node.Angle", AnyCase)) return FormattableString.Invariant($"{MathUtils.NormalizeAngle(node.Angle):0.###}");
+        if (key.Equals("Node.Angle", AnyCase))
+            return FormattableString.Invariant($"{MathUtils.NormalizeAngle(node.Angle):0.###}");
         if (key.Equals("Node.ScaleX", AnyCase)) return FormattableString.Invariant($"{node.Scale.X:0.###}");
 
         var readings = OwnNodes(node).SelectMany(Reading.Of);

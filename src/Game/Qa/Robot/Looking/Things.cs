@@ -19,8 +19,8 @@ public static class Things
             .ThenBy(node => node.Z);
     }
 
-    public static Node Find(string name) => Named(name).FirstOrDefault()
-        ?? throw new RobotException($"There is no \"{name}\" here.{Spelling.Suggest(name, All.Select(node => node.AuthoredName))}");
+    public static Node Find(string name) => Named(name).FirstOrDefault() ?? throw new RobotException(
+        $"There is no \"{name}\" here.{Spelling.Suggest(name, All.Select(node => node.AuthoredName))}");
 
     /// <summary>The free-standing thing that this node is, or is a part of.</summary>
     public static Node OwnerOf(Node node) => ComponentContainer.GetBaseObjectForTransform(node)?.Node ?? node.Root;

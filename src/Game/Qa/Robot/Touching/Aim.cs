@@ -12,7 +12,10 @@ static class Aim
     /// <summary>The screen point for fractions of the window, (0, 0) being its upper left.</summary>
     public static Vector2 AtFraction(Vector2 fraction) => Game.Screen.FromWindow(fraction * Game.Screen.WindowSize);
 
-    /// <summary>Scrolls until a spot of the place is in view. Where the view climbs a hill, one at its foot is seen only from further off.</summary>
+    /// <summary>
+    /// Scrolls until a spot of the place is in view.
+    /// Where the view climbs a hill, one at its foot is seen only from further off.
+    /// </summary>
     public static bool TryLookAt(Vector2 spot)
     {
         const float RoomBelow = 0.8f;
@@ -28,7 +31,8 @@ static class Aim
     }
 
     /// <summary>
-    /// The uncovered point nearest the middle of a thing, on its drawing if it can be; else its middle. It may lie off the screen.
+    /// The uncovered point nearest the middle of a thing, on its drawing if it can be; else its middle.
+    /// It may lie off the screen.
     /// </summary>
     public static Vector2 AtThing(Node thing)
     {
@@ -56,7 +60,8 @@ static class Aim
     {
         var receivers = Receivers.Where(receiver => receiver.Node.Get<ScrollingBackground>() is null).ToList();
         var clearOfButtons = Rect.Around(Screen.Center, Screen.Size * new Vector2(0.84f, 0.96f));
-        return Grid(clearOfButtons).OrderBy(point => VornUITouchManager.FindClosestRespondingView(point) is not null) // The season's button.
+        return Grid(clearOfButtons)
+            .OrderBy(point => VornUITouchManager.FindClosestRespondingView(point) is not null) // The season's button.
             .ThenBy(point => MathF.Abs(point.X - near.X))
             .FirstOrDefault(point => !receivers.Any(receiver => Covers(receiver, point)), near);
     }

@@ -45,7 +45,8 @@ public sealed class Rummager(Session session)
 
         Background.SetCameraPosClampedToScene(x, Aim.Camera.Node.Y);
         session.Step();
-        foreach (var prop in Props.Where(prop => Aim.Screen.Contains(Aim.Camera.WorldToScreen(Things.BoxOf(prop).Center))).ToList())
+        var inView = Props.Where(prop => Aim.Screen.Contains(Aim.Camera.WorldToScreen(Things.BoxOf(prop).Center)));
+        foreach (var prop in inView.ToList())
         {
             if (!LoadingManager.PlaceTakesTouches) return;
             if (prop.OrNull() is { ActiveInTree: true }) Tap(Aim.AtThing(prop));

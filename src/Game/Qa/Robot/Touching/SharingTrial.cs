@@ -112,13 +112,13 @@ sealed class SharingTrial(Session session, Fingers fingers, int seed)
         for (var tries = 0; tries < TriesToAim; tries++)
         {
             var place = new Vector2(chance.Range(0.15f, 0.85f), chance.Range(0.1f, 0.9f)) * Game.Screen.Size;
-            if (VornUITouchManager.FindClosestRespondingView(place) is null && Aim.ReceiverAt(place) is { } receiver && suits(receiver))
-                return place;
+            if (VornUITouchManager.FindClosestRespondingView(place) is null
+                && Aim.ReceiverAt(place) is { } receiver && suits(receiver)) return place;
         }
         return null;
     }
 
-    /// <summary>1 to see what lies to the right, -1 for the left: by chance, if the place goes on far enough to both sides.</summary>
+    /// <summary>1 to see what lies to the right, -1 for the left: by chance, if the place goes on far enough both ways.</summary>
     float WayWithRoom()
     {
         var (left, right) = (RoomTo(-1f), RoomTo(1f));
