@@ -10,7 +10,8 @@ from .._tailor import outfit
 def high_cape(body, sitting):
     hem = body.hip + 12 if sitting else body.hip * 0.3
     cloth = tub(body.chest + 4, body.waist + 44, body.neck + 8, hem) - dots(20, *((x, hem + 10) for x in range(-76, 80, 38)))
-    return solid(rounded(cloth, 2), WINE), solid(pair(polygon((0, body.neck + 22), (92, body.neck - 44), (58, body.neck + 24))), WINE)
+    yield solid(rounded(cloth, 2), WINE)
+    yield solid(pair(polygon((0, body.neck + 22), (92, body.neck - 44), (58, body.neck + 24))), WINE)
 
 
 @outfit(top=DUSK, cuffs=CHINA, trousers=DUSK, shoes=WINE, back=high_cape)
@@ -21,7 +22,8 @@ def counts_tailcoat(shirt):
 
 @outfit(top=CHINA, cuffs=GOO, skirt=0.36, flare=8, trousers=VIOLET, shoes=GOO, boots=True)
 def slimy_coat(shirt):
-    yield shirt.cloth((drips(-70, 80, shirt.body.neck + 10, (20, 44, 16, 30, 62, 20, 36), 15), GOO), (dots(8, (-14, shirt.level(0.9))), GOO))
+    yield shirt.cloth((drips(-70, 80, shirt.body.neck + 10, (20, 44, 16, 30, 62, 20, 36), 15), GOO),
+                      (dots(8, (-14, shirt.level(0.9))), GOO))
     yield flat(pocket(FRONT + 14, shirt.level(0.86)), VIOLET)
 
 
@@ -31,7 +33,8 @@ def wings(body, sitting):
 
 @outfit(top=DUSK, cuffs=VIOLET, trousers=DUSK, shoes=VIOLET, back=wings)
 def bat_suit(shirt):
-    yield shirt.cloth((ellipse(FRONT, shirt.level(0.62), shirt.body.chest * 0.66, (shirt.level(1) - shirt.level(0)) * 0.32), LILAC))
+    height = (shirt.level(1) - shirt.level(0)) * 0.32
+    yield shirt.cloth((ellipse(FRONT, shirt.level(0.62), shirt.body.chest * 0.66, height), LILAC))
     yield shirt.emblem(flat(moved(star(0, 0, 11), 0, 8), BUTTER))
 
 
@@ -44,7 +47,8 @@ def pumpkin_suit(shirt):
 @outfit(top=BONE, hoops=shade(BONE), trousers=BONE, shoes=BONE)
 def mummy_wraps(shirt):
     heights = range(int(shirt.body.neck) + 24, int(shirt.hem), 17)
-    yield shirt.cloth((union(*(line(3.5, (-70, y + 7 * (-1) ** row), (70, y - 7 * (-1) ** row)) for row, y in enumerate(heights))), shade(BONE)))
+    seams = (line(3.5, (-70, y + 7 * (-1) ** row), (70, y - 7 * (-1) ** row)) for row, y in enumerate(heights))
+    yield shirt.cloth((union(*seams), shade(BONE)))
 
 
 @outfit(top=SHEET, puffy=9, skirt=TO_THE_FLOOR, flare=30, frills=SHEET, shoes=SHEET)
