@@ -3,7 +3,7 @@ namespace Quarn.Attachment;
 /// <summary>Holds one hanging item, which is attached to it. The node is the tip, and has no other children.</summary>
 public class Hook : ComponentContainer, IAttachTarget
 {
-    const float BelowTip = 0.3f; // There a small thing would be drawn.
+    const float BelowTip = 0.3f; // The middle of a small thing that hangs here.
 
     [Authored] public bool CanHangClothes = true;
 
@@ -74,7 +74,7 @@ public class Hook : ComponentContainer, IAttachTarget
     static bool WouldSpill(Item item) =>
         item is { MyContainers: [{ IsStack: true, HasContent: true }, ..] } or { ItemSurface.HasLoad: true };
 
-    // What is let go on somebody would vanish there.
+    // Behind somebody, what hangs on the hook would be out of sight.
     bool IsBehindSomebody()
     {
         var hanging = Node.Position2D - new Vector2(0f, BelowTip);

@@ -79,7 +79,7 @@ public sealed class AvatarCategoryListController : Component, IUpdate
         return drawer;
     }
 
-    // Each lies behind the one before, behind which it may hide.
+    // Each button lies behind the one before, so that it can slide away under that.
     AvatarFeatureCategoryButtonController MakeCategoryButton(
         AvatarMenuNode node, AvatarMenuGroup group, Drawing? colorPickerIcon = null)
     {

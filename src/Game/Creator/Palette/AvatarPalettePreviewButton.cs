@@ -91,7 +91,7 @@ public sealed class AvatarPalettePreviewButton : AvatarPaletteButton
     {
         if (Item.GetDroppedFeatureSet(Creator.Mannequin, point) is not { } change)
         {
-            // On the wrong part of the figure it is heard, and glides back.
+            // A feature that is dropped on the wrong part of the figure makes a sound, and glides back.
             if (Creator.Mannequin.Covers(point)) AudioManager.Play(Creator.Sounds.SFX_ItemDrop);
             return;
         }

@@ -106,7 +106,7 @@ public sealed class CometCrater : ComponentContainer, IUpdate
         if (CouchHeight < TopPosition) return;
 
         State = CometCraterState.MovingDown;
-        delay = SecondsAtTop; // The countdown counts towards it.
+        delay = SecondsAtTop;
         StartLoop(DownLoopSfx);
         UpdateSkyMeshColors();
         CameraTrigger.TakePhoto(ScreenshotPosition.Position2D);

@@ -31,8 +31,8 @@ public sealed class FoodProductRecipe
         return match;
     }
 
-    // Contents come first, then the foods in a sandwich, then the item itself. A plate stays, and a sandwich goes whole.
-    // So does a bowl of milk, but not while an animal sits in it.
+    // Contents come first, then the foods in a sandwich, then the item itself. A plate stays, and a sandwich is taken whole.
+    // A bowl of milk is taken whole too, unless an animal sits in it.
     static (Item Food, Item Taken)? Search(Item item, CombineIDEnum kind)
     {
         foreach (var container in item.MyContainers)

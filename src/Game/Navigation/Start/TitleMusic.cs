@@ -32,7 +32,7 @@ public sealed class TitleMusic : MusicBeats
         if (beat % 2 == 0) Logo?.Sway(left: beat % 4 == 0);
     }
 
-    // Its switch is on the settings page, over this very screen.
+    // The settings page, which can switch the music off, opens over the start screen while this plays.
     void FollowSwitch()
     {
         if (isSwitchedOn == AudioManager.AllowedToPlayMusic()) return;

@@ -140,7 +140,7 @@ public class BobStuffOnSurface : Component, ILateUpdate
         if (BobHeight <= 0f) return y;
         if (ClampMode == ClampModeEnum.ClampToTop) return LocalHeight(collider.Bounds.Max.Y + aboveFoot);
 
-        // Where the wave does not fit, the top wins.
+        // In water that is too shallow for the whole wave, the thing keeps below the top.
         var (bottom, top) = (LocalHeight(collider.Bounds.Min.Y), LocalHeight(collider.Bounds.Max.Y));
         return MathF.Min(MathF.Max(y, bottom + BobHeight), top - MathF.Max(BobHeight, HasDraught ? DraughtOf(thing) : 0f));
     }

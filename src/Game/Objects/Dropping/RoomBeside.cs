@@ -10,7 +10,7 @@ static class RoomBeside
     const float Lost = 0.7f; // Where more is hidden, it goes only if there is no other place near here.
     const float DeepestTable = 0.2f, Sole = 0.1f, HighestStage = 2f;
     const float HalfHidden = 0.5f;
-    const float FarthestOnTable = 1.5f; // In front of a table is nearer.
+    const float FarthestOnTable = 1.5f; // Where a table has no room so near, the thing goes onto the floor before it.
 
     // From the nearest on. A step to the front or back counts threefold, as it hides more.
     static readonly (Vector2 Way, float Length)[] Ways =

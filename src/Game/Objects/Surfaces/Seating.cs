@@ -19,7 +19,7 @@ sealed class Seating(WorldSurface surface)
 
     CollisionDetector? Vehicle => surface.OwnerItem is { Drag.Enabled: true } item ? item.WorldCollisionDetector : null;
 
-    // Skis too, but many may stand on a stage.
+    // Of the floors for people, a vehicle such as skis bears one, and a stage bears many.
     bool IsForOne =>
         PosesLimbs || surface.Type == SurfaceType.Chair || (surface.Type == SurfaceType.CharacterFloor && Vehicle is not null);
 

@@ -115,7 +115,7 @@ public sealed class SideWalkCharacterFloor : ComponentContainer, IUpdate
         for (var i = standing.Count - 1; i >= 0; i = Math.Min(i, standing.Count) - 1)
             if (!standing[i].Exists() || standing[i].Node.Parent != Node) RemoveCharacter(standing[i]);
 
-        // A step that has laid out the row has had its share of work.
+        // Laying out the row is work enough for one step.
         if (arrangedInStep != Game.Time.StepNumber && !SpawnOne()) PutAwayOne();
     }
 

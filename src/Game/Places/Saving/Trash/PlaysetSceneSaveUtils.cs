@@ -66,7 +66,7 @@ public static class PlaysetSceneSaveUtils
             if (store.Find(id) is not { } record) continue;
 
             if (HolderOf(record) is null) TrashSICC(record);
-            else pending.Remove(id); // Somebody who lives there has it by now.
+            else pending.Remove(id); // Somebody in that place holds it by now, and keeps it.
         }
     }
 
@@ -122,7 +122,7 @@ public static class PlaysetSceneSaveUtils
         TrashLoadOf(record);
     }
 
-    // A baby in somebody's arms is not theirs, as a thing is.
+    // Null for people: a thing belongs to whoever holds it, but a baby does not.
     static IDcomponent? HolderOf(SerializableInternalCC? record) => (record as SerializableItem)?.HoldingCharacter;
 
     static void TrashLoadOf(SerializableInternalCC record, Predicate<SerializableBaseCC>? except = null)
