@@ -344,19 +344,6 @@ public sealed class DroppingTests
     }
 
     [Fact]
-    public void An_error_during_a_fall_spoils_nothing_for_later()
-    {
-        using var room = new Room("Table: { is: Ledge }\nBrick: { is: Brick, at: [-20, -5] }");
-        var (detector, table) = (room["Brick"].WorldCollisionDetector, Things.Find("Table").Need<WorldSurface>());
-        var mask = detector.LayerMask;
-        table.DepthSorting.OnAttachPre += _ => throw new NotSupportedException();
-        room["Brick"].Node.Position2D = new(0f, 3f);
-
-        Assert.Throws<NotSupportedException>(room["Brick"].FallInView);
-        Assert.Equal(mask, detector.LayerMask);
-    }
-
-    [Fact]
     public void On_a_rug_that_was_moved_the_lower_thing_is_still_in_front()
     {
         using var room = new Room(Brick + """Twin: { is: Brick, at: [-22, -5] }, Rug: { is: "Pink rug", at: [0, -5.6] }""");

@@ -17,7 +17,7 @@ public partial class PlaysetObject
     public virtual bool MayRestOn(WorldSurface surface) => true;
 
     /// <summary>Looks for the surface below and falls onto it.</summary>
-    public void BoxCastDown() => WorldCollisionDetector.SmartCollide();
+    public void BoxCastDown() => WorldCollisionDetector.SmartCollide(default);
 
     /// <summary>Falls out of a hand, in front of which it was sorted.</summary>
     public void LetFall()
@@ -27,15 +27,14 @@ public partial class PlaysetObject
     }
 
     /// <summary>Falls like <see cref="BoxCastDown"/>, but beside what lies there already, and into no bin or seat.</summary>
-    public void FallInView() =>
-        Fall.BeginInView(~(LayerFlags.Trashbin | LayerFlags.CashSpot | LayerFlags.Chair | LayerFlags.Bed));
+    public void FallInView() => Fall.BeginInView(FallPurpose.HandedOut);
 
     /// <returns>Whether the thing is now on its way to one of the hits.</returns>
-    public virtual bool FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp)
+    public virtual bool FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp, FallPurpose purpose)
     {
         if (SurfaceChoice.Choose(this, hits, goingUp) is not { } chosen) return false;
 
-        MoveToCollider(chosen.Point, chosen.Surface.SurfaceCollider);
+        MoveToCollider(chosen.Point, chosen.Surface.SurfaceCollider, purpose);
         return true;
     }
 
@@ -43,7 +42,8 @@ public partial class PlaysetObject
     /// <param name="point">
     /// Only its height counts: how far back on the surface the thing will stand. Any height beyond the surface means its edge.
     /// </param>
-    public virtual void MoveToCollider(Vector2 point, SurfaceCollider surfaceCollider) => Fall.Begin(point, surfaceCollider);
+    public virtual void MoveToCollider(Vector2 point, SurfaceCollider surface, FallPurpose purpose = default) =>
+        Fall.Begin(point, surface, purpose);
 
     public virtual Vector2 GetBedPos(Collider collider, Vector2 newPos, DirectionX bedDirection) =>
         StandingPlace(collider, newPos);

@@ -39,16 +39,7 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
         var shown = thing.Node.Position2D;
         // Whether the old place wants a thing is measured from there.
         if (isPressed) (thing.Node.Position2D, way) = (Position + Drift, Vector2.Zero);
-        var isTaken = false;
-        thing.Fall.LeadsBack = way.Length() < Unmoved;
-        try
-        {
-            isTaken = Offer(thing, FootOf(Body) + Drift + way);
-        }
-        finally
-        {
-            thing.Fall.LeadsBack = false;
-        }
+        var isTaken = Offer(thing, FootOf(Body) + Drift + way, way.Length() < Unmoved ? FallPurpose.PutBack : default);
         if (isTaken) thing.Fall.RestartFrom(shown);
         else thing.Node.Position2D = shown;
         return isTaken;
@@ -104,7 +95,7 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
         thing.Attachment is { GripPoint: { } finger } held && AttachTargets.Choose(held) is { } rival && rival != Holder
         && Vector2.Distance(finger, rival.Middle ?? rival.Node.Position2D) < WayOf(thing).Length();
 
-    bool Offer(PlaysetObject thing, Vector2 foot)
+    bool Offer(PlaysetObject thing, Vector2 foot, FallPurpose purpose)
     {
         switch (Holder)
         {
@@ -112,7 +103,7 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
             case WorldSurface surface when surface.IsAllowedToAttach(thing)
                 || surface is { SurfaceCollider.IsSeat: true, IsSeatTaken: false }:
                 thing.DepthSorting.ForceToFront = false;
-                thing.MoveToCollider(foot, surface.SurfaceCollider);
+                thing.MoveToCollider(foot, surface.SurfaceCollider, purpose);
                 return true;
             case Container box when thing is Item item && ContainerSearch.Accepts(box, item):
                 item.MoveToCollider(foot, box.Surface);

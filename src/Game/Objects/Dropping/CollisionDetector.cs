@@ -45,11 +45,11 @@ public sealed class CollisionDetector : VornComponent
     /// <summary>
     /// Looks for a surface below, then above, then both again from inside the place, until the owner accepts one.
     /// </summary>
-    public void SmartCollide()
+    public void SmartCollide(FallPurpose purpose)
     {
         if (GroundCollisionBox is null || WaterSlide.TryCatch(Thing)) return;
 
-        var search = new DropSearch(this);
+        var search = new DropSearch(this, purpose);
         if (Offer(clamp: false, up: false) || Offer(clamp: false, up: true)) return;
 
         var start = Node.Position2D;
@@ -60,7 +60,7 @@ public sealed class CollisionDetector : VornComponent
         bool Offer(bool clamp, bool up)
         {
             var hits = search.Run(clamp, up);
-            return hits.Length > 0 && Thing.IsLive && Thing.FindRelevantSurface(hits, up);
+            return hits.Length > 0 && Thing.IsLive && Thing.FindRelevantSurface(hits, up, purpose);
         }
     }
 
@@ -88,8 +88,8 @@ public sealed class CollisionDetector : VornComponent
     public void ResetToOriginalLayermask() => LayerMask = originalMask;
 
     /// <summary>Whether the thing may land on this container. It never lands on itself or on what it carries.</summary>
-    public bool IsAllowedToAttach(ComponentContainer place) =>
-        !place.Node.IsWithin(Node) && place != Thing.Fall.Leaves && !Thing.Fall.IsHiddenRug(place)
+    public bool IsAllowedToAttach(ComponentContainer place, FallPurpose purpose = default) =>
+        !place.Node.IsWithin(Node) && purpose.Allows(place)
         && (place is not WorldSurface surface || surface.IsAllowedToAttach(Thing))
         && place.AcceptsTagsOf(Owner);
 

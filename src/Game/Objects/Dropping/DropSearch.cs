@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Quarn.Objects;
 
 /// <summary>Finds everything that a thing could land on from where it was let go.</summary>
-sealed class DropSearch(CollisionDetector detector)
+sealed class DropSearch(CollisionDetector detector, FallPurpose purpose)
 {
     const float CastHeight = 0.01f;
     const float Slack = 0.05f;
@@ -14,7 +14,7 @@ sealed class DropSearch(CollisionDetector detector)
     const float ReachIntoCompartment = 0.3f; // Of its height.
 
     readonly Node node = detector.Node;
-    readonly HidingPlaces hidingPlaces = new(detector);
+    readonly HidingPlaces hidingPlaces = new(detector, purpose);
     readonly List<CollisionHit> hits = [];
     readonly List<Hit> met = [];
 
@@ -74,7 +74,7 @@ sealed class DropSearch(CollisionDetector detector)
             if (!detector.IsInLayerMask(collider.Node)) continue;
 
             var (holdsLeft, holdsRight) = (collider.Contains(foot.Min), collider.Contains(foot.BottomRight));
-            if (!(holdsLeft || holdsRight) || !detector.IsAllowedToAttach(surface.Owner)) continue;
+            if (!(holdsLeft || holdsRight) || !detector.IsAllowedToAttach(surface.Owner, purpose)) continue;
 
             if (holdsLeft && holdsRight) hits.Add(new(collider, foot.Min));
             else if (!up && RayDown(holdsLeft ? foot.BottomRight : foot.Min, collider) is { } step && step.Y < foot.Min.Y
@@ -97,9 +97,9 @@ sealed class DropSearch(CollisionDetector detector)
         {
             var collider = surface.Collider;
             if (!(detector.LayerMask & ~LayerFlags.Normal).Holds(collider.Node.Layer) || !collider.Contains(middle)) continue;
-            if (surface.IsWaterOrIce) continue;
+            if (surface.IsWaterOrIce || !detector.IsAllowedToAttach(surface.Owner, purpose)) continue;
 
-            if (detector.IsAllowedToAttach(surface.Owner) && Holds(collider, middle, DirectionX.Both)) AddOnce(collider, middle);
+            if (Holds(collider, middle, DirectionX.Both)) AddOnce(collider, middle);
         }
     }
 
@@ -229,7 +229,7 @@ sealed class DropSearch(CollisionDetector detector)
         HasRoom(collider)
         && !LayerFlags.IgnoreRaycast.Holds(collider.Node.Layer)
         && collider.Node.Get<ComponentContainer>() is { } place && place.GetPart<SurfaceCollider>() is not null
-        && detector.IsAllowedToAttach(place);
+        && detector.IsAllowedToAttach(place, purpose);
 
     /// <summary>
     /// On uneven ground, lowers the point until neither corner is in the air. Null if no corner would then be on the collider.

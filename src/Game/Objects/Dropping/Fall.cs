@@ -16,8 +16,6 @@ public sealed class Fall(PlaysetObject thing)
     const float JustInFront = 0.01f, JustInFrontAfloat = 0.5f; // In water, things are sorted by their water lines.
 
     Routine? falling;
-    bool seeksRoom;
-    ComponentContainer? hopsBefore;
 
     /// <summary>The surface that the thing is falling to; null when it is not falling.</summary>
     public SurfaceCollider? MovingToSurface { get; private set; }
@@ -25,18 +23,12 @@ public sealed class Fall(PlaysetObject thing)
     /// <summary>The speed towards the goal; after a landing, the speed of the impact.</summary>
     public float Speed { get; private set; }
 
-    /// <summary>The next fall leads back to where a press has found the thing, however little room is there.</summary>
-    public bool LeadsBack { get; set; }
-
     /// <summary>The next fall begins with this speed towards its goal.</summary>
     public float StartSpeed { get; set; }
 
-    /// <summary>While the thing looks for ground before this full surface, it does not land there again.</summary>
-    internal WorldSurface? Leaves { get; private set; }
-
     Node Node => thing.Node;
 
-    internal void Begin(Vector2 point, SurfaceCollider surface)
+    internal void Begin(Vector2 point, SurfaceCollider surface, FallPurpose purpose)
     {
         thing.MoveTo = LandingPoint(point, surface, out var draught);
         thing.Water.FallTowards(surface);
@@ -47,7 +39,7 @@ public sealed class Fall(PlaysetObject thing)
         var angle = Node.LocalAngle;
         if (surface.Owner.DepthSorting.SortingType != DepthSort.SortType.None) thing.AttachTo(surface.Owner.Node);
         Node.LocalAngle = angle;
-        if (!FindRoom(surface, draught)) return;
+        if (!FindRoom(surface, draught, purpose)) return;
 
         Stop();
         MovingToSurface = surface;
@@ -55,34 +47,18 @@ public sealed class Fall(PlaysetObject thing)
         if (surface.Type != SurfaceType.Bed) thing.Motions.LerpAngle(thing.SurfaceRotation, thing.RotateLerpTime);
     }
 
-    /// <summary>Lets the thing fall onto the first of these layers below, beside what lies there, and not off the screen's side.</summary>
-    internal void BeginInView(LayerFlags layers)
+    /// <summary>Lets the thing fall to where this purpose allows, but not off the screen's side.</summary>
+    internal void BeginInView(FallPurpose purpose)
     {
-        var detector = thing.WorldCollisionDetector;
         var start = Node.Position2D;
-        var mask = detector.LayerMask;
         Node.X = NearestInView(start);
-        detector.LayerMask = mask & layers;
-        seeksRoom = true;
-        try
-        {
-            thing.BoxCastDown();
-        }
-        finally
-        {
-            detector.LayerMask = mask;
-            seeksRoom = false;
-        }
+        thing.WorldCollisionDetector.SmartCollide(purpose);
         if (Node.X != start.X) RestartFrom(start);
     }
 
-    /// <summary>Whether this is a rug behind the furniture before which the thing hops down: there it would stay hidden.</summary>
-    internal bool IsHiddenRug(ComponentContainer place) =>
-        hopsBefore is { Node: var front } && place is WorldSurface { OwnerItem: { IsRug: true, Node: var rug } }
-        && rug.Z > front.Z && !front.IsWithin(rug);
-
     /// <summary>Lets the thing hop down to free ground before the furniture on which it lay, or was to land.</summary>
-    internal void BeginBefore(ComponentContainer furniture)
+    /// <param name="full">The part of the furniture that has no room for it.</param>
+    internal void BeginBefore(ComponentContainer furniture, WorldSurface? full = null)
     {
         var start = Node.Position2D;
         var floats = furniture is PlaysetObject { IsInWater: true };
@@ -90,15 +66,7 @@ public sealed class Fall(PlaysetObject thing)
         var front = MathF.Max(foot, furniture.DepthSorting.GetTheY()) - (floats ? JustInFrontAfloat : JustInFront);
         thing.Detach();
         Node.Y += front - thing.Footprint.Min.Y;
-        hopsBefore = furniture;
-        try
-        {
-            BeginInView(LayerFlags.Normal | LayerFlags.Ice | LayerFlags.Water);
-        }
-        finally
-        {
-            hopsBefore = null;
-        }
+        BeginInView(FallPurpose.HopDown(furniture, full));
         RestartFrom(start);
     }
 
@@ -154,60 +122,54 @@ public sealed class Fall(PlaysetObject thing)
         return MathF.Abs(x - outlet.X) < FarthestOutlet ? x : outlet.X;
     }
 
-    /// <returns>False if the surface is full, and the thing is on its way to the ground before it.</returns>
-    bool FindRoom(SurfaceCollider surface, float draught)
+    /// <returns>False if the surface is full, and the thing is on its way to another place.</returns>
+    bool FindRoom(SurfaceCollider surface, float draught, FallPurpose purpose)
     {
-        if (LeadsBack || surface.WorldSurface is not { } ground) return true;
+        if (purpose.IsPutBack || surface.WorldSurface is not { } ground) return true;
 
         if (!ground.LetsBounce(thing)) return true; // It moves on at once.
 
         var (isFloor, isTable) = (RoomBeside.IsFloor(surface), RoomBeside.IsScarceOn(surface));
         if (!isFloor && !isTable && !surface.IsSeat) return true;
-        if (thing.IsSettling && !seeksRoom && !(isTable && thing is Item)) return true;
+        if (thing.IsSettling && !purpose.SeeksRoom && !(isTable && thing is Item)) return true;
 
         var among = thing switch
         {
             IPerson => surface.IsSeat ? Among.People : Among.Creatures, // Pets go onto the lap.
-            _ when seeksRoom || isTable => Among.Everything,
+            _ when purpose.SeeksRoom || isTable => Among.Everything,
             _ when surface.IsSeat => thing.IsCreature ? Among.Creatures : Among.LooseThings,
             Item { IsRug: true } or Item { MayHideThings: true } => Among.Creatures,
             _ => Among.Everything,
         };
 
-        var place = RoomBeside.Near(thing.MoveTo, thing, ground, among, isWish: !seeksRoom);
+        var place = RoomBeside.Near(thing.MoveTo, thing, ground, among, isWish: !purpose.SeeksRoom);
         if (isTable && among == Among.Everything) // A cup on a high chair's tray may hide the spoon in the baby's hand.
-            place ??= RoomBeside.Near(thing.MoveTo, thing, ground, Among.AllButHeldThings, isWish: !seeksRoom);
-        if (place is { } room)
-        {
-            thing.MoveTo = room;
-            if (isFloor) thing.DepthSorting.Sort(room.Y + draught);
-        }
-        else if (surface.Type != SurfaceType.Slope && hopsBefore is null && !thing.IsSettling
-                 && (ground.GetBaseObject() ?? ground) is var furniture)
-        {
-            if (furniture is PlaysetObject { Holder: WorldSurface table })
-            {
-                // Food may be piled up on a plate or tray. Anything else goes onto the table beside it.
-                var top = table.SurfaceCollider.Collider.Bounds.Max;
-                if (thing is Item { IsEdible: true } || !SurfaceChoice.Takes(thing, table, top)) return true;
+            place ??= RoomBeside.Near(thing.MoveTo, thing, ground, Among.AllButHeldThings, isWish: !purpose.SeeksRoom);
+        if (place is not { } room) return !LeaveFull(ground, purpose);
 
-                Begin(top with { X = Node.X }, table.SurfaceCollider);
-            }
-            else if (furniture.DepthSorting.IsAttached) return true;
-            else
-            {
-                Leaves = ground;
-                try
-                {
-                    BeginBefore(furniture);
-                }
-                finally
-                {
-                    Leaves = null;
-                }
-            }
-            return false;
+        thing.MoveTo = room;
+        if (isFloor) thing.DepthSorting.Sort(room.Y + draught);
+        return true;
+    }
+
+    /// <returns>Whether the thing is now on its way elsewhere.</returns>
+    bool LeaveFull(WorldSurface ground, FallPurpose purpose)
+    {
+        if (ground.Type == SurfaceType.Slope || purpose.Furniture is not null || thing.IsSettling) return false;
+
+        var furniture = ground.GetBaseObject() ?? ground;
+        if (furniture is PlaysetObject { Holder: WorldSurface table })
+        {
+            // Food may be piled up on a plate or tray. Anything else goes onto the table beside it.
+            var top = table.SurfaceCollider.Collider.Bounds.Max;
+            if (thing is Item { IsEdible: true } || !SurfaceChoice.Takes(thing, table, top)) return false;
+
+            Begin(top with { X = Node.X }, table.SurfaceCollider, purpose);
+            return true;
         }
+        if (furniture.DepthSorting.IsAttached) return false;
+
+        BeginBefore(furniture, ground);
         return true;
     }
 

@@ -1,7 +1,7 @@
 namespace Quarn.Objects;
 
 /// <summary>Keeps a dropped thing from landing where it would be lost behind something bigger.</summary>
-sealed class HidingPlaces(CollisionDetector detector)
+sealed class HidingPlaces(CollisionDetector detector, FallPurpose purpose)
 {
     /// <summary>So far beyond an edge of its ground may a thing stand, to be in front of one that stands at that edge.</summary>
     public const float MostBeyondEdge = Slack + JustInFront;
@@ -100,5 +100,5 @@ sealed class HidingPlaces(CollisionDetector detector)
     }
 
     bool Takes(SurfaceCollider surface, Vector2 point) =>
-        detector.IsAllowedToAttach(surface.Owner) && SurfaceChoice.Takes(detector.Thing, surface.WorldSurface!, point);
+        detector.IsAllowedToAttach(surface.Owner, purpose) && SurfaceChoice.Takes(detector.Thing, surface.WorldSurface!, point);
 }

@@ -6,12 +6,12 @@ public partial class Item
     const float MostCovered = 0.5f; // Of the box around a toy's drawing.
 
     /// <summary>A container or a bin below the item wins over any plain surface, also over a higher one.</summary>
-    public override bool FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp) =>
+    public override bool FindRelevantSurface(ReadOnlySpan<CollisionHit> hits, bool goingUp, FallPurpose purpose) =>
         Attachable.FindSpecialSurfaces(hits, goingUp)
         || (!IsInWater && Trashable.FindSpecialSurface(hits, goingUp))
-        || base.FindRelevantSurface(hits, goingUp);
+        || base.FindRelevantSurface(hits, goingUp, purpose);
 
-    public override void MoveToCollider(Vector2 point, SurfaceCollider surface)
+    public override void MoveToCollider(Vector2 point, SurfaceCollider surface, FallPurpose purpose = default)
     {
         if (surface.Owner is ISwallower swallower)
         {
@@ -36,7 +36,7 @@ public partial class Item
         else if (surface is { Type: SurfaceType.Normal, ForceRotation: ForceRotationEnum.None }
                  && ItemSurface is { } top && !surface.Owner.HasAnyTag(top.DontToggleOnTag))
             Motions.PostBounce = top.OnLanded;
-        base.MoveToCollider(point, surface);
+        base.MoveToCollider(point, surface, purpose);
     }
 
     protected internal override void OnHitSurface()
