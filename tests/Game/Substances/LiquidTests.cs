@@ -86,6 +86,19 @@ public sealed class LiquidTests
     }
 
     [Fact]
+    public void A_tap_that_is_switched_on_fills_the_cup_that_stands_below_but_not_at_every_visit()
+    {
+        using var home = new Household("", Kitchen);
+        Thing("Cup").AttachTo(home.Play.Find("Sink/Body/Top"));
+        Thing("Cup").Node.Position2D = new(6.15f, -1.7f);
+        home.Do("wait 1; expect 'Cup' state Filled false; tap 'Sink/Tap'; expect 'Cup' state Filled true");
+
+        Holder("Cup").LiquidComponent.Add(Holder("Jug").LiquidComponent);
+        home.Do("restart; goto 'House'; wait 1; expect 'Sink/Tap' state IsTurnedOn true");
+        Assert.Equal(2, Holder("Cup").LiquidComponent.AllAmount);
+    }
+
+    [Fact]
     public void A_potion_reacts_after_its_boil_time_however_often_it_is_heated_and_never_once_taken_off()
     {
         using var home = new Household("", Kitchen);

@@ -1,6 +1,9 @@
 namespace Quarn.Substances;
 
-/// <summary>A tap, shower or fountain. A tap of the finger switches it; a cup held under it runs it for a moment.</summary>
+/// <summary>
+/// A tap, shower or fountain. A tap of the finger switches it, and fills what stands below; a cup held under it runs it for a
+/// moment.
+/// </summary>
 public sealed class LiquidSource : ComponentContainer
 {
     const float SecondsAhead = 5f; // A stream that was on when the child left is in full flow at once.
@@ -14,7 +17,7 @@ public sealed class LiquidSource : ComponentContainer
 
     [Authored, Reported] public bool IsTurnedOn;
 
-    /// <summary>The source fills whatever stands under it while it is on, and no held cup turns it on.</summary>
+    /// <summary>The source goes on to fill whatever comes under it while it is on, and no held cup turns it on.</summary>
     [Authored] public bool DispensesIndependently;
 
     [Authored] public bool RandomizeDispenseTimeWhenMany;
@@ -54,7 +57,8 @@ public sealed class LiquidSource : ComponentContainer
         WhileOffParticles?.Stop();
         Play(WhileOnParticles, silently);
         if (!staysOn) delayedTurnOff = StartCountedRoutine(TurnOffDelayed());
-        if (DispensesIndependently && filling is not { IsRunning: true }) filling = Run(FillAllInRange());
+        var fills = DispensesIndependently || !(temporarily || silently);
+        if (fills && filling is not { IsRunning: true }) filling = Run(FillAllInRange());
         OnTurnedOn?.Invoke(silently, remotely);
     }
 
@@ -143,7 +147,7 @@ public sealed class LiquidSource : ComponentContainer
     IEnumerator<Wait> FillAllInRange()
     {
         var served = new HashSet<LiquidContainer>();
-        while (true)
+        do
         {
             yield return Wait.NextStep;
 
@@ -160,7 +164,7 @@ public sealed class LiquidSource : ComponentContainer
                     if (holder.Owner.Exists() && holder.AddLiquid(LiquidComponent)) served.Add(holder);
                 }
             }
-        }
+        } while (DispensesIndependently);
 
         bool IsFull(LiquidContainer holder) =>
             holder.LiquidComponent.IsEqualTo(LiquidComponent) || (holder.Filled && served.Contains(holder));
