@@ -1,4 +1,4 @@
-# Wrapping, freezing and unwrapping; the popper, the magic hat and the burner.
+# Wrapping, freezing and unwrapping; the popper, the magic hat, the burner and the folding stand.
 goto "TryAttaching"
 drag "Teddy" "Wrapping table"
 expect "Teddy" state Active false
@@ -24,11 +24,25 @@ expect "Magic hat" state IsHidden true
 tap "Burner"
 expect "Burner" state CurrentFrame 1
 drag "Glass" "Burner"
-expect "Glass" on "Burner"
-expect "Burner" state StepTappable.MyEnabled false
+expect "Glass" state IsBoiling true
+tap "Burner"
+tap "Burner"
+expect "Glass" state IsBoiling false
+
+# Folded up, the stand won't unfold under a load: that hops.
+tap "Folding stand"
+drag "Pear" "Folding stand"
+expect "Pear" on "Folding stand"
 
 restart
 goto "TryAttaching"
+tap "Folding stand"
+expect "Pear" moves
+expect "Folding stand" state CurrentFrame 1
+wait 1.5
+drag "Pear" world 25 -5.5
+tap "Folding stand"
+expect "Folding stand" state CurrentFrame 0
 expect "Magic hat" state IsHidden true
 expect "Party popper" exists
 drag "Ice block" world 24 -5.3
@@ -44,5 +58,4 @@ drag "Bunny" world 26.4 -5.4
 expect "Magic hat" state IsHidden false
 drag "Glass" "Wheelie bin"
 expect "Glass" missing
-expect "Burner" state StepTappable.MyEnabled true
 expect everything rests

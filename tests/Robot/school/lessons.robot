@@ -41,7 +41,8 @@ expect "Lab coat" state IsWorn true
 drag "Bisa" world 37.3 -4.9 1.5
 drag "Foaming potion" "Burner"
 expect "Foaming potion" state IsBoiling true
-expect "Burner" state StepTappable.MyEnabled false
+tap "Burner"
+expect "Foaming potion" state IsBoiling false
 repeat 3
 tap "Volcano"
 end

@@ -10,6 +10,9 @@ public sealed partial class StepTappableObject : VornComponent
 
     public event Action? OnTapped;
 
+    /// <summary>A tap came while <see cref="MyEnabled"/> was off.</summary>
+    public event Action? OnRefused;
+
     public bool IsEnabled => Enabled && MyEnabled;
 
     bool HasAnimator => Animator is not null && Animator.Animation == Animation;
@@ -58,6 +61,7 @@ public sealed partial class StepTappableObject : VornComponent
     /// <param name="framesToMove">Steps forward, or -1 for one back. Both directions wrap around.</param>
     public void OnTap(int framesToMove = 1)
     {
+        if (Enabled && !MyEnabled) OnRefused?.Invoke();
         if (!IsEnabled) return;
 
         OnTapSound.Play();

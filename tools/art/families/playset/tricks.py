@@ -40,3 +40,13 @@ def burner(frame):
     yield solid(circle(0, -15, 8), BUTTER)
     yield flat(line(3, (0, -15), polar(0, -15, 5, (-60, 0, 60)[frame])), INK)
     yield solid(slab(47, -104, -93, 5), SLATE, rim=(-1, -3))
+
+
+@drawing(frames=2)
+def folding_stand(frame):
+    """Up and folded. It carries things at 1.1 and 0.45."""
+    top, spread = ((-99, 36), (-40, 50))[frame]
+    for side in (1, -1):
+        yield solid(line(10, (side * spread, -5), (-side * spread * 0.8, top + 14)), (behind(BIRCH), BIRCH)[side < 0], rim=(-1, -2))
+    yield flat(circle(0, -5 + (top + 19) / 1.8, 4), SLATE)
+    yield solid(slab(52, top, top + 17, 7, 1), SEA, (columns(9, -30, 30), CREAM), rim=(-1, -3))

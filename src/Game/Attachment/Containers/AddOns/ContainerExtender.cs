@@ -1,6 +1,9 @@
 namespace Quarn.Attachment;
 
-/// <summary>Sets where a container's particles appear, and locks an item's step taps while the container is filled.</summary>
+/// <summary>
+/// Sets where a container's particles appear, and locks an item's step taps while the container is filled: a tap then makes
+/// the contents hop.
+/// </summary>
 public sealed class ContainerExtender : Component
 {
     [Authored] public WorldSurface.MoveParticlesEnum MoveParticlesTo;
@@ -16,15 +19,19 @@ public sealed class ContainerExtender : Component
     {
         Container.DepthSorting.OnAttachPost += DisableStepTappable;
         Container.DepthSorting.OnDetachPre += EnableStepTappable;
+        StepTappableToDisableWhenHasContent?.StepTappable.OnRefused += ShowWhatIsInTheWay;
     }
 
     protected override void TurnedOff()
     {
         Container.DepthSorting.OnAttachPost -= DisableStepTappable;
         Container.DepthSorting.OnDetachPre -= EnableStepTappable;
+        StepTappableToDisableWhenHasContent?.StepTappable.OnRefused -= ShowWhatIsInTheWay;
     }
 
     void DisableStepTappable(ComponentContainer thing) => StepTappableToDisableWhenHasContent?.StepTappable.MyEnabled = false;
 
     void EnableStepTappable(ComponentContainer thing) => StepTappableToDisableWhenHasContent?.StepTappable.MyEnabled = true;
+
+    void ShowWhatIsInTheWay() => Container.PlayShakeAnimation();
 }
