@@ -72,3 +72,16 @@ expect "Hive" state RemainingSpawnCount 2
 drag "Lavender" "Hall bin"
 expect "Lavender" missing
 expect everything rests
+
+# A sign tells that the booth has no paper left, until a photo comes back.
+expect "Booth/Slot/Sign" state Active false
+repeat 11
+tap "Booth/Shutter"
+wait 2
+end
+expect "Booth/Slot/Sign" state Active true
+tap "Booth/Shutter"
+wait 0.5
+expect "Booth/Slot/Sign" moves
+discard "Photo"
+expect "Booth/Slot/Sign" state Active false

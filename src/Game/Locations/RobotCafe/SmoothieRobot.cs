@@ -78,6 +78,7 @@ public sealed class SmoothieRobot : Component, IUpdate
     void OnSpawnButtonReleased(Touch touch, bool insideTouchArea)
     {
         if (IsReady) Run(Mix());
+        else if (!IsMixing) Spawner.SpawnerComponent.SpawnObject(); // Shows that none is left.
     }
 
     IEnumerator<Wait> Mix()

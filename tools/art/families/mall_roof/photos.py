@@ -29,6 +29,13 @@ def booth_slot():
     yield flat(slab(78, -28, 0, 13), CREAM), flat(slab(68, -20, -9, 5), INK)
 
 
+@drawing
+def booth_out_of_photos():
+    """A blank photo, which stands on the booth's roof when the last one is printed."""
+    yield solid(slab(66, -122, 0, 6, 0), CHINA, rim=(-2, -4)), flat(slab(56, -112, -25, 4, 0), LILAC)
+    yield face(0, -78, 0.75, "oh")
+
+
 @drawing(frames=3)
 def booth_backdrop(frame):
     """A rainbow, a beach, and the stars. The pivot is the booth's."""
