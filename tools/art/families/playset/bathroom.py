@@ -143,9 +143,10 @@ def hung_towel(colour):
     yield flat(line(3.4, (-21, -84), (21, -84)), shade(colour))
 
 
-@drawing
-def hair_dryer():
+@drawing(frames=3)
+def hair_dryer(frame):
+    """It blows to the right."""
     yield solid(taper(15, 13, (-10, -34), (-16, -6.5)) | pillow(22, -55, 36, -31, 4), PLUM)
     yield solid(taper(36, 20, (-14, -43), (18, -43)), ROSE)
     yield flat(circle(-15, -44, 9), CREAM)
-    yield flat(circle(-15, -44, 4), PLUM)
+    yield flat(union(*(circle(*polar(-15, -44, 4.5, frame * 40 + blade), 2.6) for blade in (0, 120, 240))), PLUM)
