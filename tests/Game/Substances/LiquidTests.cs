@@ -64,6 +64,14 @@ public sealed class LiquidTests
     }
 
     [Fact]
+    public void A_jug_that_is_let_go_over_the_cup_it_has_filled_stands_beside_it()
+    {
+        using var home = new Household("", Kitchen);
+        home.Do("down 1 'Jug'; move 1 'Cup'; wait 2; up 1; expect 'Cup' state Filled true; expect everything rests");
+        home.Do("expect 'Jug' not on 'Cup'; expect 'Jug' on 'Floor'");
+    }
+
+    [Fact]
     public void A_dragged_character_pours_from_its_hand()
     {
         using var home = new Household(Person("Mina", 20f), Kitchen);

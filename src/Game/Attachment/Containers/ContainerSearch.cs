@@ -38,6 +38,7 @@ public static class ContainerSearch
         && IsBigEnough(container, item)
         && (item.IsEdible || container.Owner is not Item { IsEdible: true })
         && container.Owner is not Item { ClothingComponent.Enabled: true, IsBeingTouched: true }
+        && !IsJugOverCup(container, item)
         && item.Attachable.HasAllowingTagSet(container);
 
     /// <summary>Whether the item fits in size, however full or shut the container is.</summary>
@@ -50,6 +51,11 @@ public static class ContainerSearch
         if (!item.RotationLocked) item.Node.LocalAngle = ContainerFit.PlainAngle(container, item);
         return container.IsWideEnoughToContain(item);
     }
+
+    /// <summary>A jug that has filled a cup is put beside it. Only cups and bowls stack.</summary>
+    static bool IsJugOverCup(Container container, Item item) =>
+        container is { IsStack: true, Owner: Item { LiquidHolder.Enabled: true } }
+        && item.LiquidHolder.CanFillOthers && item.MyContainers.Count == 0;
 
     static bool IsWithinDrop(Container container, Item item, float floorHeight)
     {
