@@ -4,6 +4,7 @@ namespace Quarn.Tests;
 static class GoodPlace
 {
     const int FewestThings = 50, FewestProps = 10;
+    const float Rounding = 0.002f;
 
     /// <summary>Whether a house on the map leads there. Without one it is still being built, and need not be full.</summary>
     public static bool IsOpenToChildren(string title) =>
@@ -19,6 +20,15 @@ static class GoodPlace
         foreach (var thing in Game.Scenes.FindAll<PlaysetObject>().Where(thing => thing.Drag.Enabled))
             if (area.Contains(thing.Node.Position2D) && Drawn.ThiefOfTouches(thing.Node) is { } thief)
                 yield return (thing.Node, thief);
+    }
+
+    /// <summary>The loose things that are drawn as if their feet were higher or lower than they are.</summary>
+    public static IEnumerable<string> SortedElsewhere()
+    {
+        for (var group = SceneDepthHandler.Instance.BaseDepthHandlers.First; group is not null; group = group.Next)
+            if (group.Value is { Owner: PlaysetObject { Drag.Enabled: true }, Node.ActiveInTree: true } sorter
+                && MathF.Abs(group.Key - sorter.GetTheY()) > Rounding)
+                yield return $"{sorter.Node.Path} is sorted by {group.Key}, and its foot is at {sorter.GetTheY()}.";
     }
 
     /// <summary>What the place in play still lacks, in words for whoever builds it.</summary>

@@ -18,7 +18,7 @@ public sealed class GoodPlaceTests
 
     [Theory]
     [MemberData(nameof(Places))]
-    public void Wild_play_leaves_nothing_in_the_air(string place)
+    public void Wild_play_leaves_nothing_in_the_air_or_sorted_by_where_it_does_not_stand(string place)
     {
         using var game = new TestGame();
         game.Robot.Play($"""
@@ -29,5 +29,6 @@ public sealed class GoodPlaceTests
             wait 2
             expect everything rests
             """);
+        Assert.Empty(GoodPlace.SortedElsewhere());
     }
 }

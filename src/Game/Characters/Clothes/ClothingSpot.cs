@@ -174,6 +174,7 @@ public sealed class ClothingSpot : ComponentContainer
         isOnSkates = on;
         var shift = new Vector2(0f, on ? -SkateHeight : 0f);
         GroundBox.BoxTestRect = groundBoxWithoutSkates.MovedBy(shift);
+        DepthSorting.Sort(); // By the soles of the skates.
     }
 
     void DropClothes(Item clothes)

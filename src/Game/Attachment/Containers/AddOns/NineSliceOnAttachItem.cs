@@ -31,6 +31,7 @@ public sealed class NineSliceOnAttachItem : Component
         var box = Rect.Around(drawn.Rect.Center, drawn.Rect.Size + new Vector2(Margin));
         foreach (var slicer in SlicersToScale) slicer.ResizeMesh(box);
         DynamicCollisionArea.SetSizeToBounds(new(box.Min.WithZ(0f), box.Max.WithZ(0f)));
+        attached.DepthSorting.Sort(); // By the block's new foot.
         ShowPictureOf(attached.Node);
     }
 
