@@ -1,30 +1,76 @@
+using Quarn.Comparison;
+
 namespace Quarn.SaveTrials;
 
-/// <summary>Plays wildly in each place, comes back twice, and prints what a child would then find otherwise.</summary>
+/// <summary>Plays in each place, comes back to it, and prints what a child would then find otherwise.</summary>
 static class ReturnTrial
 {
-    const int Looks = 6;
+    public const string Command = "return";
+
+    const int Drags = 200, Looks = 6;
     const float SecondsBetweenLooks = 1.3f, LeastInView = 0.3f;
 
-    public static int Run(int seconds)
+    /// <param name="places">Titles. None stands for the whole town. Each of several has a process of its own.</param>
+    public static int Run(string[] places)
     {
-        foreach (var place in Titles.OfPlaces(Trials.Content))
-        {
-            using var session = new Session(new(Trials.Content, Trials.NewFolder("return")));
-            var robot = new Robot(session, (_, _) => { });
-            session.Launch();
-            robot.Play($"goto \"{place}\"\nrummage\nmonkey {seconds}\nwait 20\nshelf close\nwait 2");
-            var left = LookAround(session);
-
-            robot.Play($"goto \"GlobalMap\"\ngoto \"{place}\"\nwait 6");
-            var found = LookAround(session);
-            Compare($"{place} on coming back", left, found);
-
-            session.Restart();
-            robot.Play($"goto \"{place}\"\nwait 6");
-            Compare($"{place} after a restart", found, LookAround(session));
-        }
+        if (places is [var place]) Play(place);
+        else Parallel.ForEach(places is [] ? Titles.OfPlaces(Trials.Content) : places, PlayInOwnProcess);
         return 0;
+    }
+
+    static void PlayInOwnProcess(string place)
+    {
+        using var trial = Trials.StartOwnProcess(Command, place);
+        Console.Write(trial.StandardOutput.ReadToEnd());
+    }
+
+    static void Play(string place)
+    {
+        var drags = new DragPlan(place, seed: 1).Make(Drags);
+        using var session = new Session(new(Trials.Content, Trials.NewFolder($"return-{place}")));
+        var robot = new Robot(session, (_, _) => { });
+        session.Launch();
+        robot.Play($"goto \"{place}\"");
+        foreach (var drag in drags) Try(drag.Replace("; ", "\n"));
+        LeaveAndReturn("drags");
+
+        robot.Play("rummage\nmonkey 60\nwait 20\nshelf close\nwait 2");
+        var found = LeaveAndReturn("wild play");
+
+        session.Restart();
+        Compare("after a restart", found, Enter());
+
+        void Try(string drag)
+        {
+            try
+            {
+                robot.Play(drag);
+            }
+            catch (RobotException)
+            {
+                // An earlier drag has put the thing out of reach.
+            }
+        }
+
+        List<List<string>> LeaveAndReturn(string play)
+        {
+            var left = LookAround(session);
+            robot.Play("goto \"GlobalMap\"");
+            var found = Enter();
+            Compare($"on coming back after {play}", left, found);
+            return found;
+        }
+
+        List<List<string>> Enter()
+        {
+            robot.Play($"goto \"{place}\"\nwait 6");
+            return LookAround(session);
+        }
+
+        void Compare(string visit, List<List<string>> before, List<List<string>> after)
+        {
+            foreach (var difference in Differences(before, after)) Console.WriteLine($"{place} {visit}, {difference}");
+        }
     }
 
     static List<List<string>> LookAround(Session session)
@@ -39,18 +85,13 @@ static class ReturnTrial
     }
 
     // What changes by itself is no fact of either time.
-    static void Compare(string visit, List<List<string>> before, List<List<string>> after)
+    static IEnumerable<string> Differences(List<List<string>> before, List<List<string>> after)
     {
-        Print("no longer", Steady(before).Except(after.SelectMany(look => look)));
-        Print("now", Steady(after).Except(before.SelectMany(look => look)));
+        return [.. List("no longer", before, after), .. List("now", after, before)];
 
-        static IEnumerable<string> Steady(List<List<string>> looks) => looks.Aggregate<IEnumerable<string>>(Enumerable.Intersect);
-
-        void Print(string when, IEnumerable<string> facts)
-        {
-            foreach (var thing in Census.Write(facts).Split('\n', StringSplitOptions.RemoveEmptyEntries))
-                Console.WriteLine($"{visit}, {when}: {thing}");
-        }
+        static IEnumerable<string> List(string when, List<List<string>> some, List<List<string>> others) =>
+            Census.Write(some.Aggregate<IEnumerable<string>>(Enumerable.Intersect).Except(others.SelectMany(look => look)))
+                .Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(thing => $"{when}: {thing}");
     }
 
     static IEnumerable<string> Sights() =>
@@ -62,7 +103,11 @@ static class ReturnTrial
 
     static IEnumerable<string> SightsOf(Node thing)
     {
-        if (Things.CanBeDragged(thing)) yield return Drawn.ShareInView(thing) < LeastInView ? "hidden" : "seen";
+        if (Things.CanBeDragged(thing))
+        {
+            yield return Drawn.ShareInView(thing) < LeastInView ? "hidden" : "seen";
+            if (Drawn.HiderOf(thing) is { } hider) yield return $"behind {hider.AuthoredName}";
+        }
         foreach (var part in Things.PartsOf<SvgMeshInterface>(thing)) yield return $"shows {part.Drawing}";
     }
 }
