@@ -52,6 +52,16 @@ public sealed class PetTests
         Assert.NotEqual(pig.Coat, pig.Pose.Trunk!.SvgMeshInterface.Palette!.Shown((int)UserType.Skin));
         Assert.Equal(0.4f, pig.Pose.Trunk.SvgMeshInterface.Coating!.Alpha);
         Assert.All(pig.Pose.Head!.GetAllInChildren<SvgMeshInterface>(), mesh => Assert.Null(mesh.Coating));
+        Assert.Null(pig.Snoring.SleepBubble!.Need<SvgMeshInterface>().Coating);
+    }
+
+    [Fact]
+    public void A_pet_that_began_in_the_mud_stays_clean_once_it_was_washed()
+    {
+        using var home = new Household("", "Pig: { is: Pig, at: [10, -5], Pet: { Dirtiness: { Progress: 1 } } }");
+        home.Do("expect 'Pig' state IsDirty true");
+        Pet("Pig").Dirtiness.MakeClean(silently: true);
+        home.Do("restart; goto 'House'; wait 0.5; expect 'Pig' state IsDirty false");
     }
 
     [Fact]

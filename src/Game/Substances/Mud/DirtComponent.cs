@@ -13,8 +13,8 @@ public sealed class DirtComponent : VornComponent
     /// <summary>Lifts the pattern, which is thickest at the pet's foot.</summary>
     [Authored] public float Offset;
 
-    /// <summary>The drawing under the face, which mud would make hard to read.</summary>
-    [Authored] public Renderer? CleanHead;
+    /// <summary>Drawings that never get muddy: the head, on which the face would be hard to read, and what the pet dreams.</summary>
+    [Authored] public Renderer[] StayClean = [];
 
     readonly Wetness wetness = new();
 
@@ -25,7 +25,7 @@ public sealed class DirtComponent : VornComponent
     /// <summary>From 0, clean, to 1, fully muddy.</summary>
     [Authored, Reported] public float Progress { get; private set; }
 
-    [Reported] public bool IsDirty { get; private set; }
+    [Reported] public bool IsDirty => Progress > 0f;
 
     public Pet OwnerPet => (Pet)Owner;
 
@@ -53,9 +53,8 @@ public sealed class DirtComponent : VornComponent
         dirt.Pattern = ResourcePackageGeneral.Find()?.MudMask;
         dirt.Scale = scale;
         dirt.StartOffset = Offset + box.Min.Y * (2f - scale);
-        CleanHead?.Coating = null;
-        if (IsInMud(Node)) MakeDirty(silently: true);
-        else if (Progress > 0f) MakeDirty(silently: true, Progress);
+        foreach (var drawing in StayClean) drawing.Coating = null;
+        Show(IsInMud(Node) ? 1f : Progress);
     }
 
     /// <summary>In the rain, a pet in its puddle stays muddy until it is lifted out.</summary>
@@ -63,7 +62,6 @@ public sealed class DirtComponent : VornComponent
 
     public void MakeDirty(bool silently, float overrideProgress = 1f)
     {
-        IsDirty = true;
         Show(overrideProgress);
         if (silently) return;
 
@@ -75,7 +73,6 @@ public sealed class DirtComponent : VornComponent
     {
         if (!IsDirty) return;
 
-        IsDirty = false;
         Show(0f);
         if (!silently) Sparkle();
     }
