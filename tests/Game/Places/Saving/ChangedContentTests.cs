@@ -65,4 +65,22 @@ public sealed class ChangedContentTests
             Assert.All(["Old", "New"], name => Assert.InRange(Drawn.ShareInView(world[name].Node), 0.7f, 1f));
         }
     }
+
+    [Theory]
+    [InlineData("is: \"Pedal bin\", movable: false")]
+    [InlineData("is: Table, drawing: \"PetShop/counter\", height: 1.84, width: 5, movable: false, shadow: false")]
+    public void New_furniture_stands_in_its_place_and_what_would_be_lost_behind_it_comes_out(string furniture)
+    {
+        const string Room = """
+            Place: { is: "Play scene", right: 40 }, Mina: { is: Mina, at: [10.6, -4.4] }, Teddy: { is: Teddy, at: [13.6, -4.4] }
+            Otto: { is: Otto, at: [12, -5] }
+            """;
+        using var world = new SavedWorld(Room, basics: "");
+        world.Author($$"""{{Room}}, New: { {{furniture}}, at: [12, -4.5] }""");
+        world.Start();
+        world.Step(Clock.StepsPerSecond);
+
+        Assert.Equal(new(12, -4.5f), world["New"].Node.Position2D);
+        Assert.All(["Mina", "Teddy", "Otto"], name => Assert.InRange(Drawn.ShareInView(world[name].Node), 0.3f, 1f));
+    }
 }

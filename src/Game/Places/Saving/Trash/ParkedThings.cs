@@ -1,3 +1,5 @@
+using Quarn.Qa;
+
 namespace Quarn.Places;
 
 /// <summary>
@@ -7,6 +9,7 @@ namespace Quarn.Places;
 static class ParkedThings
 {
     const float SameSpot = 0.25f; // Of the thing's width.
+    const float LeastInView = 0.3f;
 
     /// <returns>The things that have come.</returns>
     public static List<SerializableBaseCC> PopulateWithCachedTrashedCCs(WorldRecords records, string title)
@@ -33,7 +36,26 @@ static class ParkedThings
         yield return Place.UntilRestored;
 
         foreach (var record in returned)
-            if (record.MyCC is PlaysetObject { Node.ActiveInTree: true } thing) MakeRoomFor(thing);
+        {
+            if (record.MyCC is not { Node.ActiveInTree: true } thing) continue;
+
+            if (thing is PlaysetObject { Drag.Enabled: true } loose) MakeRoomFor(loose);
+            else BringOut(behind: thing);
+        }
+    }
+
+    // New furniture stays where its author wants it, since no child could put it right. What is lost behind it comes out.
+    static void BringOut(ComponentContainer behind)
+    {
+        if (behind.Node.DrawnBounds() is not { Rect: var cover }) return;
+
+        foreach (var thing in Game.Scenes.FindAll<PlaysetObject>())
+        {
+            if (thing is not { Drag.Enabled: true, DepthSorting: { IsAttached: false, SortArea: { } body } }) continue;
+
+            var isLost = body.WorldRect.Overlaps(cover) && Drawn.ShareInView(thing.Node) < LeastInView;
+            if (isLost && Drawn.HiderOf(thing.Node) == behind.Node) PutBefore(behind, thing);
+        }
     }
 
     // An opened present waits until something that was in it comes back too.
@@ -73,7 +95,12 @@ static class ParkedThings
         }
 
         (thing as Item)?.Animator?.Animate(ItemAnimator.StateEnum.Default); // A gown from a taken hook lies folded.
-        if (thing.Holder?.GetBasiestObject() is { } furniture) thing.Fall.BeginBefore(furniture);
+        PutBefore(thing.Holder?.GetBasiestObject(), thing);
+    }
+
+    static void PutBefore(ComponentContainer? furniture, PlaysetObject thing)
+    {
+        if (furniture is not null) thing.Fall.BeginBefore(furniture);
         else thing.FallInView();
         // Before the child can see or hear it fall.
         if (thing.Fall.MovingToSurface is not null) thing.Node.Position2D = thing.MoveTo;
