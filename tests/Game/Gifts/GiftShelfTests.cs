@@ -61,6 +61,19 @@ public sealed class GiftShelfTests : IDisposable
     }
 
     [Fact]
+    public void What_was_put_before_a_present_is_seen_before_it_after_the_lift_has_moved()
+    {
+        for (var month = 1; month <= 7; month++) AddLost(month, new(2025, month, 1));
+        game.Do("goto 'GiftRoom'; drag 'Flower card' world 10.2 2.3; wait 1");
+        for (var visit = 0; visit < 2; visit++)
+        {
+            game.Do("repeat 4; tap 'Up button'; wait 1; end; repeat 4; tap 'Down button'; wait 1; end");
+            Assert.True(Things.Find("Flower card").Z < Things.Find("Dotty present").Z);
+            game.Do("restart; goto 'GiftRoom'");
+        }
+    }
+
+    [Fact]
     public void A_month_takes_the_place_of_a_neutral_shelf_with_what_stands_there()
     {
         game.Do("goto 'GiftRoom'; expect 'Lift/Sign' state Active true; tap 'Down button'; tap 'Down button'");

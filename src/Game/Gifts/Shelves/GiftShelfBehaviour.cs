@@ -37,8 +37,11 @@ public sealed class GiftShelfBehaviour : WorldSurface
     public static void Put(PlaysetObject thing, ComponentContainer holder, Vector2 place, float angle)
     {
         thing.Node.Active = true;
+
+        // Before it is attached, since a board sorts what it gets by height.
+        thing.Node.Position2D = holder.Node.PointToWorld(place);
+        thing.DepthSorting.Sort();
         thing.AttachTo(holder.Node);
-        thing.Node.LocalXY = place;
         thing.Node.LocalAngle = angle;
     }
 
