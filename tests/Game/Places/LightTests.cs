@@ -43,6 +43,19 @@ public class LightTests
     }
 
     [Fact]
+    public void A_copy_of_what_was_never_drawn_takes_the_light_of_its_place()
+    {
+        using var game = Night("", """
+            Case: { active: false, children: { Thing: { SvgMeshInterface: { Drawing: "Test/square" } } } }
+            Copy: {}
+            """);
+        game.Find("Copy").MakeVisualCopy(game.Find("Case"));
+        game.Step();
+
+        Assert.Equal(NightRed + 0.4f, game.Find("Copy").GetInChildren<Renderer>()!.Light.R, 0.002f);
+    }
+
+    [Fact]
     public void Pools_that_overlap_are_never_brighter_than_the_middle_of_one()
     {
         using var game = Night("", """

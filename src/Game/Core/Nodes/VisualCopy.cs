@@ -19,18 +19,23 @@ public static class VisualCopy
         }
     }
 
-    static MeshRenderer LookOf(Renderer original) => new()
+    static Renderer LookOf(Renderer original)
     {
-        On = original.On,
-        Mesh = original.Mesh,
-        Color = original.Color,
-        Palette = original.Palette,
-        MaterialOverride = original.MaterialOverride,
-        Lighting = original.Lighting,
-        Light = original.Light,
-        WaterLine = original.WaterLine,
-        WaterTint = original.WaterTint,
-        SortingLayer = original.SortingLayer,
-        SortingOrder = original.SortingOrder,
-    };
+        // A light is only known once something was drawn, and changes later, so the copy takes its own.
+        Renderer copy = original is SvgMeshInterface { IsUnlit: false, Lit.MinimumBrightness: var glow }
+            ? new LitMesh { Lit = { MinimumBrightness = glow } }
+            : new MeshRenderer();
+        copy.On = original.On;
+        copy.Mesh = original.Mesh;
+        copy.Color = original.Color;
+        copy.Palette = original.Palette;
+        copy.MaterialOverride = original.MaterialOverride;
+        copy.Lighting = original.Lighting;
+        copy.Light = original.Light;
+        copy.WaterLine = original.WaterLine;
+        copy.WaterTint = original.WaterTint;
+        copy.SortingLayer = original.SortingLayer;
+        copy.SortingOrder = original.SortingOrder;
+        return copy;
+    }
 }
