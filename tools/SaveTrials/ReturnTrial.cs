@@ -94,20 +94,22 @@ static class ReturnTrial
                 .Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(thing => $"{when}: {thing}");
     }
 
-    static IEnumerable<string> Sights() =>
-        from thing in Things.All
-        where thing.Scene == Game.Scenes.Active && thing.ActiveInTree
-            && thing.Get<ComponentContainer>() is { IsBaseObject: true }
-        from sight in SightsOf(thing)
-        select $"{thing.Get<ComponentContainer>()!.MySaveState.MyID} {thing.AuthoredName}: {sight}";
-
-    static IEnumerable<string> SightsOf(Node thing)
+    static IEnumerable<string> Sights()
     {
-        if (Things.CanBeDragged(thing))
-        {
-            yield return Drawn.ShareInView(thing) < LeastInView ? "hidden" : "seen";
-            if (Drawn.HiderOf(thing) is { } hider) yield return $"behind {hider.AuthoredName}";
-        }
-        foreach (var part in Things.PartsOf<SvgMeshInterface>(thing)) yield return $"shows {part.Drawing}";
+        var things = Things.All.Where(thing => thing.Scene == Game.Scenes.Active && thing.ActiveInTree
+            && thing.Get<ComponentContainer>() is { IsBaseObject: true }).ToList();
+        var loose = things.Where(Things.CanBeDragged).Select(thing => (Node: thing, Box: thing.DrawnBounds()?.Rect ?? default)).ToList();
+        return
+        [
+            .. things.SelectMany(thing => Things.PartsOf<SvgMeshInterface>(thing).Select(part => Fact(thing, $"shows {part.Drawing}"))),
+            .. loose.Select(thing => Fact(thing.Node, Drawn.ShareInView(thing.Node) < LeastInView ? "hidden" : "seen")),
+            .. from thing in loose
+               from other in loose
+               where other.Node.Z < thing.Node.Z && other.Box.Overlaps(thing.Box) && !other.Node.IsWithin(thing.Node)
+               select Fact(thing.Node, $"behind {other.Node.AuthoredName}"),
+        ];
+
+        static string Fact(Node thing, string sight) =>
+            $"{thing.Get<ComponentContainer>()!.MySaveState.MyID} {thing.AuthoredName}: {sight}";
     }
 }

@@ -163,8 +163,14 @@ public sealed class Robot
     {
         var finger = fingers.Free();
         Down(finger, line);
-        Move(finger, line);
-        fingers.Up(finger);
+        try
+        {
+            Move(finger, line);
+        }
+        finally
+        {
+            fingers.Up(finger); // Also if there is no such goal, for whoever plays on.
+        }
     }
 
     void Down(int finger, ScriptLine line)
