@@ -98,10 +98,13 @@ static class ReturnTrial
     {
         var things = Things.All.Where(thing => thing.Scene == Game.Scenes.Active && thing.ActiveInTree
             && thing.Get<ComponentContainer>() is { IsBaseObject: true }).ToList();
-        var loose = things.Where(Things.CanBeDragged).Select(thing => (Node: thing, Box: thing.DrawnBounds()?.Rect ?? default)).ToList();
+        var loose = things.Where(Things.CanBeDragged)
+            .Select(thing => (Node: thing, Box: thing.DrawnBounds()?.Rect ?? default)).ToList();
         return
         [
-            .. things.SelectMany(thing => Things.PartsOf<SvgMeshInterface>(thing).Select(part => Fact(thing, $"shows {part.Drawing}"))),
+            .. from thing in things
+               from part in Things.PartsOf<SvgMeshInterface>(thing)
+               select Fact(thing, $"shows {part.Drawing}"),
             .. loose.Select(thing => Fact(thing.Node, Drawn.ShareInView(thing.Node) < LeastInView ? "hidden" : "seen")),
             .. from thing in loose
                from other in loose

@@ -13,7 +13,7 @@ public sealed class DirtComponent : VornComponent
     /// <summary>Lifts the pattern, which is thickest at the pet's foot.</summary>
     [Authored] public float Offset;
 
-    /// <summary>Drawings that never get muddy: the head, on which the face would be hard to read, and what the pet dreams.</summary>
+    /// <summary>Drawings that never get muddy: the one under the face, which would be hard to read, and the dream.</summary>
     [Authored] public Renderer[] StayClean = [];
 
     readonly Wetness wetness = new();
