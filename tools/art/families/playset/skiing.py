@@ -9,16 +9,29 @@ from ._vessels import front, liquid_top, opening
 SNOW_WHITE = "#E2F1FF"  # Bluer than the ground, to be seen on it.
 
 
-@drawing(variants={"red": CHERRY, "violet": PLUM})
-def skis(colour):
+def _skis(colour, pole):
     def ski(y, x):
         return moved(line(15, (-118, -8), (-40, -8), (50, -8), (96, -12), (122, -36)), x, y)
 
     yield solid(ski(-15, 12), behind(colour), (columns(12, 84, 106), behind(BUTTER)))
-    yield flat(line(6, (-84, -22), (-72, -118)) | ellipse(-82, -38, 14, 4), SLATE)
-    yield solid(line(13, (-74, -104), (-71, -126)), BUTTER)
+    yield pole
     yield solid(ski(0, 0), colour, (columns(12, 72, 94), BUTTER))
     yield solid(pillow(-44, -24, 44, -12, 5), SLATE)
+
+
+@drawing(variants={"red": CHERRY, "violet": PLUM})
+def skis(colour):
+    yield _skis(colour, (
+        flat(line(6, (-84, -22), (-72, -118)) | ellipse(-82, -38, 14, 4), SLATE),
+        solid(line(13, (-74, -104), (-71, -126)), BUTTER)))
+
+
+@drawing(variants={"red": CHERRY, "violet": PLUM})
+def carried_skis(colour):
+    """With the pole along them."""
+    yield _skis(colour, (
+        flat(line(6, (-96, -38), (60, -38)) | ellipse(-80, -38, 4, 14), SLATE),
+        solid(line(13, (46, -38), (68, -38)), BUTTER)))
 
 
 @drawing
