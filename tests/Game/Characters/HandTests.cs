@@ -206,6 +206,33 @@ public sealed class HandTests
         Assert.InRange(Drawn.ShareInView(Household.Thing("Duck").Node), 0.3f, 1f);
     }
 
+    [Theory]
+    [InlineData("Pool: { is: Pool, left: 6, right: 14 }", 10f)]
+    [InlineData("Bath: { is: Bath, at: [10, -4.3] }", 9f)]
+    public void What_hangs_by_its_handle_is_held_above_the_water_and_hangs_again_on_land(string water, float x)
+    {
+        using var home = new Household(Person("Mina", 2f), $$"""
+            {{water}}
+            Bucket: { is: "Red bucket", at: [4, -5.5] }
+            """);
+        home.Do("drag 'Bucket' 'Mina'; wait 1");
+        var hangs = HeightOfFist();
+        var takeAndGive = "drag 'Bucket' world 4 -5.5; drag 'Bucket' 'Mina'";
+        foreach (var way in (string[])[$"drag 'Mina' world {x} -3", "restart; goto 'House'", takeAndGive])
+        {
+            home.Do($"{way}; wait 2; expect 'Bucket' held by 'Mina'");
+            var bucket = Thing("Bucket").Footprint;
+            var surface = home["Mina"].IsInWater ? home["Mina"].Water.WaterLineHeight : float.MinValue;
+            Assert.InRange(bucket.Center.Y, surface, float.MaxValue);
+            Assert.InRange(Drawn.ShareInView(Thing("Bucket").Node), 0.5f, 1f);
+        }
+
+        home.Do("drag 'Mina' world 2 -5; wait 1");
+        Assert.Equal(hangs, HeightOfFist(), 0.02f);
+
+        static float HeightOfFist() => Thing("Bucket").Node.PointToLocal(Thing("Bucket").HeldBy!.Node.Position2D).Y;
+    }
+
     [Fact]
     public void A_rider_carries_a_baby_where_it_does_not_hide_the_pony()
     {
@@ -225,15 +252,22 @@ public sealed class HandTests
     }
 
     [Theory]
-    [InlineData("Ada")]
-    [InlineData("Pip")]
-    [InlineData("Albert")]
-    public void Whatever_is_held_is_drawn_where_the_fist_closes_and_hides_no_eye(string holder)
+    [InlineData("Ada", "")]
+    [InlineData("Pip", "")]
+    [InlineData("Albert", "")]
+    [InlineData("Ada", "drag 'Ada' 'Pony'; drag 'Cup' 'Ada'")]
+    [InlineData("Pip", "drag 'Pip' 'Bruno/LeftHand'")]
+    [InlineData("Pip", "drag 'Pip' 'Bruno/RightHand'")]
+    public void Whatever_is_held_is_drawn_where_the_fist_closes_and_hides_no_eye(string holder, string place)
     {
         const float halfFist = 0.18f;
-        using var home = new Household(Person(holder, 10f));
+        using var home = new Household(Person(holder, 10f) + Person("Bruno", 17f), """
+            Pony: { is: Pony, at: [6, -5.5] }
+            Cup: { is: "Red cup", at: [4, -5.5] }
+            """);
+        home.Do($"{place}; wait 2");
         var hand = home[holder].Arms.Right!.Hand;
-        var eyes = EyesOf(home[holder]);
+        Vector2[] eyes = [.. EyesOf(home[holder].FaceAnimator), .. EyesOf(Things.Find("Pony").Need<Pet>().FaceAnimator!)];
         foreach (var template in Game.Content.Templates)
         {
             if (template.Root.Get<Item>() is not { Drag.Enabled: true, Attachable.AttachToHand: true }) continue;
@@ -258,13 +292,13 @@ public sealed class HandTests
     {
         using var home = new Household(Person("Mina", 10f) + Person("Zeno", 15f));
         home.Do($"drag 'Zeno' 'Mina/{hand}'; wait 1; expect 'Zeno' held by 'Mina'");
-        Assert.All(EyesOf(home["Mina"]), eye => Assert.False(home["Zeno"].Node.IsDrawnAt(eye)));
+        Assert.All(EyesOf(home["Mina"].FaceAnimator), eye => Assert.False(home["Zeno"].Node.IsDrawnAt(eye)));
     }
 
-    static Vector2[] EyesOf(Character person)
+    static Vector2[] EyesOf(FaceAnimator animator)
     {
         const float halfEye = 0.12f;
-        var face = person.FaceAnimator.Node.Find("Eyes")!.Need<SvgMeshInterface>().Bounds.Rect;
+        var face = animator.Node.Find("Eyes")!.Need<SvgMeshInterface>().Bounds.Rect;
         return [face.Center with { X = face.Min.X + halfEye }, face.Center with { X = face.Max.X - halfEye }];
     }
 }

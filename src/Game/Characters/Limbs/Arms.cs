@@ -13,7 +13,7 @@ public sealed class Arms : VornComponent
 
     ArmAnimator[] both = [];
     DirectionX raised;
-    bool areUp, hasSat;
+    bool areUp;
     Node? blanket, neck;
 
     /// <summary>The left arm, then the right; empty for a character without arms.</summary>
@@ -38,6 +38,8 @@ public sealed class Arms : VornComponent
             arm.Hand.OnReceiveObject += OnHandChanged;
             arm.Hand.OnRemoveObject += OnHandChanged;
         }
+        Character.Water.OnAttachedToWater += Pose;
+        Character.Water.OnDetachedFromWater += Pose;
     }
 
     /// <summary>Raises the empty hands in the air, or lowers them.</summary>
@@ -94,7 +96,6 @@ public sealed class Arms : VornComponent
     {
         BedDirection = direction;
         foreach (var arm in both) arm.Hand.Sleeping = direction != DirectionX.None;
-        Pose();
         Lull(direction != DirectionX.None);
     }
 
@@ -102,7 +103,7 @@ public sealed class Arms : VornComponent
     public void Lull(bool asleep)
     {
         foreach (var arm in both) arm.Hand.HoldsSleepers = asleep;
-        SettleBabies();
+        Pose();
     }
 
     /// <summary>Bent arms, and what they hold, are drawn over this layer of a bed. None takes them back.</summary>
@@ -112,49 +113,45 @@ public sealed class Arms : VornComponent
         Pose();
     }
 
-    /// <summary>Call it when the legs have taken another pose, or the body other measures.</summary>
+    /// <summary>Poses the arms and settles what they hold. Call it when legs, head, measures or water have changed.</summary>
     public void Pose()
     {
         foreach (var arm in both) Pose(arm);
-
-        var sits = Character.Pose == LegAnimator.LegStateEnum.Sitting;
-        if (sits != hasSat) SettleBabies();
-        hasSat = sits;
+        foreach (var arm in both) Settle(arm.Hand);
     }
 
     void OnHandChanged(PlaysetObject thing)
     {
         Pose();
-        SettleBabies();
         Character.CheckForEventAreas(forceExit: false);
     }
 
-    // A carried baby sleeps and wakes with its holder, and lies as the holder's pose allows.
-    void SettleBabies()
+    void Settle(Hand hand)
     {
-        foreach (var arm in both)
-        {
-            if (arm.Hand.CurrentObject is not Character baby) continue;
+        if (hand.CurrentObject is not { } held) return;
 
-            if (arm.Hand.HoldsSleepers)
-                baby.Sleep.Begin(
-                    BedDirection is DirectionX.None ? DirectionX.Left : BedDirection, shutsEyes: true, snores: false);
-            else if (baby.Sleep.IsAsleep)
-            {
-                baby.Sleep.End();
-                baby.FaceAnimator.SetExpressionAndStay(FaceExpressionEnum.Neutral);
-            }
-            HandPlacement.Place(baby, arm.Hand);
+        if (held is Character baby) Lull(baby, hand);
+        HandPlacement.Place(held, hand);
+    }
+
+    // A carried baby sleeps and wakes with its holder.
+    void Lull(Character baby, Hand hand)
+    {
+        if (hand.HoldsSleepers)
+            baby.Sleep.Begin(
+                BedDirection is DirectionX.None ? DirectionX.Left : BedDirection, shutsEyes: true, snores: false);
+        else if (baby.Sleep.IsAsleep)
+        {
+            baby.Sleep.End();
+            baby.FaceAnimator.SetExpressionAndStay(FaceExpressionEnum.Neutral);
         }
     }
 
     void Pose(ArmAnimator arm)
     {
         var state = StateOf(arm.Hand);
-        var wasHugging = arm.IsHugging;
         var isFree = state == Straight && !arm.Hand.HoldingSomething;
         arm.Animate(state, Hugs(arm), isInBed: BedDirection != DirectionX.None);
-        if (arm.IsHugging != wasHugging && arm.Hand.CurrentObject is { } held) HandPlacement.Place(held, arm.Hand);
 
         var hasLap = Character is { Pose: LegAnimator.LegStateEnum.Sitting, IsFantasy: false, IsBaby: false };
         if (isFree && hasLap && !areUp) arm.RestOnLap();
@@ -181,10 +178,12 @@ public sealed class Arms : VornComponent
         Character.PartHelper.TrySetAnimatorMirrorState(accessory, isUp);
     }
 
-    // There is room for one thing before the chest. The arm that a sleeper lies on gets it, or else the left arm.
+    // There is room for one thing before the chest. The arm that a sleeper lies on gets it, or a rider's front arm, which
+    // would hold it out before the mount's face, or else the left arm.
     bool Hugs(ArmAnimator arm)
     {
         if (On(BedDirection) is { Hand.HoldingSomething: true } lower) return arm == lower;
+        if (neck is not null) return arm == On(raised) && arm.Hand.HoldingSomething;
 
         return WantsToHug(arm) && (arm == Left || !WantsToHug(Left!));
     }

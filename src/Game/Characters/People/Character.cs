@@ -111,8 +111,15 @@ public sealed partial class Character : PlaysetObject, IPerson, IPatient, ICompa
     /// <summary>The one played with last comes first.</summary>
     public int CompareTo(Character? other) => (other?.InteractedWithTimeStamp ?? 0).CompareTo(InteractedWithTimeStamp);
 
+    /// <summary>Degrees by which the head is propped up.</summary>
+    public float HeadTilt => Maths.DeltaAngle(ownHeadTilt, Head.LocalAngle);
+
     /// <summary>Tilts the head, for lying on a pillow or an arm. None gives it back its own tilt.</summary>
-    public void PropHeadUp(float? angle) => Head.LocalAngle = angle ?? ownHeadTilt;
+    public void PropHeadUp(float? angle)
+    {
+        Head.LocalAngle = angle ?? ownHeadTilt;
+        Arms.Pose();
+    }
 
     public void HandsUp() => Arms.SetHandsUp(true);
 

@@ -10,6 +10,7 @@ public sealed class Motions(PlaysetObject thing)
 {
     const float UsualThrow = 1.65f; // A throw longer than this takes proportionally more time.
     const int ArcPieces = 8;
+    const float SameSpot = 0.01f;
 
     /// <summary>Called when the motion ends by itself, and then forgotten.</summary>
     public Action<PlaysetObject>? PostBounce, PostMoveAccelerated, PostMoveToPivotAndRotate, PostLerpAngle;
@@ -47,6 +48,14 @@ public sealed class Motions(PlaysetObject thing)
         float targetRotation, Vector2 pivot, float swing = 0f, SoundClip? onReachedAudio = null) =>
         thing.StartCountedRoutine(TurnAround(Allowed(targetRotation) + swing, pivot, onReachedAudio));
 
+    /// <summary>Whether <see cref="MoveToPivotAndRotate"/> has nothing to do, or is about to end just so.</summary>
+    public bool IsAtPivot(float targetRotation, Vector2 pivot, float swing)
+    {
+        var angle = InParent(Allowed(targetRotation) + swing);
+        var (place, localAngle) = thing.Destination ?? (Node.LocalXY, Node.LocalAngle);
+        return Maths.NearlySameAngle(localAngle, angle) && Vector2.Distance(place, PlaceOnPivot(pivot, angle)) < SameSpot;
+    }
+
     internal void GlideToFinger(float seconds) => thing.StartCountedRoutine(Glide(seconds));
 
     internal void ForgetCallbacks() =>
@@ -62,6 +71,8 @@ public sealed class Motions(PlaysetObject thing)
     static IEnumerable<float> Progress(float seconds) => RoutineUtils.ZeroToOne(LoadingManager.ScreenIsFading ? 0f : seconds);
 
     float Allowed(float angle) => thing.RotationLocked ? thing.RotationLockedValue : angle;
+
+    float InParent(float worldAngle) => worldAngle - (Node.Parent?.Angle ?? 0f);
 
     Vector2 Raised(Vector2 local, float height) => local + (Node.Parent?.VectorToLocal(new(0f, height)) ?? new(0f, height));
 
@@ -146,7 +157,7 @@ public sealed class Motions(PlaysetObject thing)
         thing.Falling = true;
         var start = Node.LocalXY;
         var startAngle = Node.LocalAngle;
-        var goalAngle = worldAngle - (Node.Parent?.Angle ?? 0f);
+        var goalAngle = InParent(worldAngle);
         thing.Destination = (PlaceOnPivot(pivot, goalAngle), goalAngle);
         foreach (var t in Progress(thing.RotateLerpTime))
         {

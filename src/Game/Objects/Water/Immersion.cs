@@ -95,9 +95,9 @@ public sealed class Immersion : VornComponent
         foam?.Remove();
         foam = null;
         sinking = null;
-        OnDetachedFromWater?.Invoke();
         AttachedToWaterSurface = null;
         IsFloating = false;
+        OnDetachedFromWater?.Invoke();
     }
 
     /// <summary>Puts a thing that was authored, loaded or made in a water into it. One on the water's edge stays dry.</summary>
