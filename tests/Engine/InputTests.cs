@@ -19,6 +19,21 @@ public sealed class InputTests : BareWorld
     }
 
     [Fact]
+    public void Two_drags_between_two_steps_arrive_whole_and_rest_as_long_as_they_were_held_up()
+    {
+        for (var drag = 0; drag < 2; drag++)
+        {
+            Input.FingerDown(1, default);
+            Input.FingerMoved(1, new(40f, 0f));
+            Input.FingerUp(1, new(90f, 0f));
+        }
+        Input.NoteDelay(steps: 2);
+        Watch(9);
+        const string Drag = "1 Began 0, 1 Moved 90, 1 Stationary 0, 1 Ended 0";
+        Expect($"{Drag}, {Drag}");
+    }
+
+    [Fact]
     public void A_held_finger_is_reported_every_step_and_is_cancelled_with_the_focus()
     {
         Input.FingerDown(3, default);

@@ -47,6 +47,7 @@ public sealed class PlayLoop(GameWindow window, Game game)
         if (World.App.IsPaused) return Rest();
 
         var steps = pacer.StepsDue(TakeSeconds(), World.Time);
+        World.Input.NoteDelay(steps);
         var scene = World.Scenes.Active;
         for (var step = 0; step < steps; step++)
         {

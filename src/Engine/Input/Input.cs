@@ -2,7 +2,7 @@ namespace Quarn.Engine;
 
 /// <summary>
 /// Turns what the window or the robot reported into the touches and keys of one step.
-/// Down and up between two steps become two steps: nothing is lost or doubled.
+/// A finger comes down, moves and lifts in steps of their own, however late all that is reported: nothing is lost or doubled.
 /// </summary>
 public sealed class Input
 {
@@ -14,11 +14,13 @@ public sealed class Input
     readonly List<Touch> reported = [];
     readonly List<Touch> touches = [];
     readonly List<Touch> none = [];
+    readonly HashSet<int> waiting = [];
     readonly List<(Key Key, bool IsDown)> reportedKeys = [];
     readonly HashSet<Key> held = [];
     readonly HashSet<Key> changed = [];
     string typedSinceStep = "";
     Vector2 wheelSinceStep;
+    int delay = 1; // Of the reports that are being handed on, in steps.
 
     /// <summary>Every held touch, also at rest, and those that ended in this step.</summary>
     public ListView<Touch> Touches => new(touches.Count < TooManyFingers ? touches : none);
@@ -44,7 +46,11 @@ public sealed class Input
 
     public void FingerMoved(int finger, Vector2 position) => reported.Add(new(finger, position, default, TouchPhase.Moved));
 
-    public void FingerUp(int finger, Vector2 position) => reported.Add(new(finger, position, default, TouchPhase.Ended));
+    public void FingerUp(int finger, Vector2 position)
+    {
+        FingerMoved(finger, position);
+        reported.Add(new(finger, position, default, TouchPhase.Ended));
+    }
 
     public void FingerCancelled(int finger) => reported.Add(new(finger, default, default, TouchPhase.Cancelled));
 
@@ -58,6 +64,12 @@ public sealed class Input
         WheelPosition = position;
     }
 
+    /// <summary>
+    /// Tells that a slow picture has held up the reports for so many steps. Whoever moved meanwhile rests as long before lifting:
+    /// a way that comes all at once would else be taken for a throw.
+    /// </summary>
+    public void NoteDelay(int steps) => delay = Math.Max(delay, steps);
+
     /// <summary>Ends every touch and releases every key, for when their releases may go to another window.</summary>
     internal void CancelTouches()
     {
@@ -69,8 +81,7 @@ public sealed class Input
     internal void BeginStep()
     {
         touches.RemoveAll(static touch => touch.IsOver);
-        for (var i = 0; i < touches.Count; i++)
-            touches[i] = touches[i] with { Movement = default, Phase = TouchPhase.Stationary, Age = touches[i].Age + 1 };
+        for (var i = 0; i < touches.Count; i++) touches[i] = touches[i].StepLater();
         TakeTouches();
         TakeKeys();
         TypedText = typedSinceStep;
@@ -79,15 +90,23 @@ public sealed class Input
         wheelSinceStep = default;
     }
 
+    // A report that must wait holds up all later ones on the same finger.
     void TakeTouches()
     {
         var kept = 0;
+        waiting.Clear();
         for (var i = 0; i < reported.Count; i++)
-            if (!TryApply(reported[i])) reported[kept++] = reported[i];
+        {
+            if (!waiting.Contains(reported[i].Finger) && TryApply(reported[i])) continue;
+
+            waiting.Add(reported[i].Finger);
+            reported[kept++] = reported[i];
+        }
         reported.RemoveRange(kept, reported.Count - kept);
+        if (kept == 0) delay = 1;
     }
 
-    // False for a further report on a finger that began or ended in this step: it must wait for the next.
+    // False for a report that must wait for a later step.
     bool TryApply(Touch report)
     {
         var index = touches.Count - 1;
@@ -101,13 +120,16 @@ public sealed class Input
         var touch = touches[index];
         if (touch.Phase == TouchPhase.Began || touch.IsOver) return false;
 
-        var moves = report.Phase != TouchPhase.Cancelled
-            && (touch.HasMoved || Vector2.Distance(report.Position, touch.Position) >= Slack);
-        var position = moves ? report.Position : touch.Position;
-        var movement = touch.Movement + position - touch.Position;
-        var phase = report.IsOver ? report.Phase : movement == default ? TouchPhase.Stationary : TouchPhase.Moved;
-        var hasMoved = touch.HasMoved || moves;
-        touches[index] = touch with { Position = position, Movement = movement, Phase = phase, HasMoved = hasMoved };
+        if (report.IsOver)
+        {
+            // Its age stands still meanwhile, or a quick tap that slipped would be too old for one.
+            var mustRest = report.Phase == TouchPhase.Ended && touch.HasMoved && touch.StepsAtRest < delay;
+            touches[index] = mustRest ? touch with { Age = touch.Age - 1 } : touch with { Phase = report.Phase };
+            return !mustRest;
+        }
+
+        var way = report.Position - touch.Position;
+        if (touch.HasMoved ? way != default : way.Length() >= Slack) touches[index] = touch.MovedBy(way);
         return true;
     }
 

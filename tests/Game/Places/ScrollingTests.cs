@@ -36,8 +36,9 @@ public sealed class ScrollingTests
     [Theory]
     [InlineData(33, 0f, 1)]
     [InlineData(37, 0f, 0)]
-    [InlineData(2, 1f, 1)]
-    [InlineData(10, 1f, 0)]
+    [InlineData(2, 0.5f, 1)]
+    [InlineData(2, 1f, 0)]
+    [InlineData(10, 0.5f, 0)]
     public void A_still_touch_is_a_tap_also_a_slow_one_and_a_swipe_is_none(int steps, float way, int taps)
     {
         using var room = new Room();

@@ -62,8 +62,7 @@ public sealed class ScrollingMap : Component, IFixedUpdate
     {
         if (finger is null) return;
 
-        Move(touch, inside);
-        previousPlace = camera.Node.Position2D + moves.Aggregate(Vector2.Add) / moves.Count;
+        previousPlace = camera.Node.Position2D + moves.Aggregate(Vector2.Zero, Vector2.Add) / Math.Max(1, moves.Count);
         finger = null;
     }
 }

@@ -38,7 +38,6 @@ sealed class ScrollFinger(ScrollingBackground background)
 
     public void Release(Touch touch)
     {
-        Move(touch);
         if (leader.Is(touch)) LetGo();
         if (touch.IsTapNotSwipe && !background.HasLockedScrolling) background.OnTap();
     }

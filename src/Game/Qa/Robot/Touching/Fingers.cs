@@ -52,6 +52,7 @@ public sealed class Fingers(Session session)
         Input.FingerUp(finger, PlaceOf(finger));
         places[finger] = null;
         session.Step();
+        session.StepUntil(() => !Input.Touches.Any(touch => touch.Finger == finger && !touch.IsOver), seconds: 0.1f);
     }
 
     /// <summary>As a child taps: it takes a moment, and the finger slips a little.</summary>
