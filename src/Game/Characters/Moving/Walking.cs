@@ -83,7 +83,8 @@ public sealed class Walking : VornComponent
         }
 
         var hop = Game.Random.Range(LowestHop, HighestHop) * modifier * MathF.Sin(MathF.PI * timeInStep / stepLength);
-        Node.LocalXY = new(Maths.MoveTowards(Node.LocalX, destination.X, modifier * WalkSpeed * dt), destination.Y + hop);
+        Node.LocalX = Maths.MoveTowards(Node.LocalX, destination.X, modifier * WalkSpeed * dt);
+        if (!IsSwimming) Node.LocalY = destination.Y + hop; // The water bobs a swimmer.
     }
 
     void Arrive()
