@@ -18,6 +18,18 @@ public sealed class StartUpTests
         Assert.Equal("Start", travel.Arrive());
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void The_jingle_is_silent_when_music_is_switched_off(int music, bool isHeard)
+    {
+        using var travel = new Travel();
+        Game.Preferences.Set(AudioManager.MusicPreference, music);
+        travel.Game.Session.Launch();
+        travel.Game.Step(4);
+        Assert.Equal(isHeard, travel.Game.Get<SoundSource>("Intro").IsPlaying);
+    }
+
     [Fact]
     public void Only_a_new_version_or_a_wish_begins_the_world_anew()
     {

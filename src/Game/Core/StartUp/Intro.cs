@@ -22,4 +22,9 @@ public sealed class Intro : Component, IUpdate
         Facade.OnApplicationStart();
         World.Listener.Volume = 1f; // The loading overlay usually brings the sound up, and there has been none yet.
     }
+
+    protected override void Start()
+    {
+        if (AudioManager.AllowedToPlayMusic()) Node.Get<SoundSource>()?.Play();
+    }
 }
