@@ -49,7 +49,8 @@ drag "Green crate" "Red crate"
 drag "Yellow crate" "Green crate"
 drag "Red crate" world 43.7 -3.8
 wait 2.5
-tap "Ice hole/Ice block"
+down 1 world 43.7 -3.7 # The ice has one of several looks and names.
+up 1
 wait 1
 expect "Frost hat" state Active true
 expect "Frost hat" not in "Ice hole"
