@@ -107,6 +107,24 @@ public sealed class CrowdTests
         void Do(string script) => game.Robot.Play(script.Replace("; ", "\n").Replace('\'', '"'));
     }
 
+    [Theory]
+    [InlineData(37f)]
+    [InlineData(37.4f)]
+    public void Two_swimmers_are_seen_where_the_shore_slopes(float x)
+    {
+        using var game = new TestGame();
+        game.Robot.Play(FormattableString.Invariant($"""
+            goto "Harbour"
+            drag "Keanu" world {x} -4.6
+            wait 1.5
+            drag "Baptiste" world {x} -4.6
+            expect everything rests
+            """));
+
+        foreach (var name in new[] { "Keanu", "Baptiste" })
+            Assert.InRange(Drawn.ShareInView(Things.Find(name).Need<Character>().FaceAnimator.Node), 0.5f, 1f);
+    }
+
     [Fact]
     public void A_press_alone_moves_nobody_aside()
     {

@@ -50,7 +50,7 @@ static class RoomBeside
         var mostHidden = among is Among.Everything or Among.AllButHeldThings ? Unnoticed : HalfHidden;
         if (isWish && crowd.HiddenAt(place) < mostHidden && !crowd.IsBehindFrontAt(place)) return place;
 
-        var isAlone = ground.DepthSorting.SortingType == DepthSort.SortType.None && (isWish || !IsStage(ground.SurfaceCollider));
+        var isAlone = ground.DepthSorting.SortingType == DepthSort.SortType.None && !IsStage(ground.SurfaceCollider);
         var most = isAlone ? float.PositiveInfinity : isDeep ? Farthest : MostOnTable;
         Span<float> costs = stackalloc float[Ways.Length];
         costs.Fill(float.NaN);
@@ -61,16 +61,13 @@ static class RoomBeside
         while (BestOf(costs) is { } best)
         {
             var (way, _) = Ways[best];
-            thing.Node.Position2D = Beside(way);
-            var isFree = isDeep
-                ? IsOnFreeGround()
-                : (way == default || IsOnTable()) && !(thing is Item && crowd.HidesAt(Beside(way)));
-            if (isFree && !crowd.IsBehindFrontAt(Beside(way)))
-                return isWish && isDeep && crowd.HiddenAt(Beside(way)) > Lost ? Near(place, thing, ground, among) : Beside(way);
+            var spot = thing.Node.Position2D = Beside(way);
+            var isFree = isDeep ? IsOnFreeGround() : (way == default || IsOnTable()) && !(thing is Item && crowd.HidesAt(spot));
+            if (isFree && !crowd.IsBehindFrontAt(spot)) return spot;
 
             costs[best] = float.PositiveInfinity;
         }
-        return isWish && isDeep ? Near(place, thing, ground, among) : null;
+        return null;
 
         int? BestOf(Span<float> costs)
         {
@@ -95,7 +92,14 @@ static class RoomBeside
             return length + WayPerShare * MathF.Max(0f, hidden - tolerated) + (hidden > lost ? Farthest : 0f);
         }
 
-        Vector2 Beside(Vector2 way) => place + way + new Vector2(0f, Rise(ground.SurfaceCollider, place.X, place.X + way.X));
+        Vector2 Beside(Vector2 way)
+        {
+            var spot = place + way + new Vector2(0f, Rise(ground.SurfaceCollider, place.X, place.X + way.X));
+            if (!ground.SurfaceCollider.IsWaterOrIce) return spot;
+
+            thing.Node.Position2D = spot; // Beside a sloping shore it lands lower.
+            return thing.Fall.LandingPoint(thing.Footprint.Min, ground.SurfaceCollider, out _);
+        }
 
         bool IsOnTable()
         {
@@ -108,12 +112,8 @@ static class RoomBeside
         {
             var (foot, room) = (thing.Footprint, ground.SurfaceCollider.Collider.Bounds);
             return foot.Min.Y >= room.Min.Y - HidingPlaces.MostBeyondEdge && foot.Min.Y <= room.Max.Y
-                && IsOnTable() && !IsOverWater(ground, foot)
-                && (!ground.SurfaceCollider.IsWaterOrIce || IsClearOfShore(foot.Min));
+                && IsOnTable() && !IsOverWater(ground, foot);
         }
-
-        bool IsClearOfShore(Vector2 foot) =>
-            Vector2.Distance(thing.Fall.LandingPoint(foot, ground.SurfaceCollider, out _), thing.Node.Position2D) < Stride / 2f;
     }
 
     static IEnumerable<float> Steps(float stride)
