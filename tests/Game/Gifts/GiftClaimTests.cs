@@ -36,6 +36,19 @@ public sealed class GiftClaimTests : IDisposable
     }
 
     [Fact]
+    public void Gifts_are_seen_beside_people_who_wait_on_the_mat()
+    {
+        game.EnterAndOpenTheLid();
+        game.Do("drag 'Posy' world 13.1 -4.95; drag 'Farida' world 11.8 -4.6; drag 'Tendai' world 10.7 -4.6");
+        game.Do("repeat 3; tap 'Claim button'; wait 4; end");
+
+        var presents = Game.Scenes.FindAll<GiftBehaviour>(includeInactive: true)
+            .ConvertAll(gift => gift.Node.Need<Item>().Holder!.Node);
+        Assert.Equal(3, presents.Count);
+        Assert.All(presents, present => Assert.InRange(Drawn.ShareInView(present), 0.5f, 1f));
+    }
+
+    [Fact]
     public void Two_dozen_lost_gifts_share_the_mat_evenly()
     {
         foreach (var gift in GiftLibrary.Instance.Gifts.Take(24))

@@ -61,7 +61,10 @@ tap "Marmot"
 wait 0.2
 shot out/ski/06-summit.png optional
 
-# Half over the brink, a sledge runs too.
+# Nearly at the brink, a snow tube waits on the summit. Half over it, a sledge runs.
+drag "Snow tube" world 6.6 1.5
+expect "Snow tube" on "Summit"
+expect "Snow tube" at 5.88 1.5
 drag "Rocket sledge" world 7.3 1.45
 expect "Piste" state SkierCount 1
 wait 4

@@ -7,15 +7,11 @@ namespace Quarn.Gifts;
 public sealed class GiftDelivery : Component
 {
     const string GiftVideoPath = "TvAnimations/GiftVideos/GiftSpawn_";
-    const float SpotSpacing = 0.35f;
-    const float GiftWidth = 1.39f; // A little under four spots, so that the fourth has room for the next one.
-    const float HopSeconds = 0.2f;
-    const float HopHeight = 1.2f;
 
     /// <summary>The mat that gifts land on, anywhere in its depth.</summary>
     [Authored] public WorldSurface SpawnOwner = null!;
 
-    /// <summary>Where claimed gifts hop out.</summary>
+    /// <summary>Where claimed gifts fall out, above the mat.</summary>
     [Authored] public Node Outlet = null!;
 
     [Authored] public TvAnimation Tv = null!;
@@ -50,11 +46,9 @@ public sealed class GiftDelivery : Component
     {
         if (!onTheirWay.TryDequeue(out var gift)) return;
 
-        var present = InstantiateAndPlaceGift(gift, FreestX());
-        var from = SpawnOwner.Node.PointToLocal(Outlet.Position2D).WithZ(present.Node.LocalZ);
-        present.Motions.ArcToGoal(
-            SpawnOwner, from, present.Node.LocalXY, HopSeconds, HopHeight,
-            bounce: true, playSound: true, instantSortAtLerptime: 0f);
+        var present = InstantiateAndPlaceGift(gift, Outlet.X);
+        present.MoveToCollider(present.Footprint.Min, SpawnOwner.SurfaceCollider); // Or before the mat, if that is full.
+        present.Fall.RestartFrom(Outlet.Position2D);
         Confetti?.BurstAt(Outlet.Position2D);
         Onlookers.React(FaceExpressionEnum.Happy);
     }
@@ -78,7 +72,7 @@ public sealed class GiftDelivery : Component
         {
             if (GiftLibrary.Instance.GetGift(lost.GiftID) is not { } gift || onTheirWay.Contains(gift)) continue;
 
-            InstantiateAndPlaceGift(gift, FreestX());
+            InstantiateAndPlaceGift(gift, Game.Random.Range(Mat.Min.X, Mat.Max.X));
             PlayFilm(gift, silently: true);
         }
     }
@@ -103,6 +97,7 @@ public sealed class GiftDelivery : Component
         Tv.PlayOnceVideoAndReturnToNormal(Film.Named(GetGiftVideoPath(gift.Rarity)));
     }
 
+    /// <summary>Puts the gift onto the mat, clear of whatever is there.</summary>
     /// <returns>The present that the gift has wrapped itself in.</returns>
     Item InstantiateAndPlaceGift(Gift gift, float x)
     {
@@ -111,16 +106,9 @@ public sealed class GiftDelivery : Component
         item.LoadOnto(SpawnOwner.Node);
         GiftSerializationManager.Instance.MarkGiftAsActive(gift.Name);
         item.PublicStart();
-        return item.Holder as Item ?? item;
-    }
 
-    // The rightmost spot with room for a gift; on a full mat, the one that hides least. Counts what came in this step too.
-    float FreestX()
-    {
-        var spots = Enumerable.Range(1, (int)(Mat.Width / SpotSpacing) - 1).Select(spot => Mat.Max.X - spot * SpotSpacing);
-        return spots.MinBy(Crowding);
-
-        float Crowding(float x) => SpawnOwner.Node.Children.Where(child => child.Get<Item>() is not null)
-            .Select(gift => MathF.Max(0f, GiftWidth - MathF.Abs(gift.X - x))).Sum(overlap => overlap * overlap);
+        var present = item.Holder as Item ?? item;
+        if (RoomBeside.Near(present.Node.Position2D, present, SpawnOwner) is { } room) present.Node.Position2D = room;
+        return present;
     }
 }

@@ -208,11 +208,12 @@ sealed class DropSearch(CollisionDetector detector, FallPurpose purpose)
     }
 
     // A table catches a thing that would just miss it, but a rug or a pool does not: a sofa over its end would leap far aside.
+    // Nor does a slope, or the thing would come down beside its outline, and fall through the mountain.
     bool IsBesidePatch(Collider collider) => collider.Node.Get<WorldSurface>() switch
     {
         { Type: SurfaceType.Normal, OwnerItem: not null } =>
             IsBeside(collider, MathF.Min(0f, LongestLeap - detector.Footprint.Width / 2f)),
-        { SurfaceCollider.IsWaterOrIce: true, OwnerItem: null } => IsBeside(collider),
+        { SurfaceCollider.IsWaterOrIce: true, OwnerItem: null } or { Type: SurfaceType.Slope } => IsBeside(collider),
         _ => false,
     };
 
