@@ -24,6 +24,10 @@ expect "Orlando" on "Trapdoor"
 wait 1
 shot out/theatre/7-bow.png optional
 expect "Orlando" state DefaultExpression Happy
+drag "Odette" "Trapdoor/Platform"
+drag "Boogie" world 15.8 -1
+expect "Odette" on "Trapdoor" # There is room for three.
+expect "Boogie" on "Trapdoor"
 tap "Trapdoor button"
 expect "Trapdoor" state IsPerforming true
 wait 0.65
@@ -41,7 +45,7 @@ wait 1.2
 restart
 goto "Theatre"
 expect "Orlando" on "Trapdoor"
-expect "Trapdoor/Platform" at 15.4 -2.45
+expect "Trapdoor/Platform" at 15.4 -2.3
 
 # The audience.
 tap "Popcorn cart"

@@ -168,11 +168,11 @@ def trapdoor_button(frame):
 @drawing
 def trapdoor():
     """The hole, around its pivot."""
-    yield flat(ellipse(0, 0, 112, 31), shade(GOLD)), flat(ellipse(0, -2, 110, 29), GOLD)
-    yield flat(ellipse(0, -1, 99, 23), shade(DUSK, 2.6))
+    yield flat(ellipse(0, 0, 164, 35), shade(GOLD)), flat(ellipse(0, -2, 162, 33), GOLD)
+    yield flat(ellipse(0, -1, 151, 27), shade(DUSK, 2.6))
 
 
 @drawing
 def trapdoor_platform():
-    top = ellipse(0, -1, 97, 22)
-    yield flat(top, CORAL), flat(moved(scaled(star(0, 0, 72), 1, 0.25), 0, 0), CREAM)
+    top = ellipse(0, -1, 149, 26)
+    yield flat(top, CORAL), flat(moved(scaled(star(0, 0, 96), 1, 0.22), 0, 0), CREAM)
