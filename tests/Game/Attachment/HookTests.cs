@@ -38,6 +38,30 @@ public sealed class HookTests
         Assert.Equal(hangs, Thing("Toy").Holder is Hook);
     }
 
+    [Theory]
+    [InlineData("Keys", "Wall hook", -3f)]
+    [InlineData("Snow shovel", "Wall hook", -1f)] // Its handle would look out over her head.
+    [InlineData("Heart magnet", "Fridge", -5f)]
+    public void What_is_let_go_on_somebody_does_not_vanish_behind_her(string template, string prop, float height)
+    {
+        using var home = new Household(
+            Person("Mina", 16f), $"Prop: {{ is: \"{prop}\", at: [8, {height}] }}\nToy: {{ is: \"{template}\", at: [5, -5.5] }}");
+        home.Do("drag 'Toy' world 8 -3; expect 'Toy' on 'Prop'");
+
+        home.Do("drag 'Toy' world 4 -5; drag 'Mina' world 8 -5.2; drag 'Toy' world 8 -3; wait 1; expect 'Toy' not on 'Prop'");
+    }
+
+    [Fact]
+    public void A_shovel_behind_somebody_stays_there_when_its_handle_is_pulled_a_little()
+    {
+        using var home = new Household(Person("Mina", 16f), """
+            Peg: { is: "Wall hook", at: [8, -1] }
+            Shovel: { is: "Snow shovel", at: [5, -5.5] }
+            """);
+
+        home.Do("drag 'Shovel' 'Peg'; drag 'Mina' world 8 -5.2; drag 'Shovel' world 8.2 -2.4; wait 1; expect 'Shovel' on 'Peg'");
+    }
+
     [Fact]
     public void A_laden_skateboard_is_pulled_along_but_hangs_nowhere()
     {

@@ -46,7 +46,7 @@ public static class AttachTargets
         foreach (var target in Live)
         {
             if (target.Kind < firstKind || target.Kind > lastKind) continue;
-            if (!MayTake(target, thing) || !target.Wants(thing)) continue;
+            if (!MayTake(target, thing) || !target.Wants(thing) || target.IsBehindPeople(thing)) continue;
             if (front is null || WinsOver(target, front, thing)) front = target;
         }
         return front;

@@ -3,6 +3,8 @@ namespace Quarn.Attachment;
 // How the thing hangs on a hook or sticks to a magnet. Each pivot is a child of the thing.
 public sealed partial class AttachableComponent
 {
+    const float HalfHidden = 0.5f;
+
     [Authored] public Node? HangTransform;
     [Authored] public float HangRotation;
 
@@ -24,6 +26,23 @@ public sealed partial class AttachableComponent
         if (Owner is not PlaysetObject thing || (thing.IsLoading && Node.LocalXY != Vector2.Zero)) return;
 
         thing.Motions.MoveToPivotAndRotate(angle, pivot?.LocalXY ?? Vector2.Zero);
+    }
+
+    /// <summary>Whether people would hide most of the thing if it hung there by this pivot.</summary>
+    public bool WouldVanishAt(Node place, Node? pivot, float angle)
+    {
+        if (Owner is not PlaysetObject thing || pivot is null) return false;
+
+        var people = new Fronts();
+        foreach (var person in Character.AllInScene) people.Add(person.Node, height: 0f, nearerThan: place.Z);
+
+        var drawing = Silhouette.BodyOf(thing);
+        using var hanging = new Trial(Node);
+        using var unlifted = new Trial(drawing);
+        Node.LocalAngle = angle;
+        Node.Position2D += place.Position2D - pivot.Position2D;
+        drawing.LocalScale = thing.OriginalScale;
+        return drawing.DrawnBounds() is { Rect: var box } && people.ShareOver(box, float.PositiveInfinity, drawing) > HalfHidden;
     }
 
     void CheckPivots()

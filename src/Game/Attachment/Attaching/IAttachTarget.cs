@@ -17,6 +17,9 @@ public interface IAttachTarget
     /// <summary>Whether the target would take the thing if it were released now.</summary>
     bool Wants(AttachableComponent thing);
 
+    /// <summary>Whether people would hide the thing here. What is let go on them is not meant for what is behind.</summary>
+    bool IsBehindPeople(AttachableComponent thing) => false;
+
     /// <summary>
     /// Attaches the thing to the target's node. A target that does something else, such as a bin, overrides this.
     /// </summary>

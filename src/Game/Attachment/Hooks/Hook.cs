@@ -3,8 +3,6 @@ namespace Quarn.Attachment;
 /// <summary>Holds one hanging item, which is attached to it. The node is the tip, and has no other children.</summary>
 public class Hook : ComponentContainer, IAttachTarget
 {
-    const float BelowTip = 0.3f; // The middle of a small thing that hangs here.
-
     [Authored] public bool CanHangClothes = true;
 
     /// <summary>Items that are not clothes may hang here.</summary>
@@ -39,16 +37,19 @@ public class Hook : ComponentContainer, IAttachTarget
     /// <summary>Whether the thing would hang here if it were near enough.</summary>
     public bool HasPlaceFor(AttachableComponent thing) =>
         thing.Owner is Item item && IsVacant && Accepts(item) && (IgnoreBlockerAreas || !thing.IsBlockedFrom(this))
-        && Immersion.BatherAround(Node) is null && !IsBehindSomebody();
+        && Immersion.BatherAround(Node) is null;
 
     bool IAttachTarget.Wants(AttachableComponent thing) => IsWithinReach(thing) && HasPlaceFor(thing);
+
+    bool IAttachTarget.IsBehindPeople(AttachableComponent thing) =>
+        thing.WouldVanishAt(Node, thing.HangTransform, AngleOf(thing));
 
     protected virtual void HangObject(ComponentContainer newObject)
     {
         if (newObject is not Item item) return;
 
         item.ScaleComponent.Mirror(false);
-        item.Attachable.SnapToParent(item.Attachable.HangTransform, item.Attachable.HangRotation + AdditionToHangRotation);
+        item.Attachable.SnapToParent(item.Attachable.HangTransform, AngleOf(item.Attachable));
         if (!item.IsSettling && IsLive) Run(SoundWhenHanging(item));
         item.Attachable.SafeAnimate(ItemAnimator.StateEnum.Hanging);
         DisableWhenHasObject?.Active = false;
@@ -74,12 +75,7 @@ public class Hook : ComponentContainer, IAttachTarget
     static bool WouldSpill(Item item) =>
         item is { MyContainers: [{ IsStack: true, HasContent: true }, ..] } or { ItemSurface.HasLoad: true };
 
-    // Behind somebody, what hangs on the hook would be out of sight.
-    bool IsBehindSomebody()
-    {
-        var hanging = Node.Position2D - new Vector2(0f, BelowTip);
-        return Character.AllInScene.Any(person => person.Node.IsDrawnAt(hanging, nearerThan: Node.Z));
-    }
+    float AngleOf(AttachableComponent thing) => thing.HangRotation + AdditionToHangRotation;
 
     bool IsWithinReach(AttachableComponent thing) =>
         HookArea is null ? thing.AttachDetectionArea?.Contains(Node.Position2D) == true : thing.Touches(HookArea);

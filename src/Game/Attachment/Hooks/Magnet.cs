@@ -29,6 +29,9 @@ public class Magnet : ComponentContainer, IAttachTarget
     bool IAttachTarget.Wants(AttachableComponent thing) =>
         Accepts(thing) && thing.Touches(MagnetArea) && (IsVacant || (thing.DetachPreviouslyAttached && CanLetGo()));
 
+    bool IAttachTarget.IsBehindPeople(AttachableComponent thing) =>
+        thing.WouldVanishAt(Node, thing.MagnetTransform, AngleOf(thing));
+
     void IAttachTarget.Take(AttachableComponent thing)
     {
         if (!IsVacant) LetGo(Node.Children[0].Need<PlaysetObject>());
@@ -39,7 +42,7 @@ public class Magnet : ComponentContainer, IAttachTarget
     {
         if (newObject is not PlaysetObject { Attachment: { } thing }) return;
 
-        thing.SnapToParent(thing.MagnetTransform, ForceRotation ? ForcedRotation : thing.MagnetRotation);
+        thing.SnapToParent(thing.MagnetTransform, AngleOf(thing));
         thing.SafeAnimate(ItemAnimator.StateEnum.Held);
         thing.Magnimate(ItemAnimator.StateEnum.Held);
         if (!newObject.IsSettling) OnAttachSound.Play();
@@ -58,6 +61,8 @@ public class Magnet : ComponentContainer, IAttachTarget
         DepthSorting.OnAttachPost += AttachObject;
         DepthSorting.OnDetachPost += DetachObject;
     }
+
+    float AngleOf(AttachableComponent thing) => ForceRotation ? ForcedRotation : thing.MagnetRotation;
 
     void LetGo(PlaysetObject replaced)
     {
