@@ -101,7 +101,7 @@ static class HandPlacement
             while (lean < MostLean && Array.Exists(BabysEyeAbove, HidesEye)) lean += LeanStep;
 
         // In somebody's arms the baby's head is tilted towards one of its hands.
-        return lean + MathF.Max(0f, hand.Owner is Character baby ? -Outwards(hand) * baby.HeadTilt : 0f);
+        return lean + MathF.Max(0f, hand.Owner is Character { Holder: Hand } baby ? -Outwards(hand) * baby.HeadTilt : 0f);
 
         bool HidesEye(float above)
         {
