@@ -18,7 +18,7 @@ static class ParkedThings
         var due = records.Cache.Records
             .Where(record => record.Header.OwnedByCharacter ? recycling is not null : record.Id.OriginalScene == title).ToList();
         foreach (var record in due) records.Put(record, records[title]);
-        ParkEmptyPresents(records, records[title]);
+        ParkEmptyPresents(records, title);
 
         var returned = due.OfType<SerializableBaseCC>()
             .Where(record => record.IsBaseObject && records[title].Find(record.Id) == record).ToList();
@@ -58,13 +58,14 @@ static class ParkedThings
         }
     }
 
-    // An opened present waits until something that was in it comes back too.
-    static void ParkEmptyPresents(WorldRecords records, RecordStore store)
+    // An opened present waits until something that was in it comes back too. Things are looked up in the scene, which has just
+    // been read: a template's tree, once read, stays in memory.
+    static void ParkEmptyPresents(WorldRecords records, string title)
     {
-        var holders = store.Records.OfType<SerializableBaseCC>().Select(record => record.ParentBaseID).ToHashSet();
-        var empty = store.Records.OfType<SerializableItem>().Where(record =>
-            !record.Header.Instantiated && !holders.Contains(record.Id)
-            && record.Header.Template?.Root.Get<Item>() is { WrappingComponent.Enabled: true });
+        var holders = records[title].Records.OfType<SerializableBaseCC>().Select(record => record.ParentBaseID).ToHashSet();
+        var empty = records[title].Records.OfType<SerializableItem>().Where(record =>
+            record.Id.OriginalScene == title && !holders.Contains(record.Id)
+            && record.Id.FindPlaced()?.Get<Item>() is { WrappingComponent.Enabled: true });
         foreach (var present in empty.ToList()) PlaysetSceneSaveUtils.Trash(present, records.PartsOf(present));
     }
 
