@@ -1,4 +1,4 @@
-# What the shelf costs; big-town plays it with 78 people.
+# What the shelf costs with the whole cast.
 goto "Home"
 wait 10
 stats before.json
