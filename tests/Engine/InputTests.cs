@@ -27,9 +27,9 @@ public sealed class InputTests : BareWorld
             Input.FingerMoved(1, new(40f, 0f));
             Input.FingerUp(1, new(90f, 0f));
         }
-        Input.NoteDelay(steps: 2);
-        Watch(9);
-        const string Drag = "1 Began 0, 1 Moved 90, 1 Stationary 0, 1 Ended 0";
+        Input.NoteDelay(steps: 3);
+        Watch(11);
+        const string Drag = "1 Began 0, 1 Moved 90, 1 Stationary 0, 1 Stationary 0, 1 Ended 0";
         Expect($"{Drag}, {Drag}");
     }
 

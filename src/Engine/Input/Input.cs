@@ -9,6 +9,7 @@ public sealed class Input
     /// <summary>Screen units by which a new touch may slip and still rest. No finger or mouse is quite still in a tap.</summary>
     public const float Slack = 12f;
 
+    const int LongestUsualDelay = 2; // At 30 pictures a second, a swipe glides on as it does at 60.
     const int TooManyFingers = 12; // This many touches are a palm or a cat, and all are ignored.
 
     readonly List<Touch> reported = [];
@@ -68,7 +69,10 @@ public sealed class Input
     /// Tells that a slow picture has held up the reports for so many steps. Whoever moved meanwhile rests as long before lifting:
     /// a way that comes all at once would else be taken for a throw.
     /// </summary>
-    public void NoteDelay(int steps) => delay = Math.Max(delay, steps);
+    public void NoteDelay(int steps)
+    {
+        if (steps > LongestUsualDelay) delay = Math.Max(delay, steps);
+    }
 
     /// <summary>Ends every touch and releases every key, for when their releases may go to another window.</summary>
     internal void CancelTouches()

@@ -234,6 +234,17 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void What_a_bather_holds_is_not_lost_behind_a_neighbour()
+    {
+        using var home = new Household(Person("Mossel", 2f) + Person("Otto", 4f), """
+            Bath: { is: Bath, at: [10, -4.3] }, Bucket: { is: "Red bucket", at: [6, -5.5] }
+            """);
+        home.Do("drag 'Mossel' 'Bath/Seat'; drag 'Bucket' 'Otto/LeftHand'; drag 'Otto' 'Bath/Tap end'; wait 1");
+        home.Do("expect 'Mossel' on 'Bath/Seat'; expect 'Otto' on 'Bath/Tap end'; expect 'Bucket' held by 'Otto'");
+        Assert.InRange(Drawn.ShareInView(Thing("Bucket").Node), 0.3f, 1f);
+    }
+
+    [Fact]
     public void A_rider_carries_a_baby_where_it_does_not_hide_the_pony()
     {
         using var home = new Household(Person("Ada", 10f) + Person("Pip", 17f), """

@@ -190,7 +190,8 @@ public sealed class Arms : VornComponent
 
     // A cradled baby's head needs the other arm's side too. If that hand is full, the baby sits on the hip, as it does beside a
     // creature, whose face is where a chest would be.
-    bool WantsToHug(ArmAnimator arm) => arm.Hand.CurrentObject is { } held && HandPlacement.IsHugged(held)
+    bool WantsToHug(ArmAnimator arm) => arm.Hand.CurrentObject is { } held
+        && (HandPlacement.IsHugged(held) || Handhold.HangsBehindSide(held, arm.Hand))
         && (held is not IPerson || (VacantHand is not null && !Character.IsFantasy));
 
     ArmAnimator.ArmStateEnum StateOf(Hand hand)

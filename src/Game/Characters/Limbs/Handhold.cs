@@ -60,6 +60,12 @@ static class Handhold
     /// <summary>A rider's second baby sits in front. There is no room beside the first to cradle it.</summary>
     public static bool IsOnSaddle(Hand hand) => IsHugging(hand) && hand.Owner is Character { Arms.VacantHand: null };
 
+    /// <summary>
+    /// Whether the thing would hang behind the side of a tub or boat. Held out at its height, it would be behind a neighbour.
+    /// </summary>
+    public static bool HangsBehindSide(PlaysetObject thing, Hand hand) => IsBehindSide(hand)
+        && thing.Attachment?.Handle?.Y > UsualGripHeight(BodyOf(thing));
+
     static bool IsHugging(Hand hand) => hand is { IsBeforeChest: true, Sleeping: false };
 
     // A swimmer's fist is no higher than the water, which hides all that is not held up by its foot.
@@ -96,7 +102,7 @@ static class Handhold
     {
         var room = hand.IsBabysHand ? RoomAboveBabysHug : RoomAboveHug;
         if (thing is Pet or Character) room = RoomAboveFace;
-        var lowest = thing.Attachment?.Handle?.Y ?? body.Min.Y - HalfForearm;
+        var lowest = (IsBehindSide(hand) ? null : thing.Attachment?.Handle?.Y) ?? body.Min.Y - HalfForearm;
         return new(body.Center.X + HugFromMiddle * OutwardsOn(thing, hand), MathF.Max(body.Max.Y - room, lowest));
     }
 
