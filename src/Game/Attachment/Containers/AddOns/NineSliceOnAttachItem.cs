@@ -28,7 +28,7 @@ public sealed class NineSliceOnAttachItem : Component
         attached.Node.Angle = 0f;
         if (attached.Node.DrawnBounds() is not { } drawn) return;
 
-        var margin = Margin * MathF.Abs(Node.Scale.Y); // A baby's hand shrinks the block.
+        var margin = Margin * MathF.Abs(Node.Scale.Y); // Whoever holds the block may be drawn smaller.
         var box = Rect.Around(drawn.Rect.Center, drawn.Rect.Size + new Vector2(margin));
         foreach (var slicer in SlicersToScale) slicer.ResizeMesh(box);
         DynamicCollisionArea.SetSizeToBounds(new(box.Min.WithZ(0f), box.Max.WithZ(0f)));
