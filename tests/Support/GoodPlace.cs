@@ -18,7 +18,7 @@ static class GoodPlace
         var (low, high) = place.CameraPosYCurve is null ? (place.View.Min.Y, place.View.Max.Y) : (float.MinValue, float.MaxValue);
         var area = new Rect(new(left, low), new(right, high));
         foreach (var thing in Game.Scenes.FindAll<PlaysetObject>().Where(thing => thing.Drag.Enabled))
-            if (area.Contains(thing.Node.Position2D) && Drawn.ThiefOfTouches(thing.Node) is { } thief)
+            if (area.Contains(thing.Node.Position2D) && Reach.ThiefOfTouches(thing.Node) is { } thief)
                 yield return (thing.Node, thief);
     }
 

@@ -129,7 +129,7 @@ public sealed class HandoutTests : IDisposable
             game.Session.Wait(0.5f);
             var seen = Drawn.ShareInView(cup.Node);
             Assert.True(seen >= LeastSeen, $"Only {seen:P0} is seen of a cup in the hand of {person.Node.Path}.");
-            var thief = Drawn.ThiefOfTouches(cup.Node);
+            var thief = Reach.ThiefOfTouches(cup.Node);
             Assert.True(thief is null, $"{thief?.Path} takes most touches on a cup in the hand of {person.Node.Path}.");
             OvraDestroyer.Destroy(cup);
         }
@@ -151,7 +151,7 @@ public sealed class HandoutTests : IDisposable
     static void AssertInView(ComponentContainer giver, IEnumerable<Item> given, float leastSeen = LeastSeen)
     {
         var lost = given.Select(item => item.Node)
-            .Where(thing => Drawn.ShareInView(thing) < leastSeen || Drawn.TakerOfTouches(thing) is not null)
+            .Where(thing => Drawn.ShareInView(thing) < leastSeen || Reach.TakerOfTouches(thing) is not null)
             .Select(thing => $"{thing.AuthoredName}, {Drawn.ShareInView(thing):P0} in view: {Whereabouts.Describe(thing)}")
             .ToList();
         Assert.True(

@@ -54,7 +54,7 @@ static class Sunless
         const float Radius = 0.6f;
         Vector2[] face = [default, new(Radius, 0f), new(-Radius, 0f), new(0f, Radius), new(0f, -Radius)];
         return face.Select(sun.SunBody.Node.PointToWorld).Count(spot =>
-            ScrollingBackground.GetInstance()!.View.Contains(spot) && Drawn.IsInView(sun.SunBody.Node, spot)
+            ScrollingBackground.GetInstance()!.View.Contains(spot) && Reach.IsInView(sun.SunBody.Node, spot)
             && TouchParserManager.Instance.WinnersAt(Game.MainCamera!.WorldToScreen(spot)).Contains(sun.TouchParser)) >= 4;
     }
 }

@@ -15,7 +15,7 @@ sealed class BinGoals : IDropGoals
             if (Things.OwnerOf(bin.Node).DrawnBounds() is not { Rect: var drawn }) continue;
 
             var spot = drawn.Center with { Y = drawn.Max.Y + AboveRim };
-            if (Drawn.IsInView(bin.Node, spot))
+            if (Reach.IsInView(bin.Node, spot))
                 yield return new("bin", bin.Node, spot, thing =>
                     thing is Item { Trashable.CanBeThrownAway: true } item && bin.Catches(item, distance: 0f))
                 {

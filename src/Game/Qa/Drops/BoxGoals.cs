@@ -15,7 +15,7 @@ sealed class BoxGoals : IDropGoals
 
             var rim = (box.VisualBlockingArea?.WorldRect ?? box.Floor.Bounds).Max.Y;
             var spot = new Vector2(box.Floor.Bounds.Center.X, rim + AboveRim);
-            if (!Drawn.IsInView(box.Node, spot) || IsUnderOpenDrawer(box)) continue;
+            if (!Reach.IsInView(box.Node, spot) || IsUnderOpenDrawer(box)) continue;
 
             var keeper = box.IsHopper ? box.Owner!.Node : box.Node; // A hopper passes things on to its machine.
             yield return new(box.IsStack ? "stack" : "box", box.Node, spot, thing =>

@@ -16,7 +16,7 @@ sealed class CompanyGoals : IDropGoals
         {
             var foot = one.DepthSorting.GetRootDepthSort()!.GetTheY();
             var spot = new Vector2(Things.BoxOf(one.Node).Center.X, foot - JustInFront);
-            if (FloorAt(spot) is not { } floor || !Drawn.IsInView(one.Node, Things.BoxOf(one.Node).Center)) continue;
+            if (FloorAt(spot) is not { } floor || !Reach.IsInView(one.Node, Things.BoxOf(one.Node).Center)) continue;
 
             var goal = new DropGoal("company", floor.Node, spot, Suits<Character>)
             {

@@ -10,7 +10,7 @@ sealed class DiscGoals : IDropGoals
         foreach (var player in DiscSpot.AllDiscSpots)
         {
             var spot = player.Node.PointToWorld(MiddleOfDisc);
-            if (Drawn.IsInView(player.Node, spot))
+            if (Reach.IsInView(player.Node, spot))
                 yield return new("disc", player.Node, spot, thing => thing is Item { Attachable.AttachToTv: true });
         }
     }

@@ -13,7 +13,7 @@ sealed class DrinkGoals : IDropGoals
     {
         foreach (var mouth in Mouth.AllMouths)
         {
-            if (!Drawn.IsInView(mouth.Node, mouth.Node.Position2D) || Immersion.IsOnTheBottom(mouth.Node)) continue;
+            if (!Reach.IsInView(mouth.Node, mouth.Node.Position2D) || Immersion.IsOnTheBottom(mouth.Node)) continue;
 
             if (drinks.TryAdd(mouth, 0)) mouth.OnDrink += _ => drinks[mouth]++;
             var drinksBefore = drinks[mouth];

@@ -101,7 +101,7 @@ sealed class DropGrid(Session session, int seed, string[] names)
         Aim.TryLookAt(node.Position2D);
         var seen = FaceOrWhole(thing);
         if (Drawn.ShareInView(seen) < LeastShare) report.Add("hidden", Drawn.HiderOf(seen), spot);
-        else if (Drawn.TakerOfTouches(node) is { } taker) report.Add("stuck", taker, spot);
+        else if (Reach.TakerOfTouches(node) is { } taker) report.Add("stuck", taker, spot);
 
         if (MathF.Abs(node.X - spot.X) > Aside) report.Add("aside", thing.Holder?.Node, spot);
 

@@ -7,7 +7,7 @@ sealed class MouthGoals : IDropGoals
     {
         foreach (var mouth in Mouth.AllMouths)
         {
-            if (!Drawn.IsInView(mouth.Node, mouth.Node.Position2D) || Immersion.IsOnTheBottom(mouth.Node)) continue;
+            if (!Reach.IsInView(mouth.Node, mouth.Node.Position2D) || Immersion.IsOnTheBottom(mouth.Node)) continue;
 
             yield return new("mouth", mouth.Node, mouth.Node.Position2D, IsFood)
             {

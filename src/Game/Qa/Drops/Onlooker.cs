@@ -22,7 +22,7 @@ sealed class Onlooker(PlaysetObject dropped, Vector2 spot)
     {
         if (!dropped.IsLive || dropped.Holder is not (null or WorldSurface)) return null; // Eaten, held or put away.
         if (Drawn.ShareInView(dropped.Node) is < LeastShare and var share) return $"{share:0%} of it is seen";
-        if (Drawn.TakerOfTouches(dropped.Node) is { } taker) return $"a touch does not lift it, but {taker.Path}";
+        if (Reach.TakerOfTouches(dropped.Node) is { } taker) return $"a touch does not lift it, but {taker.Path}";
 
         return seenBefore.Find(thing => thing.IsLive && Drawn.ShareInView(thing.Node) < LeastShare) is { } buried
             ? $"it buries {buried.Node}" : null;

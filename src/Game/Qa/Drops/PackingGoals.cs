@@ -19,7 +19,7 @@ sealed class PackingGoals : IDropGoals
             if (owner.SpawnerComponent.Enabled || owner.Node.GetInChildren<CropCollector>() is not null) continue;
 
             var spot = new Vector2(bag.Floor.Bounds.Center.X, bag.VisualBlockingArea!.WorldRect.Max.Y + AboveRim);
-            if (Drawn.IsInView(bag.Node, spot))
+            if (Reach.IsInView(bag.Node, spot))
                 yield return new("packing", bag.Node, spot, thing => LooksSmallEnough(thing, Things.BoxOf(owner.Node)))
                 {
                     IsReachedBy = thing => thing.Node.IsWithin(bag.Node), // Also on what lies in it.

@@ -17,7 +17,7 @@ sealed class RestGoals : IDropGoals
             var spot = isBed
                 ? new Vector2(top.Center.X + chance.Range(-0.3f, 0.3f) * top.Width, top.Max.Y + AboveMattress)
                 : top.Center with { Y = top.Max.Y };
-            if (!Drawn.IsInView(place.Node, spot) || SceneBlocker.Hides(spot, place.Node.Z)) continue;
+            if (!Reach.IsInView(place.Node, spot) || SceneBlocker.Hides(spot, place.Node.Z)) continue;
 
             var kind = isBed ? "bed" : "seat";
             yield return new(kind, place.Node, spot, thing => thing is Character && place.IsAllowedToAttach(thing))

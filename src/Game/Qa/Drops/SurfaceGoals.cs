@@ -27,7 +27,7 @@ sealed class SurfaceGoals : IDropGoals
         for (var stretch = 0f; stretch < strip.Width; stretch += 5f)
         {
             var spot = new Vector2(Along(strip, chance), chance.Range(strip.Min.Y, strip.Max.Y));
-            if (!Drawn.IsClear(floor.Node, spot, Elbowroom) || WaterGoals.Covers(spot)) continue;
+            if (!Reach.IsClear(floor.Node, spot, Elbowroom) || WaterGoals.Covers(spot)) continue;
 
             var goal = new DropGoal("floor", floor.Node, spot, thing => Fits(thing, floor, spot))
             {
@@ -44,14 +44,14 @@ sealed class SurfaceGoals : IDropGoals
 
         var strip = surface.SurfaceCollider.Collider.Bounds;
         if (TopAt(Along(strip, chance), surface) is { } top && GoalAt(top, surface, kind) is var goal
-            && Drawn.IsClear(surface.Node, goal.Spot, Elbowroom) && Drawn.IsClear(surface.Node, top + new Vector2(0f, AboveTop)))
+            && Reach.IsClear(surface.Node, goal.Spot, Elbowroom) && Reach.IsClear(surface.Node, top + new Vector2(0f, AboveTop)))
             yield return goal;
 
         if (kind is not ("table" or "shelf") || surface.AttachedThings.Count == 0) yield break;
 
         var neighbour = chance.Pick(surface.AttachedThings).Node;
         var itsBox = Things.BoxOf(neighbour);
-        if (TopAt(strip.Clamp(itsBox.Center).X, surface) is { } foot && Drawn.IsInView(neighbour, itsBox.Center))
+        if (TopAt(strip.Clamp(itsBox.Center).X, surface) is { } foot && Reach.IsInView(neighbour, itsBox.Center))
             yield return GoalAt(foot, surface, "in front") with { IsReachedBy = _ => true, MustStayInSight = true };
     }
 

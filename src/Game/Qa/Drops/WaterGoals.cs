@@ -17,7 +17,7 @@ sealed class WaterGoals : IDropGoals
             var box = patch.Collider.Bounds;
             var reach = Vector2.Max(box.Size / 2f - new Vector2(FromShore), Vector2.Zero);
             var spot = box.Center + reach * new Vector2(chance.Range(-1f, 1f), chance.Range(-1f, 1f));
-            if (!patch.Collider.Contains(spot) || !Drawn.IsClear(patch.Node, spot, Elbowroom)) continue;
+            if (!patch.Collider.Contains(spot) || !Reach.IsClear(patch.Node, spot, Elbowroom)) continue;
 
             var goal = new DropGoal(patch.Type == SurfaceType.Water ? "water" : "ice", patch.Node, spot, Suits<Item>)
             {

@@ -8,7 +8,7 @@ sealed class WearGoals : IDropGoals
         foreach (var person in Character.AllInScene.Where(person => !person.Sleep.IsAsleep).ToList())
         {
             var (hats, masks, clothes) = (person.HatSpot, person.MaskSpot, person.MyClothingSpot);
-            if (!Drawn.IsInView(masks.Node, masks.Node.Position2D)) continue;
+            if (!Reach.IsInView(masks.Node, masks.Node.Position2D)) continue;
 
             if (hats.CurrentHat is null) yield return Goal("hat", hats, item => item.Attachable.AttachToHead);
             yield return Goal("mask", masks, item => item.Attachable.AttachToFace && item.Attachable.HasAllowingTagSet(masks));

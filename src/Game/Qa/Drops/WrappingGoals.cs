@@ -12,7 +12,7 @@ sealed class WrappingGoals : IDropGoals
         {
             var top = table.SurfaceCollider.Collider.Bounds;
             var spot = top.Center with { Y = top.Max.Y + AboveTop };
-            if (table.AttachedThings.Count < MostPresents && Drawn.IsInView(table.Node, spot))
+            if (table.AttachedThings.Count < MostPresents && Reach.IsInView(table.Node, spot))
                 yield return new("wrapping", table.Node, spot, thing => thing is Item { CanBeWrapped: true })
                 {
                     IsReachedBy = thing => thing.Holder is Item { WrappingComponent.Enabled: true },

@@ -1,5 +1,3 @@
-using Quarn.Qa;
-
 namespace Quarn.Places;
 
 /// <summary>
