@@ -45,3 +45,24 @@ goto "Theatre"
 drag "Ballet shoes" world 54.6 -3.4
 wait 1
 expect "Ballet shoes" not on "Barre"
+
+# What stands before a counter doesn't slip behind it, out of reach, when it is lifted and put back, or moved a little.
+goto "PetShop"
+drag "Hamster" world 15.8 -3.9
+wait 1
+drag "Hamster" world 15.8 -3.9
+wait 1
+drag "Hamster" world 15.8 -3.7
+wait 1
+drag "Hamster" world 12 -4.8
+expect "Hamster" at 12 -4.8
+
+# What is let go outside the window, beyond the left end, doesn't land in a shut oven there.
+goto "Harbour"
+drag "Biscuit" world 0.8 -5
+wait 1
+down 1 "Biscuit"
+move 1 -0.1 0.7
+up 1
+wait 1
+expect "Biscuit" not on "Stove"

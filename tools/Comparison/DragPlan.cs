@@ -32,8 +32,9 @@ sealed class DragPlan(string place, int seed)
             () => Plan(small, boxes, Give),
             () => Plan(things, everything, PutOverAndBack),
             () => Plan(people, creatures, PutTogether),
-            () => Move(things, 0.05f, 0.3f),
-            () => Move(taken, 0.35f, 0.9f),
+            () => Move(things, 0.05f, 0.3f, Carry),
+            () => Move(things, 0f, 0.3f, Resettle),
+            () => Move(taken, 0.35f, 0.9f, Carry),
             () => Perch(people, small),
         ];
         return [.. Enumerable.Range(0, count * TriesPerDrag).Select(i => kinds[i % kinds.Length]()).OfType<string>().Take(count)];
@@ -41,6 +42,10 @@ sealed class DragPlan(string place, int seed)
 
     static string Carry(PlaysetObject thing, Vector2 foot) =>
         FormattableString.Invariant($"drag \"{thing.Node.AuthoredName}\" world {foot.X:0.##} {foot.Y:0.##}; wait 1.5");
+
+    /// <summary>A resting finger lifts the thing before it moves.</summary>
+    static string Resettle(PlaysetObject thing, Vector2 foot) => FormattableString.Invariant(
+        $"down 1 \"{thing.Node.AuthoredName}\"; wait 0.5; move 1 world {foot.X:0.##} {foot.Y:0.##}; up 1; wait 1.5");
 
     static string Give(PlaysetObject thing, PlaysetObject other) =>
         $"drag \"{thing.Node.AuthoredName}\" \"{other.Node.AuthoredName}\"";
@@ -79,11 +84,11 @@ sealed class DragPlan(string place, int seed)
     }
 
     /// <summary>A little aside, or off a hand, hook or head.</summary>
-    string? Move(List<PlaysetObject> some, float least, float most)
+    string? Move(List<PlaysetObject> some, float least, float most, Func<PlaysetObject, Vector2, string> script)
     {
         if (some is []) return null;
 
         var thing = chance.Pick(some);
-        return Carry(thing, Things.FootOf(thing.Node) + Vector2.UnitX.Turned(chance.Range(0f, 360f)) * chance.Range(least, most));
+        return script(thing, Things.FootOf(thing.Node) + Vector2.UnitX.Turned(chance.Range(0f, 360f)) * chance.Range(least, most));
     }
 }

@@ -211,6 +211,27 @@ public sealed class HidingTests
         Assert.Equal(old.X, newer.X, 0.8f);
     }
 
+    [Theory]
+    [InlineData("at: [10, -5]", "at: [10.2, -5]")]
+    [InlineData("under: \"/Table/Body/Top\"", "under: \"/Table/Body/Top\", at: [0.2, 0]")]
+    public void What_is_lifted_and_hardly_moved_stays_before_and_behind_the_same_things(string place, string beside)
+    {
+        using var home = new Household("", $$"""
+            Table: { is: "Kitchen table", at: [4, -4.3] }
+            Teddy: { is: Teddy, {{place}} }
+            Bunny: { is: Bunny, {{beside}} }
+            """);
+        var (teddy, bunny) = (Things.Find("Teddy"), Things.Find("Bunny"));
+        var isTeddyInFront = teddy.Z < bunny.Z;
+
+        foreach (var thing in new[] { teddy, bunny, teddy })
+        {
+            var foot = Things.FootOf(thing) + new Vector2(0.05f);
+            home.Do(FormattableString.Invariant($"down 1 '{thing.Name}'; wait 0.5; move 1 world {foot.X} {foot.Y}; up 1; wait 1"));
+            Assert.Equal(isTeddyInFront, teddy.Z < bunny.Z);
+        }
+    }
+
     [Fact]
     public void After_ten_minutes_of_small_children_all_things_rest_within_reach()
     {

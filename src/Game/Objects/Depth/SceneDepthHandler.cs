@@ -67,7 +67,7 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
 
     public void Enable() => isDisabled = false;
 
-    /// <summary>Tells each group its place in the depth order, for a save.</summary>
+    /// <summary>Tells each group its place in the depth order, which it may get back later.</summary>
     public void NumberGroups()
     {
         var place = 0;
@@ -89,8 +89,8 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
         BaseDepthHandlers.Clear();
     }
 
-    // What a load puts at one height, such as a pool's water line, keeps the order in which it was left.
-    static bool WasInFront(DepthSort one, DepthSort other) => Place.IsBeingRestored && one.SiblingIndex < other.SiblingIndex;
+    // Things at one height, such as a pool's water line, keep their order when they are loaded or put back.
+    static bool WasInFront(DepthSort one, DepthSort other) => one.SiblingIndex >= 0 && one.SiblingIndex < other.SiblingIndex;
 
     void Request(DepthQueue queue, QuickListNode<DepthSort> ticket)
     {

@@ -95,6 +95,7 @@ sealed class Grip(PlaysetObject thing)
     void Lift()
     {
         HasLifted = true;
+        thing.DepthSorting.SiblingIndex = -1; // Wherever it goes, it is new there.
         thing.Fall.Stop();
         thing.OnFirstTouch.OnTouch(); // Before the drag marks the thing as touched.
         Drag.TouchStart();

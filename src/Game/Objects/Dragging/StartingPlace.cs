@@ -1,11 +1,12 @@
 namespace Quarn.Objects;
 
 /// <summary>Who had a thing when a finger came down on it, and where. What is let go there goes back to that holder.</summary>
-readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, Vector2 Position, Rect Body, Vector2 Finger)
+readonly record struct StartingPlace(
+    ComponentContainer Holder, Vector2 Origin, Vector2 Position, int DepthOrder, Rect Body, Vector2 Finger)
 {
     const float Sunk = 0.02f;
     const float Nearby = 0.3f;
-    const float Unmoved = 0.15f; // What a child moves farther makes way for its neighbours.
+    const float Unmoved = 0.15f; // What a child moves farther makes way for its neighbours, and may change places with them.
     const float OutOfReach = 3f; // A chair lift's way in a second.
 
     /// <summary>Null for a thing in the air, and for one that a press does not move.</summary>
@@ -15,7 +16,10 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
         if (thing.WorldCollisionDetector.GroundCollisionBox is not { WorldRect: var body }) return null;
 
         var holder = thing.Holder ?? FloorAt(FootOf(body));
-        return holder is null ? null : new(holder, OriginOf(holder), thing.Node.Position2D, body, finger);
+        if (holder is null) return null;
+
+        SceneDepthHandler.Instance.NumberGroups();
+        return new(holder, OriginOf(holder), thing.Node.Position2D, thing.DepthSorting.Order, body, finger);
     }
 
     /// <summary>Whether the thing is seen where it was, and no table or stove lies closer under it than its old place.</summary>
@@ -25,8 +29,11 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
         return distance < Nearby && !(Holder is Hand && HangsCloseOverTop(thing, distance));
     }
 
-    /// <summary>Sends the thing back, unless its holder is gone, shut away or full, or something else is meant.</summary>
-    /// <param name="isPressed">The finger has kept still: the thing goes to its very spot, else only to the same holder.</param>
+    /// <summary>
+    /// Sends the thing back, unless its holder is gone, shut away or full, or something else is meant: to its very spot if it has
+    /// hardly moved, else only to the same holder.
+    /// </summary>
+    /// <param name="isPressed">The finger has kept still, though a chair lift may have carried the thing on.</param>
     public bool TakeBack(PlaysetObject thing, Vector2 finger, bool isPressed)
     {
         if (!Holder.Exists() || !Holder.IsLive || SceneBlocker.Hides(FootOf(Body) + Drift, Holder.Node.Z)) return false;
@@ -37,9 +44,10 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
         if (isPressed ? way.Length() >= OutOfReach : way.Length() >= Nearby || IsNearerToRival(thing)) return false;
 
         var shown = thing.Node.Position2D;
+        var isUnmoved = isPressed || way.Length() < Unmoved;
         // Whether the old place wants a thing is measured from there.
-        if (isPressed) (thing.Node.Position2D, way) = (Position + Drift, Vector2.Zero);
-        var isTaken = Offer(thing, FootOf(Body) + Drift + way, way.Length() < Unmoved ? FallPurpose.PutBack : default);
+        if (isUnmoved) (thing.Node.Position2D, way) = (Position + Drift, Vector2.Zero);
+        var isTaken = Offer(thing, FootOf(Body) + Drift + way, isUnmoved ? FallPurpose.PutBack : default);
         if (isTaken) thing.Fall.RestartFrom(shown);
         else thing.Node.Position2D = shown;
         return isTaken;
@@ -103,7 +111,12 @@ readonly record struct StartingPlace(ComponentContainer Holder, Vector2 Origin, 
             case WorldSurface surface when surface.IsAllowedToAttach(thing)
                 || surface is { SurfaceCollider.IsSeat: true, IsSeatTaken: false }:
                 thing.DepthSorting.ForceToFront = false;
-                thing.MoveToCollider(foot, surface.SurfaceCollider, purpose);
+                var spot = new CollisionHit(surface.SurfaceCollider.Collider, foot);
+                // A step back on a floor may end behind the counter before which the thing stood.
+                if (!purpose.IsPutBack && surface.DepthSorting.SortingType == DepthSort.SortType.None)
+                    spot = new HidingPlaces(thing.WorldCollisionDetector, purpose).InSight(spot) ?? spot;
+                thing.MoveToCollider(spot.Point, spot.Collider.Node.Need<WorldSurface>().SurfaceCollider, purpose);
+                if (purpose.IsPutBack) thing.DepthSorting.Order = DepthOrder;
                 return true;
             case Container box when thing is Item item && ContainerSearch.Accepts(box, item):
                 item.MoveToCollider(foot, box.Surface);

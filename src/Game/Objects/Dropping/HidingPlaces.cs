@@ -13,22 +13,21 @@ sealed class HidingPlaces(CollisionDetector detector, FallPurpose purpose)
     List<ComponentContainer>? fixtures; // Listed when first asked for.
 
     /// <summary>Moves each hidden hit to the foot of what hides it.</summary>
-    /// <param name="mayStrikeOut">Gives up a hit where there is no ground at that foot.</param>
+    /// <param name="mayStrikeOut">Gives up a hit where there is no ground at that foot, even the last one.</param>
     public void KeepInSight(List<CollisionHit> hits, bool mayStrikeOut)
     {
         for (var i = hits.Count - 1; i >= 0; i--)
         {
             if (InSight(hits[i]) is { } hit) hits[i] = hit;
-            else if (mayStrikeOut) hits.RemoveAt(i);
+            else if (mayStrikeOut || hits.Count > 1) hits.RemoveAt(i);
         }
     }
 
-    static bool IsNear(Collider collider, float x, float y) =>
-        collider.Contains(new(x, y - Slack)) || collider.Contains(new(x, y + Slack));
-
-    CollisionHit? InSight(CollisionHit hit)
+    /// <summary>The hit itself or, if the thing would be hidden there, the foot of what hides it. Null without ground there.</summary>
+    public CollisionHit? InSight(CollisionHit hit)
     {
         using var trial = new Trial(detector.Node);
+        detector.Node.LocalAngle = detector.Thing.SurfaceRotation;
         detector.Node.Position2D = detector.GetClampedPosition(hit.Collider, hit.Point);
 
         FindHiders(hit.Collider);
@@ -38,6 +37,9 @@ sealed class HidingPlaces(CollisionDetector detector, FallPurpose purpose)
         // The new spot may be hidden by something further in front.
         return inFront.Point.Y < hit.Point.Y ? InSight(inFront) ?? inFront : inFront;
     }
+
+    static bool IsNear(Collider collider, float x, float y) =>
+        collider.Contains(new(x, y - Slack)) || collider.Contains(new(x, y + Slack));
 
     void FindHiders(Collider ground)
     {

@@ -17,7 +17,7 @@ public sealed class SerializableDepthSort
 
     public void Save(DepthSort sorter)
     {
-        SiblingIndex = sorter.IsInBaseDepthHandlers() ? sorter.SiblingIndex : sorter.Node.SiblingIndex;
+        SiblingIndex = sorter.Order;
         SortingType = sorter.SortingType;
     }
 
