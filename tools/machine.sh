@@ -23,10 +23,15 @@ need() {
 
     if [ "$(id -u)" = 0 ] || { sudo -n true 2>/dev/null && as_root=(sudo); }; then
         echo "Installing ${missing[*]} ..." >&2
-        local apt=("${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get -qq)
-        apt+=(-o Acquire::Retries=0 -o Acquire::http::Timeout=10)
+        local apt=("${as_root[@]}" env LC_ALL=C DEBIAN_FRONTEND=noninteractive apt-get -q)
+        apt+=(-o Acquire::Retries=0 -o Acquire::http::Timeout=10 -o DPkg::Lock::Timeout=120)
         "${apt[@]}" update >/dev/null 2>&1 || true
-        ! "${apt[@]}" install -y --no-install-recommends "${missing[@]}" >/dev/null 2>&1 || { missing=(); return 0; }
+        # Of all that apt prints, only the line that it waits for another program, and that once.
+        if "${apt[@]}" install -y --no-install-recommends "${missing[@]}" 2>/dev/null \
+            | { grep --max-count=1 "^Waiting" >&2; cat >/dev/null; }; then
+            missing=()
+            return 0
+        fi
     fi
     local installs="sudo apt-get install ${missing[*]}"
     # The library that reads drawings can't be loaded without fontconfig, which the build would only find out after minutes.
