@@ -33,7 +33,7 @@ static class HandPlacement
         Mirror(thing, settings, hand);
 
         var swing = hand.FollowLimb is { } arm ? arm.Node.Angle - arm.StartAngleLocal : 0f;
-        var grip = Of(thing, settings, hand);
+        var grip = Handhold.Of(thing, settings, hand);
         var angle = thing is Character baby ? Cradle(baby, hand) : Angle(thing, settings, grip, hand);
         if (!thing.Motions.IsAtPivot(angle, grip, swing)) thing.Motions.MoveToPivotAndRotate(angle, grip, swing);
     }
