@@ -67,6 +67,20 @@ public sealed class ScrollingTests
     }
 
     [Fact]
+    public void A_part_of_a_loose_thing_keeps_its_taps_to_itself_and_a_drag_on_it_carries_the_whole()
+    {
+        using var room = new Room("""Robot: { is: "Crumpet robot", at: [0, -5] }""");
+        var (robot, head) = ((Item)room["Robot"], room.Play.Get<EffectObject>("Robot/Body/Head"));
+        room.Down(0f, -2.5f);
+        room.Up();
+        Assert.Equal((false, false), (head.Tappable.IsOn, robot.Tappable.IsOn));
+
+        room.Down(0f, -2.5f);
+        room.Move(2f, -1.5f);
+        Assert.Equal((2f, 0f), (MathF.Round(robot.Node.X, 1), room.Camera.X));
+    }
+
+    [Fact]
     public void Scrolling_is_not_lost_when_the_fixed_thing_goes_under_the_finger()
     {
         using var room = new Room(Cupboard);

@@ -48,6 +48,23 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
         return new(trial.Winners);
     }
 
+    /// <summary>
+    /// Once a finger on a prop moves, lets the loose thing that the prop is a part of follow it too. False for a prop that is a
+    /// part of none.
+    /// </summary>
+    public bool TryCarryWhole(Touch touch)
+    {
+        var winners = contests[touch.Finger].Winners;
+        if (winners[0].Node.GetInParents<PlaysetObject>() is not { Drag.Enabled: true, TouchParser: { } whole }) return false;
+
+        if (touch.HasMoved && !winners.Contains(whole))
+        {
+            whole.MyTouchFunction(new(touch.Finger, touch.Position - touch.Movement, default, TouchPhase.Began));
+            winners.Add(whole);
+        }
+        return true;
+    }
+
     public void Update(float dt)
     {
         var touches = World.Input.Touches;

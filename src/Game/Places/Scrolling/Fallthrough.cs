@@ -1,6 +1,9 @@
 namespace Quarn.Places;
 
-/// <summary>Lets a finger that moves on something fixed scroll the place. One that rests or taps there does not.</summary>
+/// <summary>
+/// Lets a finger that moves on something fixed scroll the place, or carry the loose thing that this is a part of. One that rests
+/// or taps there does not.
+/// </summary>
 sealed class Fallthrough(ScrollFinger scroll)
 {
     public void Watch(TouchInputParser parser)
@@ -18,7 +21,10 @@ sealed class Fallthrough(ScrollFinger scroll)
         parser.OnRelease -= Release;
     }
 
-    void Move(Touch touch, bool inside) => scroll.Move(touch);
+    void Move(Touch touch, bool inside)
+    {
+        if (!TouchParserManager.Instance.TryCarryWhole(touch)) scroll.Move(touch);
+    }
 
     void Release(Touch touch, bool inside)
     {
