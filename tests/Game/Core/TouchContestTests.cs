@@ -19,11 +19,13 @@ public sealed class TouchContestTests
         Assert.Equal(isLifted ? "Brick" : "Front", TouchedAt(room["Brick"].TouchParser!.CBArea!.GetWorldCenter()));
     }
 
-    [Fact]
-    public void A_lamp_that_is_seen_beside_a_thing_can_be_tapped()
+    [Theory]
+    [InlineData("Brick")]
+    [InlineData("Wall lamp")]
+    public void A_lamp_that_is_seen_beside_something_can_be_tapped(string front)
     {
-        using var room = new Room("""
-            Front: { is: Brick, at: [-1, -5.2], FitToDrawing: null, "CollisionArea#2": { BoxTestRect: [[-1, 0], [2, 2]] } }
+        using var room = new Room($$"""
+            Front: { is: "{{front}}", at: [-1, -5.2], FitToDrawing: null, "CollisionArea#2": { BoxTestRect: [[-1, 0], [2, 2]] } }
             Lamp: { is: "Wall lamp", at: [0.3, -5] }
             """);
 
@@ -54,6 +56,19 @@ public sealed class TouchContestTests
 
         var pencil = room["Pencil"].WorldCollisionDetector.GroundCollisionBox!.WorldRect;
         Assert.Equal(lifted, TouchedAt(new(pencil.Max.X + beside, pencil.Center.Y)));
+    }
+
+    [Fact]
+    public void A_toothbrush_beside_a_washbasins_knob_leaves_it_its_taps()
+    {
+        using var room = new Room("""
+            Basin: { is: Basin, at: [0, -5] }
+            Toothbrush: { is: "Red toothbrush", under: "/Basin/Body/Top", at: [-0.65, 0] }
+            """);
+        var knob = new Vector2(-0.48f, -2.97f);
+
+        Assert.True(room.Play.Find("Basin/Body/Tap").IsDrawnAt(knob));
+        Assert.Equal("Tap", TouchedAt(knob));
     }
 
     [Fact]

@@ -91,10 +91,9 @@ public sealed class TouchContest
 
     static bool IsLoose(TouchInputParser parser) => parser.Node.Get<PlaysetObject>() is { Drag.Enabled: true };
 
-    // A larger prop leaves small things before it all of their areas.
+    // A much wider prop leaves small things before it all of their areas.
     static bool IsButtonBehind(TouchInputParser parser, TouchInputParser prop) =>
-        parser.Node.Get<PlaysetObject>() is not null && prop.Node.Get<PlaysetObject>() is null
-        && WidthOf(prop) < WidthOf(parser);
+        prop.Node.Get<PlaysetObject>() is null && MuchThinner * WidthOf(prop) < WidthOf(parser);
 
     // The screen's buttons are everywhere, and have no drawing of their own.
     static bool IsShield(TouchInputParser parser) =>
