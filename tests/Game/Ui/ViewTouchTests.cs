@@ -74,6 +74,22 @@ public sealed class ViewTouchTests
     }
 
     [Fact]
+    public void A_swipe_that_comes_in_one_step_still_moves_the_list_around_a_view_that_gives_way_to_it()
+    {
+        using var scene = new ViewScene("""
+            List: { is: List, width: 600, height: 400, gap: 0, padding: 0, children: { Content: { children: {
+              Dial: { is: View, height: 900, GenericVornResponderView: { TouchType: HorizontalPan } }
+            } } } }
+            """);
+
+        scene.Down(0f, 0f);
+        scene.Move(0f, 100f);
+        scene.Up(0f, 100f);
+
+        Assert.Equal(-100f, scene.Get<VornScrollView>("List").GetScrollPosition().Y, 0.01f);
+    }
+
+    [Fact]
     public void A_second_finger_taps_without_disturbing_the_drag_of_the_first()
     {
         using var scene = new ViewScene(Lists);

@@ -34,16 +34,19 @@ public partial class VornScrollView : IVornResponder
         ScrollState = State.UserScrolling;
         finger = touch.TouchID;
         UserScrollVelocity = Vector2.Zero;
-        drag = VornPositionData.StartingAt(LocalPointOf(touch));
-        grabbedAt = drag.StartPosition - WithoutSoftClamp(ContentPosition);
+        drag = VornPositionData.StartingAt(LocalPointOf(touch.Position));
+
+        // A button in the list gives way only to a swipe, and on a computer that stalls, all of that may come in this step.
+        grabbedAt = LocalPointOf(touch.ScreenPositionData.PreviousPosition) - WithoutSoftClamp(ContentPosition);
+        FollowFinger();
     }
 
     public void TouchUpdated(VornInternalTouch touch)
     {
         if (finger != touch.TouchID) return;
 
-        drag = drag.MovedTo(LocalPointOf(touch));
-        MoveContent(StyleSoftClamp(drag.CurrentPosition - grabbedAt));
+        drag = drag.MovedTo(LocalPointOf(touch.Position));
+        FollowFinger();
         UserScrollVelocity = Vector2.Lerp(UserScrollVelocity, drag.Translation / Clock.StepSeconds * Axes, VelocitySmoothing);
         ScrollVelocity = UserScrollVelocity;
     }
@@ -83,6 +86,8 @@ public partial class VornScrollView : IVornResponder
         return true;
     }
 
+    void FollowFinger() => MoveContent(StyleSoftClamp(drag.CurrentPosition - grabbedAt));
+
     // A touch pad sends small parts of a notch.
     void TurnPages(float notches, bool isUnderWay)
     {
@@ -92,7 +97,7 @@ public partial class VornScrollView : IVornResponder
         if (pages != 0) ScrollToPage((isUnderWay ? CurrentPage : GetClosestPage(adjustForSpeed: false)) + pages, animated: true);
     }
 
-    Vector2 LocalPointOf(VornInternalTouch touch) => Node.PointToLocal(TransformTouchPosition(touch.Position));
+    Vector2 LocalPointOf(Vector2 screenPosition) => Node.PointToLocal(TransformTouchPosition(screenPosition));
 
     /// <summary>The rubber band: beyond an end the content follows less and less, and never by its whole length.</summary>
     Vector2 StyleSoftClamp(Vector2 position)
