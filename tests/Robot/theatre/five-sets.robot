@@ -80,11 +80,15 @@ tap "Space set/Figure"
 wait 0.3
 shot out/theatre/4-space.png optional
 
-# A restart in the middle of a change leaves nothing locked or half way.
+# A restart in the middle of a change leaves nothing locked or half way, and whoever waits behind the curtain stays there.
+drag "Odette" world 12 -2.6
+wait 1
 tap "Ship rope"
 wait 1
 restart
 goto "Theatre"
+wait 1
+expect "Odette" at 12 -2.6
 expect "Curtain" at 15.4 8.75
 expect "Ship rope" state IsPulled false
 expect "Space rope" state IsPulled true

@@ -14,16 +14,13 @@ public static class Drawn
     /// </summary>
     /// <param name="without">Judges as if this were gone.</param>
     public static float ShareInView(Node thing, Node? without = null) =>
-        Look(thing, without) is { Drawn: > 0 } look ? (float)look.Seen.Count / look.Drawn : 0f;
+        Look(thing, without is null ? Renderers : Renderers.FindAll(renderer => !renderer.Node.IsWithin(without))).ShareInView;
 
     /// <summary>What covers the most of a thing.</summary>
-    public static Node? HiderOf(Node thing) =>
-        Look(thing).Hiders is [_, ..] hiders ? hiders.CountBy(hider => hider).MaxBy(hider => hider.Value).Key : null;
+    public static Node? HiderOf(Node thing) => Look(thing, Renderers).Hider;
 
-    /// <summary>
-    /// On a grid over the thing: how many points it is drawn at, those of them where it is seen, and what covers the others.
-    /// </summary>
-    internal static (int Drawn, List<Vector2> Seen, List<Node> Hiders) Look(Node thing, Node? without = null)
+    /// <param name="behind">Nothing else counts as hiding the thing.</param>
+    internal static Sight Look(Node thing, List<Renderer> behind)
     {
         var drawn = 0;
         List<Vector2> seen = [];
@@ -34,12 +31,11 @@ public static class Drawn
             renderer.Node.IsWithin(thing) && (dream is null || !renderer.Node.IsWithin(dream)));
         var own = whole.FindAll(renderer => ComponentContainer.GetBaseObjectForTransform(renderer.Node) == owner);
         if (own.Count == 0) own = whole; // A stack is drawn by what lies in it.
-        if (own.Count == 0) return (drawn, seen, hiders);
+        if (own.Count == 0) return new(drawn, seen, hiders);
 
         var box = own.Select(renderer => renderer.Bounds.Rect).Aggregate((all, next) => all.Including(next));
-        var others = Renderers.FindAll(renderer =>
-            renderer.Bounds.Rect.Overlaps(box) && !renderer.Node.IsWithin(owner?.Node ?? thing.Root)
-            && (without is null || !renderer.Node.IsWithin(without)));
+        var others = behind.FindAll(renderer =>
+            renderer.Bounds.Rect.Overlaps(box) && !renderer.Node.IsWithin(owner?.Node ?? thing.Root));
         for (var i = 0; i < GridSteps * GridSteps; i++)
         {
             var spot = box.Min + box.Size * new Vector2(i % GridSteps + 0.5f, i / GridSteps + 0.5f) / GridSteps;
@@ -50,7 +46,15 @@ public static class Drawn
                 hiders.Add(ComponentContainer.GetBaseObjectForTransform(cover)?.Node ?? cover);
             else seen.Add(spot);
         }
-        return (drawn, seen, hiders);
+        return new(drawn, seen, hiders);
+    }
+
+    /// <summary>On a grid over a thing: at how many points it is drawn, where it is seen, and what covers the others.</summary>
+    internal readonly record struct Sight(int Drawn, List<Vector2> Seen, List<Node> Hiders)
+    {
+        public float ShareInView => Drawn > 0 ? (float)Seen.Count / Drawn : 0f;
+
+        public Node? Hider => Hiders is [] ? null : Hiders.CountBy(hider => hider).MaxBy(hider => hider.Value).Key;
     }
 
     /// <summary>Listed once a step, for hundreds of spots are asked about in one.</summary>

@@ -25,7 +25,8 @@ public static class Reach
     /// </summary>
     public static Node? TakerOfTouches(Node thing)
     {
-        if (Drawn.Look(thing).Seen is not [_, ..] seen) return Drawn.HiderOf(thing);
+        var sight = Drawn.Look(thing, Drawn.Renderers);
+        if (sight.Seen is not [_, ..] seen) return sight.Hider;
 
         var middle = seen.Aggregate((sum, spot) => sum + spot) / seen.Count;
         var aim = Aim.Camera.WorldToScreen(seen.MinBy(spot => Vector2.DistanceSquared(spot, middle)));
@@ -39,11 +40,12 @@ public static class Reach
     /// </summary>
     public static Node? ThiefOfTouches(Node thing)
     {
-        if (Drawn.Look(thing) is not { Drawn: > 0 } look || look.Seen.Count < LeastInView * look.Drawn) return null;
+        var sight = Drawn.Look(thing, Drawn.Renderers);
+        if (sight.ShareInView < LeastInView) return null;
 
         var reachable = 0;
         List<Node> thieves = [];
-        foreach (var spot in look.Seen)
+        foreach (var spot in sight.Seen)
         {
             var winners = TouchParserManager.Instance.WinnersAt(Aim.Camera.WorldToScreen(spot));
             var takers = winners.Select(winner => winner.Node).ToList();

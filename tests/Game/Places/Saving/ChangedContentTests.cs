@@ -2,6 +2,9 @@ namespace Quarn.Tests;
 
 public sealed class ChangedContentTests
 {
+    const string Counter =
+        "is: Table, drawing: \"PetShop/counter\", height: 1.84, width: 5, movable: false, shadow: false, at: [12, -4.5]";
+
     [Fact]
     public void A_fixed_thing_follows_its_author_with_its_load_but_not_a_loose_one_or_one_that_only_the_game_moved()
     {
@@ -67,8 +70,8 @@ public sealed class ChangedContentTests
     }
 
     [Theory]
-    [InlineData("is: \"Pedal bin\", movable: false")]
-    [InlineData("is: Table, drawing: \"PetShop/counter\", height: 1.84, width: 5, movable: false, shadow: false")]
+    [InlineData("is: \"Pedal bin\", movable: false, at: [12, -4.5]")]
+    [InlineData(Counter)]
     public void New_furniture_stands_in_its_place_and_what_would_be_lost_behind_it_comes_out(string furniture)
     {
         const string Room = """
@@ -76,11 +79,28 @@ public sealed class ChangedContentTests
             Otto: { is: Otto, at: [12, -5] }
             """;
         using var world = new SavedWorld(Room, basics: "");
-        world.Author($$"""{{Room}}, New: { {{furniture}}, at: [12, -4.5] }""");
+        world.Author($$"""{{Room}}, New: { {{furniture}} }""");
         world.Start();
         world.Step(Clock.StepsPerSecond);
 
         Assert.Equal(new(12, -4.5f), world["New"].Node.Position2D);
         Assert.All(["Mina", "Teddy", "Otto"], name => Assert.InRange(Drawn.ShareInView(world[name].Node), 0.3f, 1f));
+    }
+
+    [Fact]
+    public void What_was_saved_where_no_finger_reaches_it_comes_out()
+    {
+        using var world = new SavedWorld($$"""
+            Place: { is: "Play scene", right: 40 }, Counter: { {{Counter}} }
+            Teddy: { is: Teddy, at: [5, -5] }, Pear: { is: Pear, at: [7, -5] }
+            """, basics: "");
+        string[] lost = ["Teddy", "Pear"];
+        world.Step(Clock.StepsPerSecond);
+        foreach (var name in lost) world.Put(name, null, 12, -4.4f);
+        Assert.All(lost, name => Assert.Equal(0f, Drawn.ShareInView(world[name].Node)));
+
+        world.Start();
+        world.Step(Clock.StepsPerSecond);
+        Assert.All(lost, name => Assert.InRange(Drawn.ShareInView(world[name].Node), 0.7f, 1f));
     }
 }

@@ -7,7 +7,7 @@ namespace Quarn.Places;
 static class ParkedThings
 {
     const float SameSpot = 0.25f; // Of the thing's width.
-    const float LeastInView = 0.3f;
+    const float Sliver = 0.04f; // Of a thing's drawing. A finger needs more.
 
     /// <returns>The things that have come.</returns>
     public static List<SerializableBaseCC> PopulateWithCachedTrashedCCs(WorldRecords records, string title)
@@ -28,32 +28,43 @@ static class ParkedThings
         return returned;
     }
 
-    /// <summary>Once the place has loaded, keeps in sight what comes and what the child has put into its spot.</summary>
+    /// <summary>
+    /// Once the place has loaded, keeps in sight what comes and what the child has put into its spot, and brings out what is lost
+    /// behind furniture.
+    /// </summary>
     public static IEnumerator<Wait> MakeRoom(List<SerializableBaseCC> returned)
     {
         yield return Place.UntilRestored;
 
-        foreach (var record in returned)
-        {
-            if (record.MyCC is not { Node.ActiveInTree: true } thing) continue;
+        foreach (var record in returned) // New furniture stays where its author wants it.
+            if (record.MyCC is PlaysetObject { Drag.Enabled: true, Node.ActiveInTree: true } thing) MakeRoomFor(thing);
+        yield return Wait.NextStep; // They are sorted by then.
 
-            if (thing is PlaysetObject { Drag.Enabled: true } loose) MakeRoomFor(loose);
-            else BringOut(behind: thing);
+        var fixtures = Drawn.Renderers.FindAll(part => part.Node.GetInParents<PlaysetObject>() is not { Drag.Enabled: true });
+        foreach (var thing in Game.Scenes.FindAll<PlaysetObject>())
+        {
+            if (FurnitureThatBuries(thing, fixtures) is not { } furniture) continue;
+
+            PutBefore(furniture, thing);
+            yield return Wait.NextStep; // The next one finds room beside it.
         }
     }
 
-    // New furniture stays where its author wants it, since no child could put it right. What is lost behind it comes out.
-    static void BringOut(ComponentContainer behind)
+    // What keeps every finger from a thing on the floor, even if all that is loose were carried away.
+    static ComponentContainer? FurnitureThatBuries(PlaysetObject thing, List<Renderer> fixtures)
     {
-        if (behind.Node.DrawnBounds() is not { Rect: var cover }) return;
+        if (thing is not { Drag.Enabled: true, DepthSorting: { IsAttached: false, SortArea: { } body } }) return null;
 
-        foreach (var thing in Game.Scenes.FindAll<PlaysetObject>())
-        {
-            if (thing is not { Drag.Enabled: true, DepthSorting: { IsAttached: false, SortArea: { } body } }) continue;
+        // Both sides of most things are in view, which spares measuring them.
+        var (middle, side) = (body.GetWorldCenter(), new Vector2(body.GetWorldWidth() / 4f, 0f));
+        if (!IsCovered(middle - side) || !IsCovered(middle + side)) return null;
 
-            var isLost = body.WorldRect.Overlaps(cover) && Drawn.ShareInView(thing.Node) < LeastInView;
-            if (isLost && Drawn.HiderOf(thing.Node) == behind.Node) PutBefore(behind, thing);
-        }
+        if (SceneBlocker.Hides(body.GetBottomWorldPoint(), thing.Node.Z)) return null; // A door or a curtain opens.
+
+        var sight = Drawn.Look(thing.Node, behind: fixtures);
+        return sight.ShareInView < Sliver ? sight.Hider?.Get<ComponentContainer>()?.GetBasiestObject() : null;
+
+        bool IsCovered(Vector2 spot) => fixtures.Exists(part => part.Node.Z < thing.Node.Z && part.Covers(spot));
     }
 
     // An opened present waits until something that was in it comes back too. Things are looked up in the scene, which has just
