@@ -312,4 +312,19 @@ public sealed class HandTests
         var face = animator.Node.Find("Eyes")!.Need<SvgMeshInterface>().Bounds.Rect;
         return [face.Center with { X = face.Min.X + halfEye }, face.Center with { X = face.Max.X - halfEye }];
     }
+
+    [Theory]
+    [InlineData("Ada", 0f, DirectionX.Left)]
+    [InlineData("Ada", 21.4f, DirectionX.Right)]
+    [InlineData("Chair", 0f, DirectionX.Left)]
+    public void At_an_end_of_the_place_the_outer_hand_is_seen(string carried, float end, DirectionX side)
+    {
+        using var home = new Household(Person("Ada", 10f, -4.6f), """Chair: { is: "Red chair", at: [4, -4.5] }""");
+        if (carried == "Chair") home.Do("drag 'Ada' 'Chair'; expect 'Ada' on 'Chair'");
+
+        home.Do(FormattableString.Invariant($"drag '{carried}' world {end} -5; expect everything rests; wait 1"));
+
+        var hand = home["Ada"].Arms.On(side)!.Hand.Node.X;
+        Assert.InRange(MathF.Min(hand, 21.4f - hand), 0.15f, 0.6f);
+    }
 }

@@ -4,6 +4,7 @@ namespace Quarn.Objects;
 public sealed class CollisionDetector : VornComponent
 {
     const float EdgeMargin = 0.05f; // How far a thing is set back from a surface's end, as a share of its width.
+    const float ReachOfHands = 0.5f; // Beyond a person's footprint, to each side.
 
     /// <summary>The area whose bottom edge stands on surfaces.</summary>
     [Authored] public CollisionArea? GroundCollisionBox;
@@ -35,6 +36,21 @@ public sealed class CollisionDetector : VornComponent
 
     /// <summary>The upright rectangle around the thing and all that it carries.</summary>
     public Rect BoxWithLoad => GetBoxWithLoadBelow(float.PositiveInfinity);
+
+    /// <summary>The footprint, widened by a person's hands, or by those of all who sit on the thing.</summary>
+    Rect FootprintWithHands
+    {
+        get
+        {
+            var foot = Footprint;
+            if (Thing is IPerson) return Rect.Around(foot.Center, foot.Size + new Vector2(2f * ReachOfHands, 0f));
+
+            foreach (var carried in Owner.DepthSorting.AttachedBases)
+                if (carried is IPerson and PlaysetObject { WorldCollisionDetector.FootprintWithHands: var sitter })
+                    foot = foot.Including(sitter);
+            return foot;
+        }
+    }
 
     public override void Awake(ComponentContainer owner)
     {
@@ -96,6 +112,17 @@ public sealed class CollisionDetector : VornComponent
     /// <summary>How far the thing's pivot lies above the bottom of an area, by default its ground box.</summary>
     public float GetOffsetYToTransformWorldPosY(CollisionArea? area = null) => Node.Y - (area?.WorldRect ?? Footprint).Min.Y;
 
+    /// <summary>Where on a collider the thing may stand: at the ends of the place, hands stay in the picture.</summary>
+    public Rect RoomOn(Collider collider)
+    {
+        var (room, foot, seen) = (collider.Bounds, Footprint, FootprintWithHands);
+        if (seen == foot || ScrollingBackground.GetInstance()?.Range is not { } place) return room;
+
+        var left = MathF.Max(room.Min.X, place.LeftMostClampX + foot.Min.X - seen.Min.X);
+        var right = MathF.Min(room.Max.X, place.RightMostClampX + foot.Max.X - seen.Max.X);
+        return right - left < foot.Width ? room : new(room.Min with { X = left }, room.Max with { X = right });
+    }
+
     /// <summary>
     /// Where the thing stands at the point's height: at its present x, or as near as the collider's ends allow.
     /// </summary>
@@ -108,7 +135,7 @@ public sealed class CollisionDetector : VornComponent
     public Vector2 GetNonStrictClampedPosition(
         Collider collider, Vector2 point, float margin, CollisionArea? area = null, bool isMirrored = false)
     {
-        var (box, room) = (area?.WorldRect ?? Footprint, collider.Bounds);
+        var (box, room) = (area?.WorldRect ?? Footprint, RoomOn(collider));
         var (near, far) = isMirrored ? (box.Max.X, box.Min.X) : (box.Min.X, box.Max.X);
         var toFarEnd = room.Max.X - far;
         var toNearEnd = room.Min.X - near;
