@@ -42,13 +42,16 @@ public sealed class HookTests
     [InlineData("Keys", "Wall hook", -3f)]
     [InlineData("Snow shovel", "Wall hook", -1f)] // Its handle would look out over her head.
     [InlineData("Heart magnet", "Fridge", -5f)]
-    public void What_is_let_go_on_somebody_does_not_vanish_behind_her(string template, string prop, float height)
+    [InlineData("Raincoat", "Wall hook", -1.2f, -1.6f)]
+    public void What_is_let_go_on_somebody_does_not_vanish_behind_her(
+        string template, string prop, float height, float letGoAt = -3f)
     {
         using var home = new Household(
             Person("Mina", 16f), $"Prop: {{ is: \"{prop}\", at: [8, {height}] }}\nToy: {{ is: \"{template}\", at: [5, -5.5] }}");
-        home.Do("drag 'Toy' world 8 -3; expect 'Toy' on 'Prop'");
+        var hangUp = FormattableString.Invariant($"drag 'Toy' world 8 {letGoAt}; wait 1");
+        home.Do($"{hangUp}; expect 'Toy' on 'Prop'");
 
-        home.Do("drag 'Toy' world 4 -5; drag 'Mina' world 8 -5.2; drag 'Toy' world 8 -3; wait 1; expect 'Toy' not on 'Prop'");
+        home.Do($"drag 'Toy' world 4 -5; drag 'Mina' world 8 -5.2; {hangUp}; expect 'Toy' not on 'Prop'");
     }
 
     [Fact]

@@ -28,8 +28,8 @@ public sealed partial class AttachableComponent
         thing.Motions.MoveToPivotAndRotate(angle, pivot?.LocalXY ?? Vector2.Zero);
     }
 
-    /// <summary>Whether people would hide most of the thing if it hung there by this pivot.</summary>
-    public bool WouldVanishAt(Node place, Node? pivot, float angle)
+    /// <summary>Whether people would hide most of the thing if it hung there by this pivot, in this pose.</summary>
+    public bool WouldVanishAt(Node place, Node? pivot, float angle, ItemAnimator.StateEnum pose)
     {
         if (Owner is not PlaysetObject thing || pivot is null) return false;
 
@@ -42,7 +42,11 @@ public sealed partial class AttachableComponent
         Node.LocalAngle = angle;
         Node.Position2D += place.Position2D - pivot.Position2D;
         drawing.LocalScale = thing.OriginalScale;
-        return drawing.DrawnBounds() is { Rect: var box } && people.ShareOver(box, float.PositiveInfinity, drawing) > HalfHidden;
+        var carried = (thing as Item)?.Animator?.State ?? default;
+        SafeAnimate(pose); // Clothes are folded until they hang.
+        var hidden = drawing.DrawnBounds() is { Rect: var box } ? people.ShareOver(box, float.PositiveInfinity, drawing) : 0f;
+        SafeAnimate(carried);
+        return hidden > HalfHidden;
     }
 
     void CheckPivots()

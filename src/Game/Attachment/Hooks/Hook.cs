@@ -42,7 +42,7 @@ public class Hook : ComponentContainer, IAttachTarget
     bool IAttachTarget.Wants(AttachableComponent thing) => IsWithinReach(thing) && HasPlaceFor(thing);
 
     bool IAttachTarget.IsBehindPeople(AttachableComponent thing) =>
-        thing.WouldVanishAt(Node, thing.HangTransform, AngleOf(thing));
+        thing.WouldVanishAt(Node, thing.HangTransform, AngleOf(thing), ItemAnimator.StateEnum.Hanging);
 
     protected virtual void HangObject(ComponentContainer newObject)
     {

@@ -30,7 +30,7 @@ public class Magnet : ComponentContainer, IAttachTarget
         Accepts(thing) && thing.Touches(MagnetArea) && (IsVacant || (thing.DetachPreviouslyAttached && CanLetGo()));
 
     bool IAttachTarget.IsBehindPeople(AttachableComponent thing) =>
-        thing.WouldVanishAt(Node, thing.MagnetTransform, AngleOf(thing));
+        thing.WouldVanishAt(Node, thing.MagnetTransform, AngleOf(thing), ItemAnimator.StateEnum.Held);
 
     void IAttachTarget.Take(AttachableComponent thing)
     {
