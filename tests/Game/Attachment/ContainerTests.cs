@@ -10,6 +10,9 @@ public sealed class ContainerTests : IDisposable
         Apple: { is: "Red apple", at: [-2, -5] }
         Pear: { is: Pear, at: [-3, -5] }
         Egg: { is: Egg, at: [6, -5] }
+        Bowl: { is: "Red bowl", at: [8, -5] }
+        Cup: { is: "Red cup", at: [10, -5] }
+        Slice: { is: "Leek slice", at: [12, -5] }
         """);
 
     public void Dispose() => game.Dispose();
@@ -100,6 +103,17 @@ public sealed class ContainerTests : IDisposable
 
         Item("Pear").Detach();
         Assert.Equal((false, false), (pear.IsCooking, pot.OnContainedSoundLoop.IsPlaying));
+    }
+
+    [Theory]
+    [InlineData("Bowl")]
+    [InlineData("Cup")]
+    public void A_slice_looks_out_of_its_vessel(string vessel)
+    {
+        Put("Slice", vessel);
+        game.Step(120);
+
+        Assert.InRange(Drawn.ShareInView(game.Find("Slice")), 0.3f, 1f);
     }
 
     Item Item(string name) => game.Get<Item>(name);
