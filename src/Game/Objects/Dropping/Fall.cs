@@ -158,14 +158,16 @@ public sealed class Fall(PlaysetObject thing)
         if (ground.Type == SurfaceType.Slope || purpose.Furniture is not null || thing.IsSettling) return false;
 
         var furniture = ground.GetBaseObject() ?? ground;
-        if (furniture is PlaysetObject { Holder: WorldSurface table })
+        // Food may be piled up on a plate or tray. Anything else goes onto the table beside it, or from a lift's seat onto the
+        // cabin's floor.
+        if (thing is not Item { IsEdible: true } && (furniture.Holder ?? furniture) is WorldSurface beside && beside != ground)
         {
-            // Food may be piled up on a plate or tray. Anything else goes onto the table beside it.
-            var top = table.SurfaceCollider.Collider.Bounds.Max;
-            if (thing is Item { IsEdible: true } || !SurfaceChoice.Takes(thing, table, top)) return false;
-
-            Begin(top with { X = Node.X }, table.SurfaceCollider, purpose);
-            return true;
+            var top = beside.SurfaceCollider.Collider.Bounds.Max;
+            if (SurfaceChoice.Takes(thing, beside, top))
+            {
+                Begin(top with { X = Node.X }, beside.SurfaceCollider, purpose);
+                return true;
+            }
         }
         if (furniture.DepthSorting.IsAttached) return false;
 
