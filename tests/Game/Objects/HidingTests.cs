@@ -149,17 +149,23 @@ public sealed class HidingTests
         Assert.True(Drawn.ShareInView(Things.Find("Hider")) > 0.5f, what);
     }
 
-    [Fact]
-    public void Toys_on_a_rug_hop_onto_another_that_is_spread_over_them()
+    [Theory]
+    [InlineData("Pink rug", -5.3f, -5.2f)]
+    [InlineData("Pink rug", -4.3f, -5.6f)] // From behind.
+    [InlineData("Pink rug", -5.3f, -5.7f)] // At the front of the floor.
+    [InlineData("Bath mat", -5.3f, -5.7f)] // So shallow that no other rug comes to lie before it there.
+    public void Toys_stay_in_sight_where_a_rug_is_spread_over_another(string old, float from, float y)
     {
-        using var home = new Household("", """
-            Old: { is: "Pink rug", at: [10, -5.2] }
-            Toy: { is: "Blue block", under: "/Old/Body/Pile" }
+        using var home = new Household("", FormattableString.Invariant($$"""
+            Old: { is: "{{old}}", at: [10, {{y}}] }
+            "Old toy": { is: "Blue block", under: "/Old/Body/Pile", at: [-0.7, 0.1] }
             New: { is: "Pink rug", at: [3, -5.2] }
-            """);
-        home.Do("drag 'New' world 10.2 -5.3; expect 'Toy' on 'New'");
+            "New toy": { is: "Red block", under: "/New/Body/Pile", at: [0.2, 0.1] }
+            """));
+        home.Do(FormattableString.Invariant($"drag 'New' world 10.2 {from}; wait 1.5"));
 
-        Assert.True(Drawn.ShareInView(Things.Find("Toy")) > 0.9f);
+        Assert.Equal(old == "Pink rug", Things.Find("New").Z < Things.Find("Old").Z);
+        Assert.All(["Old toy", "New toy"], toy => Assert.True(Drawn.ShareInView(Things.Find(toy)) > 0.7f, toy));
     }
 
     [Theory]

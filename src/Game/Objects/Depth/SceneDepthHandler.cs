@@ -46,7 +46,7 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
     public static float NearestDepth => (Game.MainCamera is { } camera ? camera.Node.Z + camera.Near : 0f) + RoomBeforeFirstGroup;
 
     /// <summary>The roots of all groups, the nearest first.</summary>
-    public BTree<DepthSort> BaseDepthHandlers { get; } = new(root => root.GetTheY(), WasInFront);
+    public BTree<DepthSort> BaseDepthHandlers { get; } = new(root => root.GetTheY(), ComesBefore);
 
     /// <summary>Some request is still waiting.</summary>
     public bool IsDirty => !isDisabled && Array.Exists(queues, static queue => !queue.IsEmpty);
@@ -89,8 +89,9 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
         BaseDepthHandlers.Clear();
     }
 
-    // Things at one height, such as a pool's water line, keep their order when they are loaded or put back.
-    static bool WasInFront(DepthSort one, DepthSort other) => one.SiblingIndex >= 0 && one.SiblingIndex < other.SiblingIndex;
+    // Things at one height, such as a pool's water line, keep their order when they are loaded or put back. A new rug lies on top.
+    static bool ComesBefore(DepthSort one, DepthSort other) =>
+        one.SiblingIndex >= 0 ? one.SiblingIndex < other.SiblingIndex : one.Owner is Item { IsRug: true };
 
     void Request(DepthQueue queue, QuickListNode<DepthSort> ticket)
     {

@@ -59,7 +59,7 @@ sealed class HidingPlaces(CollisionDetector detector, FallPurpose purpose)
     {
         List<ComponentContainer> fixtures = [];
         foreach (var item in Item.AllItemsInScene)
-            if (!item.Drag.Enabled) fixtures.Add(item);
+            if (!item.Drag.Enabled || item.IsRug) fixtures.Add(item);
         for (var root = SceneDepthHandler.Instance.BaseDepthHandlers.First; root is not null; root = root.Next)
             if (root.Value.Owner is not PlaysetObject and var prop) fixtures.Add(prop);
         return fixtures;
@@ -73,6 +73,8 @@ sealed class HidingPlaces(CollisionDetector detector, FallPurpose purpose)
     {
         if (detector.Footprint.Min.Y < itsFoot.WorldRect.Min.Y - JustInFront / 2f) return false;
         if (fixture.Node.IsWithin(detector.Node) || fixture.Node.Get<TouchInputParser>()?.CBArea is not { } cover) return false;
+        if (fixture is Item { Pile: { } other } && detector.Owner is Item { Pile: { } own }) // The newer rug lies on top.
+            return other.SurfaceCollider.Collider.Bounds.Overlaps(own.SurfaceCollider.Collider.Bounds);
 
         foreach (var carried in detector.Owner.DepthSorting.AttachedBases)
             if (Covers(cover, carried)) return true;

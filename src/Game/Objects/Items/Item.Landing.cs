@@ -48,23 +48,23 @@ public partial class Item
         LiquidHolder.OnMove();
         if (IsSettling) return;
 
-        if (IsRug) TakeOverFromCoveredRugs();
+        if (Pile is { } pile) ClearCoveredRugs(pile);
         if (IsPet && Holder is WorldSurface { Type: SurfaceType.Chair or SurfaceType.Sofa or SurfaceType.Bed } seat
             && seat.GetBaseObject() is { } furniture) BringOutToysOf(furniture);
     }
 
-    /// <summary>What stood on a rug that this one now covers hops onto this one, or nobody would see it.</summary>
-    void TakeOverFromCoveredRugs()
+    /// <summary>Where rugs overlap, what stood on the lower one hops onto the upper, or nobody would see it.</summary>
+    void ClearCoveredRugs(WorldSurface own)
     {
-        var pile = MyWorldSurfaces[0].SurfaceCollider;
         foreach (var ground in WorldSurface.WorldColliders)
         {
-            if (ground.WorldSurface is not { OwnerItem: { IsRug: true } rug } covered) continue;
-            if (rug == this || rug.Node.Z < Node.Z) continue;
+            if (ground.WorldSurface is not { OwnerItem: { IsRug: true } rug } other || rug.Node.IsWithin(Node)) continue;
+            if (rug is not { IsInTheAir: false, Holder: null or WorldSurface }) continue;
 
-            for (var i = covered.AttachedThings.Count - 1; i >= 0; i--)
-                if (covered.AttachedThings[i] is PlaysetObject { Footprint: var foot } load
-                    && !Node.IsWithin(load.Node) && foot.Overlaps(pile.Collider.Bounds)) load.MoveToCollider(foot.Min, pile);
+            var (upper, lower) = Node.Z < rug.Node.Z ? (own, other) : (other, own);
+            for (var i = lower.AttachedThings.Count - 1; i >= 0; i--)
+                if (lower.AttachedThings[i] is PlaysetObject { Footprint: var foot } load && !upper.Node.IsWithin(load.Node)
+                    && foot.Overlaps(upper.SurfaceCollider.Collider.Bounds)) load.MoveToCollider(foot.Min, upper.SurfaceCollider);
         }
     }
 

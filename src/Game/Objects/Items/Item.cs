@@ -48,7 +48,10 @@ public partial class Item : PlaysetObject, ISwitchable
     public bool MayHideThings => IsPet ? MyWorldSurfaces.Count > 0 : !IsRug && !Attachable.AttachToHand;
 
     /// <summary>It lies flat on the ground, under all else, and things stand on it as on a floor.</summary>
-    public bool IsRug => MyWorldSurfaces.Exists(static pile => RoomBeside.IsFloor(pile.SurfaceCollider));
+    public bool IsRug => Pile is not null;
+
+    /// <summary>The floor that a rug is to things.</summary>
+    public WorldSurface? Pile => MyWorldSurfaces.Find(static surface => RoomBeside.IsFloor(surface.SurfaceCollider));
 
     /// <summary>The item is alive, or has something alive in or on it.</summary>
     public bool BringsAnimal => HasAnimal(Node);
