@@ -89,6 +89,7 @@ sealed class DragPlan(string place, int seed)
         if (some is []) return null;
 
         var thing = chance.Pick(some);
-        return script(thing, Things.FootOf(thing.Node) + Vector2.UnitX.Turned(chance.Range(0f, 360f)) * chance.Range(least, most));
+        var way = Vector2.UnitX.Turned(chance.Range(0f, 360f)) * chance.Range(least, most);
+        return script(thing, Things.FootOf(thing.Node) + way);
     }
 }

@@ -233,7 +233,8 @@ public sealed class HidingTests
         foreach (var thing in new[] { teddy, bunny, teddy })
         {
             var foot = Things.FootOf(thing) + new Vector2(0.05f);
-            home.Do(FormattableString.Invariant($"down 1 '{thing.Name}'; wait 0.5; move 1 world {foot.X} {foot.Y}; up 1; wait 1"));
+            home.Do(FormattableString.Invariant(
+                $"down 1 '{thing.Name}'; wait 0.5; move 1 world {foot.X} {foot.Y}; up 1; wait 1"));
             Assert.Equal(isTeddyInFront, teddy.Z < bunny.Z);
         }
     }
