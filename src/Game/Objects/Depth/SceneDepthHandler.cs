@@ -89,7 +89,8 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
         BaseDepthHandlers.Clear();
     }
 
-    // Things at one height, such as a pool's water line, keep their order when they are loaded or put back. A new rug lies on top.
+    // Things at one height, such as a pool's water line, keep their order when they are loaded or put back. Of what is new there,
+    // a rug lies on top.
     static bool ComesBefore(DepthSort one, DepthSort other) =>
         one.SiblingIndex >= 0 ? one.SiblingIndex < other.SiblingIndex : one.Owner is Item { IsRug: true };
 

@@ -31,7 +31,7 @@ readonly record struct StartingPlace(
 
     /// <summary>
     /// Sends the thing back, unless its holder is gone, shut away or full, or something else is meant: to its very spot if it has
-    /// hardly moved, else only to the same holder.
+    /// hardly moved or would be hidden, else only to the same holder.
     /// </summary>
     /// <param name="isPressed">The finger has kept still, though a chair lift may have carried the thing on.</param>
     public bool TakeBack(PlaysetObject thing, Vector2 finger, bool isPressed)
@@ -44,7 +44,7 @@ readonly record struct StartingPlace(
         if (isPressed ? way.Length() >= OutOfReach : way.Length() >= Nearby || IsNearerToRival(thing)) return false;
 
         var shown = thing.Node.Position2D;
-        var isUnmoved = isPressed || way.Length() < Unmoved;
+        var isUnmoved = isPressed || way.Length() < Unmoved || StepsBehind(thing, way);
         // Whether the old place wants a thing is measured from there.
         if (isUnmoved) (thing.Node.Position2D, way) = (Position + Drift, Vector2.Zero);
         var isTaken = Offer(thing, FootOf(Body) + Drift + way, isUnmoved ? FallPurpose.PutBack : default);
@@ -103,6 +103,11 @@ readonly record struct StartingPlace(
         thing.Attachment is { GripPoint: { } finger } held && AttachTargets.Choose(held) is { } rival && rival != Holder
         && Vector2.Distance(finger, rival.Middle ?? rival.Node.Position2D) < WayOf(thing).Length();
 
+    /// <summary>Whether so small a step on a floor would hide the thing, as behind the counter before which it stood.</summary>
+    bool StepsBehind(PlaysetObject thing, Vector2 way) =>
+        Holder is WorldSurface { DepthSorting.SortingType: DepthSort.SortType.None, SurfaceCollider.Collider: var floor }
+        && new HidingPlaces(thing.WorldCollisionDetector, default).Contain(new(floor, FootOf(Body) + Drift + way));
+
     bool Offer(PlaysetObject thing, Vector2 foot, FallPurpose purpose)
     {
         switch (Holder)
@@ -111,11 +116,7 @@ readonly record struct StartingPlace(
             case WorldSurface surface when surface.IsAllowedToAttach(thing)
                 || surface is { SurfaceCollider.IsSeat: true, IsSeatTaken: false }:
                 thing.DepthSorting.ForceToFront = false;
-                var spot = new CollisionHit(surface.SurfaceCollider.Collider, foot);
-                // A step back on a floor may end behind the counter before which the thing stood.
-                if (!purpose.IsPutBack && surface.DepthSorting.SortingType == DepthSort.SortType.None)
-                    spot = new HidingPlaces(thing.WorldCollisionDetector, purpose).InSight(spot) ?? spot;
-                thing.MoveToCollider(spot.Point, spot.Collider.Node.Need<WorldSurface>().SurfaceCollider, purpose);
+                thing.MoveToCollider(foot, surface.SurfaceCollider, purpose);
                 if (purpose.IsPutBack) thing.DepthSorting.Order = DepthOrder;
                 return true;
             case Container box when thing is Item item && ContainerSearch.Accepts(box, item):

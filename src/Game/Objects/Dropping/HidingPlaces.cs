@@ -23,8 +23,13 @@ sealed class HidingPlaces(CollisionDetector detector, FallPurpose purpose)
         }
     }
 
-    /// <summary>The hit itself or, if the thing would be hidden there, the foot of what hides it. Null without ground there.</summary>
-    public CollisionHit? InSight(CollisionHit hit)
+    /// <summary>Whether the thing would be lost there.</summary>
+    public bool Contain(CollisionHit hit) => InSight(hit) != hit;
+
+    static bool IsNear(Collider collider, float x, float y) =>
+        collider.Contains(new(x, y - Slack)) || collider.Contains(new(x, y + Slack));
+
+    CollisionHit? InSight(CollisionHit hit)
     {
         using var trial = new Trial(detector.Node);
         detector.Node.LocalAngle = detector.Thing.SurfaceRotation;
@@ -37,9 +42,6 @@ sealed class HidingPlaces(CollisionDetector detector, FallPurpose purpose)
         // The new spot may be hidden by something further in front.
         return inFront.Point.Y < hit.Point.Y ? InSight(inFront) ?? inFront : inFront;
     }
-
-    static bool IsNear(Collider collider, float x, float y) =>
-        collider.Contains(new(x, y - Slack)) || collider.Contains(new(x, y + Slack));
 
     void FindHiders(Collider ground)
     {
