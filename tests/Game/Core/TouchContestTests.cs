@@ -63,7 +63,7 @@ public sealed class TouchContestTests
     {
         using var room = new Room("""
             Basin: { is: Basin, at: [0, -5] }
-            Toothbrush: { is: "Red toothbrush", under: "/Basin/Body/Top", at: [-0.65, 0] }
+            Toothbrush: { is: "Red toothbrush", under: "/Basin/Body/Top", at: [-0.8, 0] }
             """);
         var knob = new Vector2(-0.48f, -2.97f);
 

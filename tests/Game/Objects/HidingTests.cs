@@ -240,6 +240,19 @@ public sealed class HidingTests
     }
 
     [Fact]
+    public void What_is_put_back_is_not_lost_behind_what_another_finger_has_put_there()
+    {
+        using var home = new Household("", """
+            Table: { is: "Kitchen table", at: [8, -4.3] }
+            Pear: { is: Pear, under: "/Table/Body/Top" }
+            Teddy: { is: Teddy, at: [4, -5] }
+            """);
+        home.Do("down 1 'Pear'; wait 0.5; drag 'Teddy' world 8 -1.8; wait 1; up 1; wait 1; expect 'Pear' on 'Table'");
+
+        Assert.InRange(Drawn.ShareInView(Things.Find("Pear")), 0.7f, 1f);
+    }
+
+    [Fact]
     public void After_ten_minutes_of_small_children_all_things_rest_within_reach()
     {
         using var game = new TestGame();

@@ -101,7 +101,7 @@ public sealed class TouchContest
 
     // Of two snowballs, each is lifted just where it is seen.
     static bool HasRoomAround(TouchInputParser parser, TouchInputParser behind) =>
-        parser.Node.IsWithin(behind.Node) || ThicknessOf(parser) < MuchThinner * ThicknessOf(behind);
+        !IsLoose(behind) || parser.Node.IsWithin(behind.Node) || ThicknessOf(parser) < MuchThinner * ThicknessOf(behind);
 
     static float ThicknessOf(TouchInputParser parser) =>
         parser.Node.Get<CollisionArea>()?.GetLocalSize() is { } body ? MathF.Min(body.X, body.Y) : 0f;

@@ -59,7 +59,10 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
 
         if (touch.HasMoved && !winners.Contains(whole))
         {
-            whole.MyTouchFunction(new(touch.Finger, touch.Position - touch.Movement, default, TouchPhase.Began));
+            var start = new Touch(touch.Finger, touch.Position - touch.Movement, default, TouchPhase.Began);
+            if (!whole.Node.IsDrawnAt(whole.WorldPointOf(start))) return false; // A boat's hauler is touched in the air, too.
+
+            whole.MyTouchFunction(start);
             winners.Add(whole);
         }
         return true;

@@ -39,17 +39,6 @@ public sealed partial class DepthSort
     /// <summary>The owner's saved index among its parent's children; -1 when unknown.</summary>
     public int SiblingIndex { get; set; } = -1;
 
-    /// <summary>The owner's present place among its holder's children, or among the scene's numbered groups.</summary>
-    public int Order
-    {
-        get => IsInBaseDepthHandlers() ? SiblingIndex : Node.SiblingIndex;
-        set
-        {
-            if (IsInBaseDepthHandlers()) SiblingIndex = value;
-            else Node.SiblingIndex = value;
-        }
-    }
-
     /// <summary>
     /// The container that the owner is sorted under instead of its parent, such as a chair's back for a sitter's arm.
     /// </summary>

@@ -71,7 +71,8 @@ public sealed class SceneDepthHandler : Component, ILateUpdate
     public void NumberGroups()
     {
         var place = 0;
-        for (var node = BaseDepthHandlers.First; node is not null; node = node.Next) node.Value.SiblingIndex = place++;
+        for (var node = BaseDepthHandlers.First; node is not null; node = node.Next, place++)
+            node.Value.SiblingIndex = node.Value.ForceToFront ? -1 : place; // What a finger holds has no place yet.
     }
 
     public void LateUpdate(float dt)

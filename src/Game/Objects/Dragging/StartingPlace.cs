@@ -2,7 +2,7 @@ namespace Quarn.Objects;
 
 /// <summary>Who had a thing when a finger came down on it, and where. What is let go there goes back to that holder.</summary>
 readonly record struct StartingPlace(
-    ComponentContainer Holder, Vector2 Origin, Vector2 Position, int DepthOrder, Rect Body, Vector2 Finger)
+    ComponentContainer Holder, Vector2 Origin, Vector2 Position, DepthPlace Depth, Rect Body, Vector2 Finger)
 {
     const float Sunk = 0.02f;
     const float Nearby = 0.3f;
@@ -16,10 +16,9 @@ readonly record struct StartingPlace(
         if (thing.WorldCollisionDetector.GroundCollisionBox is not { WorldRect: var body }) return null;
 
         var holder = thing.Holder ?? FloorAt(FootOf(body));
-        if (holder is null) return null;
-
-        SceneDepthHandler.Instance.NumberGroups();
-        return new(holder, OriginOf(holder), thing.Node.Position2D, thing.DepthSorting.Order, body, finger);
+        return holder is null
+            ? null
+            : new(holder, OriginOf(holder), thing.Node.Position2D, new(thing.DepthSorting), body, finger);
     }
 
     /// <summary>Whether the thing is seen where it was, and no table or stove lies closer under it than its old place.</summary>
@@ -50,6 +49,7 @@ readonly record struct StartingPlace(
         var isTaken = Offer(thing, FootOf(Body) + Drift + way, isUnmoved ? FallPurpose.PutBack : default);
         if (isTaken) thing.Fall.RestartFrom(shown);
         else thing.Node.Position2D = shown;
+        if (isTaken && isUnmoved) Depth.Restore(thing.DepthSorting);
         return isTaken;
     }
 
@@ -117,7 +117,6 @@ readonly record struct StartingPlace(
                 || surface is { SurfaceCollider.IsSeat: true, IsSeatTaken: false }:
                 thing.DepthSorting.ForceToFront = false;
                 thing.MoveToCollider(foot, surface.SurfaceCollider, purpose);
-                if (purpose.IsPutBack) thing.DepthSorting.Order = DepthOrder;
                 return true;
             case Container box when thing is Item item && ContainerSearch.Accepts(box, item):
                 item.MoveToCollider(foot, box.Surface);

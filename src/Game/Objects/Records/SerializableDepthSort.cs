@@ -17,7 +17,7 @@ public sealed class SerializableDepthSort
 
     public void Save(DepthSort sorter)
     {
-        SiblingIndex = sorter.Order;
+        SiblingIndex = sorter.IsInBaseDepthHandlers() ? sorter.SiblingIndex : sorter.Node.SiblingIndex;
         SortingType = sorter.SortingType;
     }
 
