@@ -103,10 +103,19 @@ readonly record struct StartingPlace(
         thing.Attachment is { GripPoint: { } finger } held && AttachTargets.Choose(held) is { } rival && rival != Holder
         && Vector2.Distance(finger, rival.Middle ?? rival.Node.Position2D) < WayOf(thing).Length();
 
-    /// <summary>Whether so small a step on a floor would hide the thing, as behind the counter before which it stood.</summary>
-    bool StepsBehind(PlaysetObject thing, Vector2 way) =>
-        Holder is WorldSurface { DepthSorting.SortingType: DepthSort.SortType.None, SurfaceCollider.Collider: var floor }
-        && new HidingPlaces(thing.WorldCollisionDetector, default).Contain(new(floor, FootOf(Body) + Drift + way));
+    /// <summary>Whether so small a step on a floor hides the thing, as behind the counter before which it stood.</summary>
+    bool StepsBehind(PlaysetObject thing, Vector2 way)
+    {
+        if (Holder is not WorldSurface { DepthSorting.SortingType: DepthSort.SortType.None, SurfaceCollider.Collider: var floor })
+            return false;
+
+        var (places, old) = (new HidingPlaces(thing.WorldCollisionDetector, default), FootOf(Body) + Drift);
+        if (!places.Contain(new(floor, old + way))) return false;
+
+        using var trial = new Trial(thing.Node);
+        thing.Node.Position2D = Position + Drift;
+        return !places.Contain(new(floor, old));
+    }
 
     bool Offer(PlaysetObject thing, Vector2 foot, FallPurpose purpose)
     {
