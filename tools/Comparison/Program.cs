@@ -8,6 +8,9 @@ switch (args)
     case ["play", var place, var scripts]:
         foreach (var script in File.ReadLines(scripts)) Console.WriteLine($"{script}\t{DragTrial.Play(place, script)}");
         return 0;
+    case ["touch", var place]:
+        foreach (var answer in TouchSurvey.Ask(place)) Console.WriteLine(answer);
+        return 0;
     default:
         Console.Error.WriteLine("Use tools/Comparison/run, which plays the same drags on two builds.");
         return 2;

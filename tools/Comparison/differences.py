@@ -1,9 +1,18 @@
-"""Prints the drags that ended otherwise on two builds, with what became of each thing before and after."""
+"""Prints the drags that ended otherwise on two builds, and the points at which somebody else answers a finger."""
 import re
 import sys
+from collections import defaultdict
 from pathlib import Path
 
 NEARBY = 0.3
+
+
+def pairs(results, kind):
+    """The name of each place, and what each of its lines says on both builds."""
+    for before in sorted(results.glob(f"*-before.{kind}")):
+        place = before.name.removesuffix(f"-before.{kind}")
+        for old, new in zip(read(before), read(before.with_name(f"{place}-after.{kind}")), strict=True):
+            yield place, old[0], old[1], new[1]
 
 
 def read(path):
@@ -22,10 +31,9 @@ def same(one, other):
     return near and re.sub(place, "", one) == re.sub(place, "", other)
 
 
-drags = different = 0
-for before in sorted(Path(sys.argv[1]).glob("*-before.tsv")):
-    place = before.name.removesuffix("-before.tsv")
-    for (script, old), (_, new) in zip(read(before), read(before.with_name(f"{place}-after.tsv"))):
+def compare_drags(results):
+    drags = different = 0
+    for place, script, old, new in pairs(results, "drags"):
         drags += 1
         old, new = sights(old), sights(new)
         changes = [(thing, old[thing], new[thing]) for thing in sorted(old.keys() & new.keys())] # Both began there.
@@ -35,4 +43,19 @@ for before in sorted(Path(sys.argv[1]).glob("*-before.tsv")):
             print(f"{place}: {script}")
             for thing, was, now in changes:
                 print(f"    {thing}\n        before: {was}\n        now:    {now}")
-print(f"{different} of {drags} drags ended otherwise")
+    print(f"{different} of {drags} drags ended otherwise")
+
+
+def compare_touches(results):
+    points, changed = 0, defaultdict(list)
+    for place, point, old, new in pairs(results, "touches"):
+        points += 1
+        if old != new:
+            changed[place, old, new].append(point)
+    for (place, old, new), where in changed.items():
+        print(f"{place}: {len(where)} points, one at {where[len(where) // 2]}\n    before: {old}\n    now:    {new}")
+    print(f"{sum(map(len, changed.values()))} of {points} points are answered by somebody else")
+
+
+compare_drags(Path(sys.argv[1]))
+compare_touches(Path(sys.argv[1]))

@@ -20,13 +20,14 @@ public sealed class TouchContestTests
     }
 
     [Theory]
-    [InlineData("Brick")]
-    [InlineData("Wall lamp")]
-    public void A_lamp_that_is_seen_beside_something_can_be_tapped(string front)
+    [InlineData("Brick", 0.3f)]
+    [InlineData("Wall lamp", 0.3f)]
+    [InlineData("Brick", -0.8f)]
+    public void A_lamp_that_is_seen_beside_something_can_be_tapped(string front, float x)
     {
         using var room = new Room($$"""
             Front: { is: "{{front}}", at: [-1, -5.2], FitToDrawing: null, "CollisionArea#2": { BoxTestRect: [[-1, 0], [2, 2]] } }
-            Lamp: { is: "Wall lamp", at: [0.3, -5] }
+            Lamp: { is: "Wall lamp", at: [{{x}}, -5] }
             """);
 
         Assert.Equal("Lamp", TouchedAt(Things.Find("Lamp").Need<TouchInputParser>().CBArea!.GetWorldCenter()));

@@ -22,6 +22,15 @@ public sealed class CrowdTests
         Assert.InRange(home[newcomer].Node.X, x - 1.5f, x + 1.5f);
     }
 
+    [Fact]
+    public void A_child_stays_between_an_adult_and_the_end_of_the_place()
+    {
+        using var home = new Household(Person("Bruno", 2.1f) + Person("Mina", 10f));
+        home.Do("drag 'Mina' world 0.9 -5.1; expect everything rests");
+
+        Assert.Equal(0.9f, home["Mina"].Node.X, 0.1f);
+    }
+
     [Theory]
     [InlineData("Rink", -4.8f)]
     [InlineData("Pool", -4.8f)]

@@ -1,5 +1,14 @@
 # Morwenna takes Keanu out to sea, and they haul the creel. With a window, pictures are left in out/harbour.
 goto "Harbour"
+# A swipe that begins in the air beside the boat scrolls on over it.
+wait 1
+down 1 world 46 0.8
+move 1 world 45.2 0.8 0.2
+move 1 world 45 -3.3 0.5
+up 1
+wait 1
+expect "Boat" at 41.3 -3.6
+
 expect "Morwenna" on "Boat"
 drag "Keanu" "Boat/Deck"
 expect "Keanu" on "Boat"

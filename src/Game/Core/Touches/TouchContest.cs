@@ -16,6 +16,9 @@ public sealed class TouchContest
 
     internal List<TouchInputParser> Winners { get; } = [];
 
+    /// <summary>The loose thing that is seen under the finger, if a prop that is a part of it has won.</summary>
+    internal TouchInputParser? Whole { get; private set; }
+
     public void Enter(TouchInputParser candidate) => Winners.Add(candidate);
 
     /// <summary>
@@ -74,6 +77,15 @@ public sealed class TouchContest
             if (Winners[i].Depth > (Winners[i].IsTapOnly ? front : frontOfDragging)) Winners.RemoveAt(i);
     }
 
+    /// <summary>Finds <see cref="Whole"/>, which the finger carries if it moves.</summary>
+    internal void FindWhole(Touch touch)
+    {
+        Whole = Winners is [var part, ..] && part.Node.GetInParents<PlaysetObject>() is { Drag.Enabled: true } thing
+            && thing.Node.IsDrawnAt(part.WorldPointOf(touch)) // A boat's hauler is touched in the air, too.
+                ? thing.TouchParser
+                : null;
+    }
+
     static bool Leaves(TouchInputParser parser, TouchInputParser seen, Touch touch)
     {
         if (!(IsLoose(seen) || IsButtonBehind(parser, seen)) || IsShield(parser)) return false;
@@ -99,12 +111,16 @@ public sealed class TouchContest
     static bool IsShield(TouchInputParser parser) =>
         parser.Node.Tag == GlassTag || parser.GetActiveArea() is { TestType: AreaTestType.None };
 
-    // Of two snowballs, each is lifted just where it is seen.
+    // Of two snowballs, each is lifted just where it is seen, and so is a teddy beside a small button.
     static bool HasRoomAround(TouchInputParser parser, TouchInputParser behind) =>
-        !IsLoose(behind) || parser.Node.IsWithin(behind.Node) || ThicknessOf(parser) < MuchThinner * ThicknessOf(behind);
+        parser.Node.IsWithin(behind.Node) || (IsLoose(behind)
+            ? ThicknessOf(parser) < MuchThinner * ThicknessOf(behind)
+            : WidthOf(parser) <= WidthOf(behind));
 
     static float ThicknessOf(TouchInputParser parser) =>
         parser.Node.Get<CollisionArea>()?.GetLocalSize() is { } body ? MathF.Min(body.X, body.Y) : 0f;
 
-    static float WidthOf(TouchInputParser parser) => parser.GetActiveArea()!.WorldRect.Width;
+    static float WidthOf(TouchInputParser parser) => parser.GetActiveArea() is { TestType: not AreaTestType.None } area
+        ? area.WorldRect.Width
+        : float.PositiveInfinity; // What takes the touches everywhere, such as the sky of the map.
 }

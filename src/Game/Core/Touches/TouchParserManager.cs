@@ -48,22 +48,16 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
         return new(trial.Winners);
     }
 
-    /// <summary>
-    /// Once a finger on a prop moves, lets the loose thing that the prop is a part of follow it too. False for a prop that is a
-    /// part of none.
-    /// </summary>
+    /// <summary>Once a finger on a part of a loose thing moves, lets the whole follow it too. False if it is on none.</summary>
     public bool TryCarryWhole(Touch touch)
     {
-        var winners = contests[touch.Finger].Winners;
-        if (winners[0].Node.GetInParents<PlaysetObject>() is not { Drag.Enabled: true, TouchParser: { } whole }) return false;
+        var contest = contests[touch.Finger];
+        if (contest.Whole is not { } whole) return false;
 
-        if (touch.HasMoved && !winners.Contains(whole))
+        if (touch.HasMoved && !contest.Winners.Contains(whole))
         {
-            var start = new Touch(touch.Finger, touch.Position - touch.Movement, default, TouchPhase.Began);
-            if (!whole.Node.IsDrawnAt(whole.WorldPointOf(start))) return false; // A boat's hauler is touched in the air, too.
-
-            whole.MyTouchFunction(start);
-            winners.Add(whole);
+            whole.MyTouchFunction(new(touch.Finger, touch.Position - touch.Movement, default, TouchPhase.Began));
+            contest.Winners.Add(whole);
         }
         return true;
     }
@@ -93,6 +87,7 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
         foreach (var parser in parsers) parser.MyTouchTest(touch, contest);
         contest.LeaveToWhatIsSeen(touch);
         contest.FilterWinners();
+        contest.FindWhole(touch);
     }
 
     void Dispatch(Touch touch)

@@ -89,6 +89,7 @@ public sealed partial class DepthSort
         CalculateBaseThickness();
         Node.SetParent(null);
         ParentCC = null;
+        SiblingIndex = -1; // Its number among the holder's things means nothing among the groups.
         SetupDepth();
 
         if (!parentsToTell.Contains(holder)) parentsToTell.Add(holder);

@@ -112,17 +112,6 @@ public sealed class CollisionDetector : VornComponent
     /// <summary>How far the thing's pivot lies above the bottom of an area, by default its ground box.</summary>
     public float GetOffsetYToTransformWorldPosY(CollisionArea? area = null) => Node.Y - (area?.WorldRect ?? Footprint).Min.Y;
 
-    /// <summary>Where on a collider the thing may stand: at the ends of the place, hands stay in the picture.</summary>
-    public Rect RoomOn(Collider collider)
-    {
-        var (room, foot, seen) = (collider.Bounds, Footprint, FootprintWithHands);
-        if (seen == foot || ScrollingBackground.GetInstance()?.Range is not { } place) return room;
-
-        var left = MathF.Max(room.Min.X, place.LeftMostClampX + foot.Min.X - seen.Min.X);
-        var right = MathF.Min(room.Max.X, place.RightMostClampX + foot.Max.X - seen.Max.X);
-        return right - left < foot.Width ? room : new(room.Min with { X = left }, room.Max with { X = right });
-    }
-
     /// <summary>
     /// Where the thing stands at the point's height: at its present x, or as near as the collider's ends allow.
     /// </summary>
@@ -174,4 +163,15 @@ public sealed class CollisionDetector : VornComponent
         collider is PolygonCollider slope && TopEdge.Over(slope, Node.X) is { } edge
             ? new(Node.X, MathF.Min(MathF.Max(point.Y, Footprint.Min.Y), edge.Height) + GetOffsetYToTransformWorldPosY())
             : point;
+
+    // Where on a collider the thing may stand: at the ends of the place, hands stay in the picture.
+    Rect RoomOn(Collider collider)
+    {
+        var (room, foot, seen) = (collider.Bounds, Footprint, FootprintWithHands);
+        if (seen == foot || ScrollingBackground.GetInstance()?.Range is not { } place) return room;
+
+        var left = MathF.Max(room.Min.X, place.LeftMostClampX + foot.Min.X - seen.Min.X);
+        var right = MathF.Min(room.Max.X, place.RightMostClampX + foot.Max.X - seen.Max.X);
+        return right - left < foot.Width ? room : new(room.Min with { X = left }, room.Max with { X = right });
+    }
 }

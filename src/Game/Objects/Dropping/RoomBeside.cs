@@ -103,7 +103,7 @@ static class RoomBeside
 
         bool IsOnTable()
         {
-            var (foot, top) = (thing.Footprint, thing.WorldCollisionDetector.RoomOn(ground.SurfaceCollider.Collider));
+            var (foot, top) = (thing.Footprint, ground.SurfaceCollider.Collider.Bounds);
             return foot.Min.X >= top.Min.X && foot.Max.X <= top.Max.X
                 && SurfaceChoice.Takes(thing, ground, new(foot.Center.X, foot.Min.Y));
         }
