@@ -12,6 +12,6 @@ switch (args)
         foreach (var answer in TouchSurvey.Ask(place)) Console.WriteLine(answer);
         return 0;
     default:
-        Console.Error.WriteLine("Use tools/Comparison/run, which plays the same drags on two builds.");
+        Console.Error.WriteLine("Use tools/Comparison/run, which plays the same drags and touches on two builds.");
         return 2;
 }

@@ -8,11 +8,13 @@ NEARBY = 0.3
 
 
 def pairs(results, kind):
-    """The name of each place, and what each of its lines says on both builds."""
+    """The name of each place, and for each drag or point in it what became of it on both builds."""
     for before in sorted(results.glob(f"*-before.{kind}")):
         place = before.name.removesuffix(f"-before.{kind}")
-        for old, new in zip(read(before), read(before.with_name(f"{place}-after.{kind}")), strict=True):
-            yield place, old[0], old[1], new[1]
+        after = dict(read(before.with_name(f"{place}-after.{kind}")))
+        for what, old in read(before):
+            if what in after: # A place may have become narrower.
+                yield place, what, old, after[what]
 
 
 def read(path):
