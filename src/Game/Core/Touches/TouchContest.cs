@@ -16,7 +16,7 @@ public sealed class TouchContest
 
     internal List<TouchInputParser> Winners { get; } = [];
 
-    /// <summary>The loose thing that is seen under the finger, if a prop that is a part of it has won.</summary>
+    /// <summary>The loose thing that is seen under the finger, if it or a part of it has won.</summary>
     internal TouchInputParser? Whole { get; private set; }
 
     public void Enter(TouchInputParser candidate) => Winners.Add(candidate);
@@ -44,6 +44,7 @@ public sealed class TouchContest
     internal void Begin()
     {
         Winners.Clear();
+        Whole = null;
         nearestSquared = lowest = float.PositiveInfinity;
     }
 
@@ -80,15 +81,16 @@ public sealed class TouchContest
     /// <summary>Finds <see cref="Whole"/>, which the finger carries if it moves.</summary>
     internal void FindWhole(Touch touch)
     {
-        Whole = Winners is [var part, ..] && part.Node.GetInParents<PlaysetObject>() is { Drag.Enabled: true } thing
-            && thing.Node.IsDrawnAt(part.WorldPointOf(touch)) // A boat's hauler is touched in the air, too.
-                ? thing.TouchParser
+        Whole = Winners is [var part, ..]
+            && part.Node.GetInParents<PlaysetObject>() is { Drag.Enabled: true, TouchParser: { HoldsFinger: false } whole }
+            && whole.Node.IsDrawnAt(part.WorldPointOf(touch)) // A boat's hauler is touched in the air, too.
+                ? whole
                 : null;
     }
 
-    static bool Leaves(TouchInputParser parser, TouchInputParser seen, Touch touch)
+    bool Leaves(TouchInputParser parser, TouchInputParser seen, Touch touch)
     {
-        if (!(IsLoose(seen) || IsButtonBehind(parser, seen)) || IsShield(parser)) return false;
+        if (!(IsLoose(seen) || (IsButtonBehind(parser, seen) && !IsHidden(seen, touch))) || IsShield(parser)) return false;
         if (parser.Node.IsWithin(seen.Node) && !IsLoose(parser)) return false; // A button on it.
 
         var point = parser.WorldPointOf(touch);
@@ -100,6 +102,10 @@ public sealed class TouchContest
             : parser.Depth < seen.Depth && !seen.TouchBusy
                 && !parser.Node.Root.IsDrawnAt(point, nearerThan: seen.Node.Z, except: seen.Node);
     }
+
+    // Behind somebody who wears a hat, say, which keeps the room around it.
+    bool IsHidden(TouchInputParser prop, Touch touch) => Winners.Exists(thing =>
+        IsLoose(thing) && thing.Depth < prop.Depth && thing.Node.IsDrawnAt(thing.WorldPointOf(touch)));
 
     static bool IsLoose(TouchInputParser parser) => parser.Node.Get<PlaysetObject>() is { Drag.Enabled: true };
 

@@ -28,7 +28,7 @@ public sealed class TouchParserManager : Singleton<TouchParserManager>, IUpdate
     /// <summary>Forgets who won which finger.</summary>
     public static void CleanUp()
     {
-        foreach (var contest in Instance.contests.Values) contest.Winners.Clear();
+        foreach (var contest in Instance.contests.Values) contest.Begin();
     }
 
     public void ReleaseAll()
