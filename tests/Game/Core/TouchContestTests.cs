@@ -73,6 +73,17 @@ public sealed class TouchContestTests
     }
 
     [Fact]
+    public void Between_their_lenses_glasses_come_off_before_a_hidden_lamp_too()
+    {
+        using var home = new Household(Household.Person("Emeric", 10f), """Lamp: { is: "Wall lamp", at: [10.1, -1.9] }""");
+        var glasses = Things.Find("Emeric/MaskSpot").GetInChildren<Item>()!;
+        var bridge = glasses.TouchParser!.CBArea!.GetWorldCenter();
+
+        Assert.True(Things.Find("Lamp").IsDrawnAt(bridge));
+        Assert.Equal(glasses.Node.Name, TouchedAt(bridge));
+    }
+
+    [Fact]
     public void A_face_between_ear_muffs_lifts_the_wearer_and_each_muff_itself()
     {
         using var home = new Household(Household.Person("Mina", 10f), """Muffs: { is: "Ear muffs", at: [15, -5] }""");

@@ -23,10 +23,10 @@ public sealed class CrowdTests
     }
 
     [Fact]
-    public void A_child_stays_between_an_adult_and_the_end_of_the_place()
+    public void A_child_stays_between_an_adult_and_the_end_of_the_place_also_when_pressed()
     {
         using var home = new Household(Person("Bruno", 2.1f) + Person("Mina", 10f));
-        home.Do("drag 'Mina' world 0.9 -5.1; expect everything rests");
+        home.Do("drag 'Mina' world 0.9 -5.1; expect everything rests; down 1 'Mina'; wait 0.6; up 1; wait 1");
 
         Assert.Equal(0.9f, home["Mina"].Node.X, 0.1f);
     }

@@ -31,6 +31,7 @@ public sealed class Fall(PlaysetObject thing)
     internal void Begin(Vector2 point, SurfaceCollider surface, FallPurpose purpose)
     {
         thing.MoveTo = LandingPoint(point, surface, out var draught);
+        if (purpose.IsPutBack && thing is IPerson) thing.MoveTo = thing.MoveTo with { X = Node.X }; // In a crowd, also at an end.
         thing.Water.FallTowards(surface);
         thing.Ice.TryDropOnIce(surface);
         thing.DepthSorting.Sort(thing.MoveTo.Y + draught);
