@@ -103,7 +103,7 @@ public sealed class TouchContest
                 && !parser.Node.Root.IsDrawnAt(point, nearerThan: seen.Node.Z, except: seen.Node);
     }
 
-    // Behind somebody who wears a hat, say, which keeps the room around it.
+    // A lamp behind somebody's head takes no touches from their glasses.
     bool IsHidden(TouchInputParser prop, Touch touch) => Winners.Exists(thing =>
         IsLoose(thing) && thing.Depth < prop.Depth && thing.Node.IsDrawnAt(thing.WorldPointOf(touch)));
 

@@ -31,7 +31,6 @@ public sealed class Fall(PlaysetObject thing)
     internal void Begin(Vector2 point, SurfaceCollider surface, FallPurpose purpose)
     {
         thing.MoveTo = LandingPoint(point, surface, out var draught);
-        if (purpose.IsPutBack && thing is IPerson) thing.MoveTo = thing.MoveTo with { X = Node.X }; // In a crowd, also at an end.
         thing.Water.FallTowards(surface);
         thing.Ice.TryDropOnIce(surface);
         thing.DepthSorting.Sort(thing.MoveTo.Y + draught);
@@ -39,6 +38,7 @@ public sealed class Fall(PlaysetObject thing)
         // Attached from the start, so that a table which is carried off meanwhile takes it along.
         var angle = Node.LocalAngle;
         if (surface.Owner.DepthSorting.SortingType != DepthSort.SortType.None) thing.AttachTo(surface.Owner.Node);
+        else if (purpose.IsPutBack) thing.MoveTo = thing.MoveTo with { X = Node.X }; // Even with a hand outside the picture.
         Node.LocalAngle = angle;
         if (!FindRoom(surface, draught, purpose)) return;
 
