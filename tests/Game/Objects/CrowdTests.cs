@@ -141,4 +141,22 @@ public sealed class CrowdTests
 
         home.Do("down 1 'Bruno'; wait 0.6; up 1; wait 1; expect 'Bruno' at 10 -5.2");
     }
+
+    [Fact]
+    public void Who_is_pressed_on_a_turning_wheel_stays_in_the_basket()
+    {
+        using var game = new TestGame();
+        game.Robot.Play("""
+            goto "Fairground"
+            tap "Wheel desk/Play"
+            wait 1
+            down 1 "Jomo"
+            wait 1
+            up 1
+            wait 1.5
+            """);
+
+        var rider = Things.Find("Jomo").Need<Character>();
+        Assert.Equal(rider.Holder!.Node.X, rider.Node.X, 0.3f);
+    }
 }
