@@ -128,6 +128,20 @@ public sealed class ScrollingTests
         Assert.Equal(30f, room.Background.View.Max.X, 0.001f);
     }
 
+    [Fact]
+    public void A_window_that_widens_while_a_thing_is_held_does_not_scroll_the_place()
+    {
+        using var room = new Room("Brick: { is: Brick, at: [25, -5] }");
+        room.Background.MoveIt(-100f);
+        room.Down(25f, -4.8f);
+        room.Move(20f, 0f);
+        room.Play.Step(30);
+        Game.Screen.WindowSize = new(2160f, 1080f);
+        room.Play.Step(60);
+
+        Assert.Equal(30f, room.Background.View.Max.X, 0.001f);
+    }
+
     [Theory]
     [InlineData(4f, 1f)]
     [InlineData(5.5f, 1f / 1.5f)]

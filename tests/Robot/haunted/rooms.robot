@@ -51,9 +51,15 @@ expect "Scrolling" state ShouldUseAlternativeAreas true
 expect "Throne/Wings" state Tappable.IsOn true
 expect "Shelf cup" state Filled true
 expect "Potion imp" state IsTurnedOn false
+day
+
+# Shut while something of it is held, it sends the view next door, and no farther.
+down 2 "Duck"
+move 2 0.76 0.6 0.3
 tap "Cellar doorway/Door"
 wait 1.2
-day
+up 2
+expect "Duck" on "Table"
 
 drag "Boggle" "Cabin seat"
 expect "Throne/Wings" state Tappable.IsOn false

@@ -24,8 +24,8 @@ public sealed class AutoScrolling
         if (background.AutoScrollController is { } controller && controller != this) return target;
 
         var push = Push(target.X, background.View, heading);
-        var step = push * SpeedAtTheEdge * (GetAutoScrollOffset() / Band) * Game.Time.Delta;
-        var moved = isAtTheEnd ? 0f : -background.MoveIt(-step);
+        var step = isAtTheEnd ? 0f : push * SpeedAtTheEdge * (GetAutoScrollOffset() / Band) * Game.Time.Delta;
+        var moved = -background.MoveIt(-step);
         if (MathF.Abs(moved) <= SmallestMove)
         {
             StopAutoScrolling();
@@ -35,8 +35,8 @@ public sealed class AutoScrolling
 
         if (scrolled is null) background.BeginAutoScrolling(this);
         scrolled = background;
-        lastStep = moved;
-        return target + new Vector2(lastStep, background.HeightToMakeUp);
+        lastStep = step; // The view moved farther if the place became narrower or the window wider.
+        return target + new Vector2(moved, background.HeightToMakeUp);
     }
 
     public void StopAutoScrolling()
