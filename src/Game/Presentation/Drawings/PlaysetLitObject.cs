@@ -21,7 +21,7 @@ public sealed class PlaysetLitObject
 
     (PlaysetLitObject Lit, Node Node, CollisionArea? Body) source;
     int? sourceFoundAt;
-    (int TreeVersion, bool Is)? onCreature;
+    (int TreeVersion, Color Value)? leastLight;
 
     /// <summary>The lamp that the renderer is a part of, while that shines.</summary>
     public LightSource? CurrentLightSource { get; set; }
@@ -46,20 +46,22 @@ public sealed class PlaysetLitObject
             var (lit, node, body) = SourceFor(renderer.Node);
             light = lit.LightAt(node, body, globals);
         }
-        if (light != Color.White && IsOnCreature(renderer.Node)) light = RaisedForCreature(light);
+        if (light != Color.White) light = Color.From(Vector4.Max(light.Channels, LeastLightOn(renderer.Node).Channels));
         renderer.Lighting = Lighting.Own;
         renderer.Light = SetMinBrightness(light, MinimumBrightness);
     }
 
-    static Color RaisedForCreature(Color light) => SceneLighting.Instance is { } lighting
-        ? Color.From(Vector4.Max(light.Channels, lighting.LeastLightOnCreatures.Channels))
-        : light;
-
-    bool IsOnCreature(Node node)
+    static Color FindLeastLight(Node node)
     {
-        if (onCreature?.TreeVersion != node.World.TreeVersion)
-            onCreature = (node.World.TreeVersion, node.GetInParents<IPatient>() is not null);
-        return onCreature.Value.Is;
+        if (node.GetInParents<IPatient>() is null) return Color.Black;
+        if (Character.IsOnShelf(node)) return Color.White; // Of the shelf, only the far town sees the night.
+        return SceneLighting.Instance?.LeastLightOnCreatures ?? Color.Black;
+    }
+
+    Color LeastLightOn(Node node)
+    {
+        if (leastLight?.TreeVersion != node.World.TreeVersion) leastLight = (node.World.TreeVersion, FindLeastLight(node));
+        return leastLight.Value.Value;
     }
 
     Color LightAt(Node node, CollisionArea? body, GlobalValues globals)

@@ -51,6 +51,23 @@ public sealed class ShelfTests
     }
 
     [Fact]
+    public void The_night_of_a_place_dims_only_who_leaves_the_row()
+    {
+        using var home = new Household(Waiting(2));
+        home.Do("night; goto 'Park'; shelf open");
+        Assert.All(Row, person => Assert.False(IsDimmed(person)));
+
+        home.Do("shelf take 'P1'");
+        Assert.True(IsDimmed(Things.Find("P1").Need<Character>()));
+
+        home.Do("shelf put 'P1'");
+        Assert.All(Row, person => Assert.False(IsDimmed(person)));
+
+        static bool IsDimmed(Character person) =>
+            person.Node.GetAllInChildren<SvgMeshInterface>().Exists(part => part.Light != Color.White);
+    }
+
+    [Fact]
     public void Somebody_seen_on_the_shelf_or_put_straight_back_is_still_found_on_the_seat()
     {
         using var home = new Household(
