@@ -29,6 +29,7 @@ public sealed class Game : IDisposable
         world = new(
             platform.Content, platform.Seed, platform.StartTime, platform.Age, platform.IsPlaying, platform.Kinds,
             platform.Problems);
+        NewerWorldException.ThrowIfNewer(platform.Data, world.Content);
         world.Screen.WindowSize = platform.WindowSize;
         if (platform.IsPlaying) world.Scenes.LeaveOut = DefaultStates.IsLeftOut;
         world.Scenes.Unloaded += _ => preferences.Flush();

@@ -10,6 +10,7 @@ public sealed class MessageWindowTests : IDisposable
 
     [Theory]
     [InlineData("START_OPEN_ALREADY")]
+    [InlineData("START_NEWER_GAME")]
     [InlineData("START_NO_GRAPHICS")]
     [InlineData("START_NO_FOLDER")]
     [InlineData("PARENTS_NOTHING_SAVED")]

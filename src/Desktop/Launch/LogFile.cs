@@ -5,22 +5,14 @@ sealed class LogFile : IDisposable
 {
     const int MostEntries = 10_000; // An error in every step must not fill the disk that the saves need.
 
-    readonly StreamWriter file;
+    // Made for the first entry, since a start that is refused must leave the data folder as it is.
+    readonly Lazy<StreamWriter> file;
     readonly Lock gate = new();
     int entries;
 
     public LogFile(Folder data)
     {
-        try
-        {
-            Directory.CreateDirectory(data.Location);
-            file = new(Path.Join(data.Location, "log.txt")) { AutoFlush = true };
-        }
-        catch (Exception error) when (Folder.IsOutOfReach(error))
-        {
-            Console.Error.WriteLine($"No log is kept: {error.Message}");
-            file = StreamWriter.Null;
-        }
+        file = new(() => Open(data));
         Log.Written += Write;
     }
 
@@ -29,7 +21,21 @@ sealed class LogFile : IDisposable
     public void Dispose()
     {
         Log.Written -= Write;
-        Quietly(file.Dispose);
+        if (file.IsValueCreated) Quietly(file.Value.Dispose);
+    }
+
+    static StreamWriter Open(Folder data)
+    {
+        try
+        {
+            Directory.CreateDirectory(data.Location);
+            return new(Path.Join(data.Location, "log.txt")) { AutoFlush = true };
+        }
+        catch (Exception error) when (Folder.IsOutOfReach(error))
+        {
+            Console.Error.WriteLine($"No log is kept: {error.Message}");
+            return StreamWriter.Null;
+        }
     }
 
     void Write(LogEntry entry)
@@ -40,7 +46,7 @@ sealed class LogFile : IDisposable
             if (++entries > MostEntries) return;
 
             if (entry.Level != LogLevel.Message) Quietly(() => Console.Error.WriteLine(entry));
-            Quietly(() => file.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {entry}"));
+            Quietly(() => file.Value.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {entry}"));
         }
     }
 

@@ -1,3 +1,4 @@
+using Quarn.Places;
 using Quarn.Ui;
 using SDL;
 
@@ -16,12 +17,13 @@ static class StartFailure
     }
 
     static bool IsForeseen(Exception error) =>
-        error is RunningAlreadyException or MissingLibraryException or NoDisplayException or ContentException
-            or IOException or UnauthorizedAccessException;
+        error is RunningAlreadyException or NewerWorldException or MissingLibraryException or NoDisplayException
+            or ContentException or IOException or UnauthorizedAccessException;
 
     static string InPlainWords(Exception error) => error switch
     {
         RunningAlreadyException => Translated("START_OPEN_ALREADY"),
+        NewerWorldException => Translated("START_NEWER_GAME"),
         MissingLibraryException => $"Quarn cannot start yet.\n\n{error.Message}",
         NoDisplayException => $"{Translated("START_NO_GRAPHICS")}\n\n{error.Message}",
         ContentException => "Files of the game are missing or damaged. Please install Quarn again. "

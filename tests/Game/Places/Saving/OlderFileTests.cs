@@ -37,7 +37,7 @@ public sealed class OlderFileTests : IDisposable
     }
 
     [Fact]
-    public void A_file_of_a_newer_game_is_put_aside()
+    public void A_newer_version_without_a_checksum_is_taken_for_damage()
     {
         OldFiles.Make(world.Data, "Kitchen", 22);
         world.Start();

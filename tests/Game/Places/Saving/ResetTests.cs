@@ -46,7 +46,7 @@ public sealed class ResetTests : IDisposable
     [Fact]
     public void A_new_version_begins_anew_once_and_the_old_world_can_be_put_back()
     {
-        world.RaiseVersion();
+        world.SetVersion(2);
         world.Start();
         Assert.Equal((1f, "sticker"), (world["Cup"].Node.X, Album.Text));
 

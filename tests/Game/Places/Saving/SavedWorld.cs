@@ -37,8 +37,7 @@ public sealed class SavedWorld : IDisposable
     {
         kitchenBasics = basics;
         Log.Written += Note;
-        files["settings/product.quarn"] =
-            """product: { kind: ProductInfo, ConfigurationId: test, Scenes: ["Locations/Kitchen", "Locations/Garden"] }""";
+        SetVersion(1);
         files["scenes/Garden.quarn"] = $$"""{{Basics}}, Bench: { is: "Test fixture" }""";
         Author(kitchen, templates);
         Start("Kitchen");
@@ -72,8 +71,11 @@ public sealed class SavedWorld : IDisposable
     }
 
     /// <summary>Counts from the next start.</summary>
-    public void RaiseVersion() =>
-        files["settings/product.quarn"] = files["settings/product.quarn"].Replace("test,", "test, Version: 2,");
+    public void SetVersion(int version) => files["settings/product.quarn"] = $$"""
+        product: {
+          kind: ProductInfo, ConfigurationId: test, Version: {{version}}, Scenes: ["Locations/Kitchen", "Locations/Garden"]
+        }
+        """;
 
     public void Start(string place = "Kitchen")
     {

@@ -3,7 +3,7 @@ namespace Quarn.Places;
 /// <summary>The part of the saved world that belongs to no place. It is written with every save.</summary>
 public sealed class GlobalSaveMetaData
 {
-    const string Title = nameof(GlobalSaveMetaData);
+    internal const string Title = nameof(GlobalSaveMetaData);
 
     /// <summary>The ids of things that were thrown away while their place was closed. They go when it next opens.</summary>
     public HashSet<IDcomponent> RemotelyTrashedIDs { get; private set; } = [];

@@ -68,6 +68,16 @@ public sealed class StateIO : IDisposable
     /// <summary>Another program held the file when it was last wanted. It may be free by now.</summary>
     public bool IsUnread(string name) => unread.ContainsKey(Newest(name));
 
+    /// <summary>The files that a load would read, each with its name once the last save is finished. It changes none.</summary>
+    public static IEnumerable<(string File, string Name)> NewestFiles(Folder folder)
+    {
+        string[] endings = folder.Exists(CommitFile) ? ["", InsteadEnding, NewEnding] : ["", InsteadEnding];
+        return from file in folder.List()
+               from ending in endings
+               where file.EndsWith($".dat{ending}", StringComparison.Ordinal) && !IsAside(file)
+               select (file, file[..^ending.Length]);
+    }
+
     public void WaitUntilWritten() => writing.Wait();
 
     /// <summary>
@@ -123,6 +133,8 @@ public sealed class StateIO : IDisposable
         WaitUntilWritten();
         if (unwritten.Count > 0) Save();
     }
+
+    static bool IsAside(string name) => name.StartsWith(FilePaths.PutAside, StringComparison.Ordinal);
 
     static string FolderOf(string name) => name[..Math.Max(0, name.LastIndexOf('/'))];
 
@@ -265,6 +277,6 @@ public sealed class StateIO : IDisposable
         foreach (var name in names.Select(FolderOf).Distinct()) folder.FlushNames(name);
     }
 
-    List<string> Ending(string ending) => [.. folder.List().Where(name =>
-        name.EndsWith(ending, StringComparison.Ordinal) && !name.StartsWith(FilePaths.PutAside, StringComparison.Ordinal))];
+    List<string> Ending(string ending) =>
+        [.. folder.List().Where(name => name.EndsWith(ending, StringComparison.Ordinal) && !IsAside(name))];
 }
