@@ -134,6 +134,19 @@ public sealed class LiquidTests
     }
 
     [Fact]
+    public void A_potion_that_boiled_away_is_full_at_the_next_visit_but_what_was_poured_into_it_stays()
+    {
+        using var home = new Household("", Kitchen);
+        home.Do("tap 'Stove/Knobs'; drag 'Potion' 'Stove/Top'; expect 'Potion' state Filled false");
+        home.Do("restart; goto 'House'; wait 4; expect 'Potion' state Filled true; expect 'Potion' on 'Stove'");
+        home.Do("drag 'Potion' world 8 -5.5; drag 'Potion' 'Stove/Top'; expect 'Potion' state Filled false");
+
+        Holder("Potion").AddLiquid(Holder("Jug").LiquidComponent);
+        home.Do("drag 'Potion' world 8 -5.5; restart; goto 'House'");
+        Assert.Equal(Red, Holder("Potion").LiquidComponent.LiquidColor);
+    }
+
+    [Fact]
     public void A_pour_ends_a_reaction_and_the_new_liquid_boils_in_its_turn()
     {
         using var home = new Household("", Kitchen);

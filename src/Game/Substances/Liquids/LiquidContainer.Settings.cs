@@ -9,6 +9,9 @@ public sealed partial class LiquidContainer : IChecksContent
     /// <summary>Drinking and pouring leave the holder full.</summary>
     [Authored] public bool Infinite;
 
+    /// <summary>Emptied, the holder is full again at the next visit, as its template fills it.</summary>
+    [Authored] public bool ComesBackFull;
+
     [Authored] public bool Unfillable;
     [Authored] public bool Drinkable = true;
     [Authored] public bool CanFillOthers;

@@ -138,6 +138,7 @@ public sealed partial class LiquidContainer : VornComponent
     public void Boil()
     {
         if (!Enabled || !Filled || !RunsDry || Unfillable) return;
+        if (ComesBackFull && LoadingManager.ScreenIsFading) return; // Over a flame left on, it would be empty before it is seen.
 
         IsBoiling = true;
         boiling.Start();

@@ -3,6 +3,8 @@ namespace Quarn.Substances;
 public readonly record struct SerializableLiquid(
     CombineIDEnum CombineID, bool ContainsScience, int Clear, int Smoke, int Fizz, int Foam, byte R, byte G, byte B, byte A)
 {
+    public bool IsEmpty => Clear + Smoke + Fizz + Foam == 0;
+
     /// <summary>A liquid that is boiling away is saved as gone: half faded, it would stay for good.</summary>
     public static SerializableLiquid Of(Liquid liquid) => liquid.IsReacting ? Of(new()) : new(
         liquid.CombineID, liquid.ContainsScience, liquid.ClearAmount, liquid.SmokeAmount, liquid.FizzAmount, liquid.FoamAmount,

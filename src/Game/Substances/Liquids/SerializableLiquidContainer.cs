@@ -10,6 +10,8 @@ public readonly record struct SerializableLiquidContainer(bool Unfillable, bool 
 
     public void Load(LiquidContainer holder)
     {
+        if (holder.ComesBackFull && Liquid.IsEmpty) return;
+
         holder.Unfillable = Unfillable;
         holder.HasBeenDrunkFrom = HasBeenDrunkFrom;
         Liquid.Load(holder.LiquidComponent);
