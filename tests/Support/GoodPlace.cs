@@ -48,6 +48,9 @@ static class GoodPlace
         if (!nodes.Exists(node => node.Get<Trash>() is not null)) yield return "It has no bin. Add a \"Pedal bin\", say.";
         if (nodes.Find(node => node.Name == "Floor")?.Get<WorldSurface>() is { MyStainMaker: null } floor)
             yield return $"No food stains its floor. Add Mess: {{ is: \"Floor stains\", on: \"/{floor.Node.Path}\" }}.";
+        if (nodes.Find(node => node.Get<Item>() is { StainProducer.Enabled: true }) is { } food
+            && !nodes.Exists(node => node.Get<Item>() is { StainRemover.Enabled: true }))
+            yield return $"{food.Name} leaves stains that nothing there wipes up. Add a Sponge or a Broom.";
         if (people == 0)
             yield return $"Nobody is there. Invite somebody in content/scenes/SideWalk, with Character: {{ Place: {title} }}.";
         foreach (var (thing, thief) in OutOfReach())
