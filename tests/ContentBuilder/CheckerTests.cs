@@ -39,6 +39,24 @@ public sealed class CheckerTests : IDisposable
         Assert.Contains(Check().Problems, problem => problem.Contains(where));
     }
 
+    [Theory]
+    [InlineData("House: { kind: MapHous }", "There is no Asset of the kind \"MapHous\".")]
+    [InlineData("Menu: { kind: CombinationTable, Combinations: [[Soup, Cheese, Stew]] }", "Give \"Soup\" one as its \"food\".")]
+    public void A_mistake_in_the_settings_is_told_once_and_of_nothing_that_asks_for_them(string settings, string message)
+    {
+        Write("templates/askers.quarn", """
+            Cheese: { is: Box, Item: { Combine: { Enabled: true, CombineID: Cheese, IsSliced: true } } }
+            Soup: { is: Box, Item: { Combine: { Enabled: true, CombineID: Dish } } }
+            Stew: { is: Soup }
+            Lantern: { RemoteConfigObjectToggle: {} }
+            """);
+        Write("settings/new.quarn", settings);
+
+        var problem = Assert.Single(Check().Problems);
+        Assert.StartsWith("content/settings/new.quarn, line 1: ", problem);
+        Assert.Contains(message, problem);
+    }
+
     [Fact]
     public void The_states_after_one_scene_changed_are_those_of_a_check_from_nothing()
     {

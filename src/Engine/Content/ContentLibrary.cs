@@ -101,8 +101,9 @@ public sealed class ContentLibrary
         {
             work();
         }
-        catch (ContentException mistake)
+        catch (Exception error) when (error.GetBaseException() is ContentException mistake)
         {
+            // Out of a constructor that "new T()" ran, it comes wrapped.
             Report(new(mistake.Message, mistake.Where ?? text.Where));
         }
         catch (Exception error)

@@ -11,7 +11,7 @@ public sealed class CombineMap : IChecksContent
 
     CombineIDEnum Second => KindOf(ComboObject2TemplateReference);
 
-    public bool Needs(CombineIDEnum food) => food == First || food == Second;
+    public bool Needs(CombineIDEnum food) => food != CombineIDEnum.None && (food == First || food == Second);
 
     public bool IsMadeOf(IReadOnlySet<CombineIDEnum> foods) => foods.Contains(First) && foods.Contains(Second);
 
@@ -20,11 +20,15 @@ public sealed class CombineMap : IChecksContent
 
     public void CheckContent(Action<string> complain)
     {
-        if (First == CombineIDEnum.None || Second == CombineIDEnum.None) complain("Both foods of a recipe need a kind.");
-        else if (ResultTemplateReference?.Root.Get<Item>() is null) complain("The result of a recipe must be an item.");
+        foreach (var food in new[] { ComboObject1TemplateReference, ComboObject2TemplateReference })
+            if (KindOf(food) == CombineIDEnum.None)
+                complain($"Both foods of a recipe need a kind of their own. Give \"{food?.Name}\" one as its \"food\".");
+        if (ResultTemplateReference?.Root.Get<Item>() is null) complain("The result of a recipe must be an item.");
     }
 
-    static CombineIDEnum KindOf(Template? food) => food?.Root.Get<Item>()?.Combine.CombineID ?? CombineIDEnum.None;
+    /// <summary>None for a dish too: all dishes share one kind, so a recipe can't ask for a certain one.</summary>
+    static CombineIDEnum KindOf(Template? food) =>
+        food?.Root.Get<Item>()?.Combine.CombineID is { } kind and not CombineIDEnum.Dish ? kind : CombineIDEnum.None;
 }
 
 /// <summary>Recipes. All tables of the settings together hold for the whole town, so a place may bring one of its own.</summary>
