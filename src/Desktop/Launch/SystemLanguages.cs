@@ -8,15 +8,12 @@ public static class SystemLanguages
     public static IReadOnlyList<string> Ask() =>
         OperatingSystem.IsLinux() ? FromEnvironment(Environment.GetEnvironmentVariable) : AskSdl();
 
-    /// <summary>As Linux programs read them: LANGUAGE lists favourites, unless the first locale set is the plain "C".</summary>
+    /// <summary>On Linux: the favourites that LANGUAGE lists, then the first locale set. The plain "C" is no language.</summary>
     public static IReadOnlyList<string> FromEnvironment(Func<string, string?> variable)
     {
         var locales = new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(variable);
         var locale = locales.FirstOrDefault(text => !string.IsNullOrEmpty(text));
-        if (locale is null || CodeOf(locale) is "C" or "POSIX") return [];
-
-        var favourites = variable("LANGUAGE")?.Split(':', StringSplitOptions.RemoveEmptyEntries) ?? [];
-        return [.. favourites.Append(locale).Select(CodeOf).Distinct()];
+        return [.. $"{variable("LANGUAGE")}:{locale}".Split(':').Select(CodeOf).Except(["", "C", "POSIX"])];
     }
 
     // "de_AT.UTF-8@euro" is de-AT.
