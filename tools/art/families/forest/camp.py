@@ -79,13 +79,3 @@ def raccoon_bin_front():
     yield solid(rounded(tub(62, 66, -108, 0) - ellipse(0, -108, 56, 11), 3), OAK), flat(pair(ellipse(48, -104, 13, 10)), SLATE)
     core = rounded(slab(17, -72, -26, 8) - pair(circle(25, -49, 18)), 2)
     yield flat(core | line(4, (0, -70), (4, -82)), HEARTWOOD)
-
-
-@drawing
-def camp_signpost():
-    """It points to the waterfall and to the bear."""
-    yield ground_shadow(70), solid(slab(10, -250, 0, 6), WALNUT), tuft(0, 0)
-    for y, colour in ((-210, BIRCH), (-136, BUTTER)):
-        yield solid(polygon((-58, y - 30), (48, y - 30), (80, y), (48, y + 30), (-58, y + 30), radius=7), colour)
-    yield flat(union(*(line(7, (x, -226), (x + 4, -212), (x - 3, -204), (x, -194)) for x in (-18, 0, 18))), SKY)
-    yield flat(circle(0, -134, 18) | dots(8, (-15, -150), (15, -150)), WALNUT), flat(ellipse(0, -128, 8, 6), CREAM), flat(dots(2.4, (-7, -139), (7, -139), (0, -130)), INK)

@@ -88,11 +88,6 @@ def tall_fir():
         yield solid(rounded(polygon((-spread, foot - 20), (spread, foot - 20), (0, foot - height)) | hem, 14), "#74B79A", rim=(-10, -18))
 
 
-@drawing
-def fern_clump():
-    return fern(-30, 0, 1.1), fern(50, 2, 0.75, MOSS), tuft(-100, 0)
-
-
 @drawing(variants={"rose": ("#F58FB0", "#FFC4D6"), "amber": ("#F5A85C", "#FFD79A"), "violet": ("#A98BDB", "#D9C4FF")}, frames=2)
 def glowcap(colours, is_on):
     """Three mushrooms that are a lamp."""

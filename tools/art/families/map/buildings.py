@@ -52,18 +52,6 @@ def campfire():
 
 
 @map_drawing
-def market_stall():
-    yield ground_shadow(210)
-    yield solid(pair(line(8, (80, -40), (80, -130))), CREAM)
-    for x, colour in ((-52, CHERRY), (0, BUTTER), (52, LILAC)):
-        yield solid(dots(11, (x - 11, -58), (x + 11, -58), (x, -73)), colour)
-    yield solid(slab(90, -52, 0, 7), BIRCH, (columns(4, -28, 28), shade(BIRCH)))
-    yield solid(slab(98, -58, -44, 6), OAK)
-    awning = tub(84, 105, -158, -118) | dots(15, *((x, -118) for x in range(-90, 91, 30)))
-    yield solid(awning, CREAM, (columns(30, -90, -30, 30, 90), SEA))
-
-
-@map_drawing
 def slide():
     yield ground_shadow(190)
     yield solid(union(*(line(7, (-78, y), (-44, y)) for y in (-24, -48, -72))), CREAM)

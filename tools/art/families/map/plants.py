@@ -79,11 +79,3 @@ def vegetable_patch():
 def fence():
     yield solid(slab(104, -30, -20, 4, 0), behind(CREAM))
     yield solid(union(*(pillow(x - 7, -46, x + 7, 0, 7, 0) for x in range(-92, 93, 23))), CREAM)
-
-
-@map_drawing
-def flower_bed():
-    yield solid(ellipse(0, -14, 122, 30), CREAM)
-    yield flat(ellipse(0, -19, 108, 20), PINE)
-    for index, x in enumerate(range(-84, 85, 28)):
-        yield moved(flowers((CORAL, BUTTER, PINK)[index % 3]), x, -12 - index % 2 * 12)

@@ -32,14 +32,6 @@ def sailing_boat():
 
 
 @map_drawing
-def swing_frame():
-    yield ground_shadow(220)
-    yield solid(pair(line(11, (84, -160), (68, -5))), behind(SKY))
-    yield solid(pair(line(12, (84, -160), (106, -4))), SKY)
-    yield solid(line(14, (-96, -162), (96, -162)), PINK)
-
-
-@map_drawing
 def swing_seat():
     """Hangs from its pivot, with a teddy on it."""
     yield flat(pair(line(4, (28, 0), (28, 122))), CREAM)

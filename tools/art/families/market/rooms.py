@@ -82,8 +82,3 @@ def sign_cheese():
 @drawing
 def sign_berry():
     return _sign(LEAF, scaled(fruit(0), 1.15))
-
-
-@drawing
-def sign_cup():
-    return _sign(ROSE, flat(bent_line(5, (3, -14), (8, -32), (20, -35)), SEA), solid(tub(21, 15, -16, 30, 5), PINK, (rows(12, 6), CHINA)))

@@ -9,14 +9,6 @@ def _framed(half_width, height, frame_colour, paper, *picture):
 
 
 @drawing
-def picture_boat():
-    waves = below(-36) | dots(12, *((x, -34) for x in range(-60, 61, 20)))
-    sails = polygon((2, -92), (26, -62), (2, -62), radius=2) | polygon((-2, -86), (-2, -62), (-20, -62), radius=2)
-    boat = moved([flat(tub(28, 17, -59, -38, 3), CORAL), flat(sails, CHINA)], -10, 0)
-    return _framed(72, 108, OAK, "#BFE6EE", flat(circle(38, -76, 10), BUTTER), boat, flat(waves, SKY))
-
-
-@drawing
 def picture_cat():
     head = rounded(ellipse(0, -60, 26, 21) | pair(polygon((6, -74), (25, -94), (26, -62), radius=0)), 3)
     eyes = pair(line(3, (6, -62), (11, -66), (16, -62)))

@@ -107,12 +107,6 @@ def dressing_table():
     yield solid(scallops(-188, 188, -136, 30), CREAM, rim=(-2, -4)), solid(slab(198, -153, -133, 8), BIRCH)
 
 
-@drawing
-def mask_board():
-    """Three hooks, 1.2 apart."""
-    yield solid(slab(166, -34, 0, 14), PLUM), solid(dots(9, (-108, -14), (0, -14), (108, -14)), GOLD, rim=(-1, -3))
-
-
 def _poster(paper, turn, *picture):
     sheet = slab(58, -80, 80, 6)
     return turned([solid(sheet, CREAM, rim=(-2, -4)), flat(sheet.buffer(-8), paper), clipped(sheet.buffer(-8), picture),
