@@ -51,15 +51,6 @@ def campfire():
     yield solid(pair(line(13, (-30, -6), (26, -17))), WALNUT)
 
 
-@map_drawing
-def slide():
-    yield ground_shadow(190)
-    yield solid(union(*(line(7, (-78, y), (-44, y)) for y in (-24, -48, -72))), CREAM)
-    yield solid(line(9, (-80, -4), (-78, -124)) | line(9, (-42, -4), (-44, -124)), PLUM)
-    yield solid(line(17, (-42, -96), (-8, -82), (36, -24), (84, -12)) | line(15, (-80, -96), (-42, -96)), BUTTER)
-    yield solid(polygon((-98, -120), (-61, -158), (-24, -120), radius=7), CORAL)
-
-
 @map_drawing(variants={"pink": ("#F6C9C4", LEAF), "butter": (DOUGH, CORAL), "mint": ("#C5E3D2", PLUM)})
 def cottage(colours):
     wall, roof = colours

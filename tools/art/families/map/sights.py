@@ -32,26 +32,6 @@ def sailing_boat():
 
 
 @map_drawing
-def swing_seat():
-    """Hangs from its pivot, with a teddy on it."""
-    yield flat(pair(line(4, (28, 0), (28, 122))), CREAM)
-    yield solid(dots(9, (-17, 54), (17, 54)) | circle(0, 70, 21) | ellipse(0, 102, 19, 20), OAK, (ellipse(2, 77, 9, 7), DOUGH))
-    yield flat(dots(2.6, (-6, 67), (10, 67), (2, 75)), INK)
-    yield solid(slab(38, 116, 128, 6), BUTTER)
-    yield solid(dots(9, (-12, 120), (14, 120)), OAK)
-
-
-@map_drawing
-def picnic():
-    cloth = polygon((-84, -62), (84, -62), (112, 0), (-112, 0), radius=10)
-    yield solid(cloth, CREAM, (columns(20, -80, -40, 0, 40, 80) ^ rows(15, -47, -17), PINK), rim=(0, -4))
-    yield solid(ring(-34, -66, 24, 7) & above(-60), WALNUT)
-    yield solid(moved(tub(36, 29, -66, -24), -34, 0), OAK, (rows(4, -52, -40), shade(OAK)))
-    yield solid(circle(46, -46, 32) & below(-46), LEAF, (circle(46, -46, 24), CHERRY))
-    yield flat(dots(2.6, (35, -38), (47, -32), (58, -38)), INK)
-
-
-@map_drawing
 def windmill():
     yield ground_shadow(190)
     yield solid(tub(50, 80, -220), "#F7E6CE", (rows(16, -60, -130), "#F3CDB5"), rim=(-9, -2))
@@ -100,13 +80,6 @@ def ice_cream_cart():
     yield flat(circle(0, -58, 13), PINK)
     yield flat(pair(circle(36, -14, 15)), SLATE)
     yield flat(pair(circle(36, -14, 6)), CREAM)
-
-
-@map_drawing
-def bench():
-    yield ground_shadow(120)
-    yield solid(pair(line(8, (42, -60), (44, -4))), SLATE)
-    yield solid(slab(58, -66, -44, 6) | slab(64, -36, -22, 6), BIRCH)
 
 
 @map_drawing
