@@ -40,6 +40,12 @@ up 1
 wait 1
 expect "Crown" not on "Wardrobe"
 
+# The tallest hat has room on its board.
+tap "Wardrobe"
+drag "Party hat" "Big bed"
+drag "Party hat" "Wardrobe/Third board"
+expect "Party hat" on "Wardrobe"
+
 # What is let go on somebody hangs on no hook behind her.
 goto "Theatre"
 drag "Ballet shoes" world 54.6 -3.4

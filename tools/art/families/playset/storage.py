@@ -13,7 +13,7 @@ WICKER = "#E3AE62"
 def wardrobe():
     yield legs(88, -26, WALNUT, 26, 4)
     yield solid(slab(117, -420, -18, 18, 2), WARDROBE_COLOUR)
-    yield hollow(slab(98, -392, -42), DOUGH, -144, -306, shelf_colour=CREAM)
+    yield hollow(slab(98, -392, -42), DOUGH, -144, -297, shelf_colour=CREAM)
     yield flat(line(7, (-95, -274), (95, -274)), WALNUT)
     yield solid(slab(127, -432, -406, 12), CREAM)
 
