@@ -53,7 +53,7 @@ def camp_garland(is_on):
     def sag(x):
         return 85 * (1 - (x / 600 - 1) ** 2) - x * 0.135
 
-    yield flat(line(5, *((x, sag(x)) for x in range(0, 1201, 100))), WALNUT)
+    yield flat(line(5, *((x, sag(x)) for x in range(0, 1201, 100))) | dots(9, (0, sag(0)), (1200, sag(1200))), WALNUT)
     for index, x in enumerate(range(70, 1060, 96)):
         colour = (CORAL, BUTTER, MINT, PINK, AMBER)[index % 5]
         if index % 2:
