@@ -8,7 +8,7 @@ BARN_RED = "#E07A68"
 @drawing
 def shed():
     """Open at the front. Tools hang at height 5.2, the seed board is at 1.9, and the hay loft's floor at 6.56."""
-    walls = polygon((-470, 0), (-470, -600), (-376, -738), (0, -820), (376, -738), (470, -600), (470, 0), radius=6)
+    walls = polygon((-470, 0), (-470, -620), (-380, -750), (0, -830), (380, -750), (470, -620), (470, 0), radius=6)
     inside = polygon((-430, 0), (-430, -552), (430, -552), (430, 0), radius=10) | slab(430, -40, 0, 0, 0)
     loft = polygon((-404, -580), (-404, -616), (-344, -704), (0, -782), (344, -704), (404, -616), (404, -580), radius=10)
     yield solid(walls, BARN_RED, (columns(4, *range(-420, 421, 60)), shade(BARN_RED, 0.5)))
