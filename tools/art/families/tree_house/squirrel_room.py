@@ -26,7 +26,7 @@ def _window(colour, lodger, opening):
     pane = circle(0, 0, 54)
     yield solid(circle(0, 0, 66), HEARTWOOD), typed("Glow", flat(pane, LAMPLIGHT)) if opening else [], clipped(pane, lodger)
     for side in (-1, 1):
-        half = circle(0, 0, 57) & (left_of(-1) if side < 0 else right_of(1))
+        half = circle(0, 0, 57) & (left_of(1) if side < 0 else right_of(-1))
         swing = 1 - 1.6 * opening
         yield solid(scaled(half, swing, 1, (side * 57, 0)), colour if swing > 0 else behind(colour))
     if not opening:
@@ -67,7 +67,7 @@ def squirrel_room():
 def squirrel_door(frame):
     swing = (1, 0.72, 0.36, -0.1, -0.2)[frame]
     for side in (-1, 1):
-        half = ROOM.buffer(4) & above(0) & (left_of(-1) if side < 0 else right_of(1))
+        half = ROOM.buffer(4) & above(0) & (left_of(1) if side < 0 else right_of(-1))
         hinge = (side * 244, 0)
         picture = [solid(half, PLUM if swing > 0 else behind(PLUM), (columns(5, side * 84, side * 164), shade(PLUM)))]
         if swing > 0:
