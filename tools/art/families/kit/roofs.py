@@ -6,8 +6,8 @@ _RIDGE = -112
 
 
 def _roof(width, colour, ridge_colour, *marks):
-    return strip(width, paint(clipped(band(_RIDGE + 6, -10), flat(above(0), colour), marks)),
-                 accent(solid(band(_RIDGE - 6, _RIDGE + 14), ridge_colour, rim=(0, -6))))
+    return strip(width, paint(clipped(band(_RIDGE + 6, -10), flat(above(0), colour), marks),
+                              solid(band(_RIDGE - 6, _RIDGE + 14), ridge_colour, rim=(0, -6))))
 
 
 @drawing
