@@ -219,8 +219,6 @@ def sleeping_mountain():
     yield flat(back, dim), flat(rounded(back & moved(back, -14, 30), 4), dim), flat(back & moved(back, -26, -12), coat)
     yield flat(dots(34, (176, -196), (304, -196)), dim), flat(dots(30, (172, -200), (300, -200)), coat)
     yield flat(ellipse(240, -106, 136, 108), dim), flat(ellipse(234, -112, 130, 100), coat)
-    for x, y in ((-420, -60), (-330, -96), (-236, -70), (-60, -110)):
-        yield flat(polygon((x - 28, y + 60), (x, y - 44), (x + 28, y + 60), radius=6), "#A9C8CF")
 
 
 @drawing(frames=4)
