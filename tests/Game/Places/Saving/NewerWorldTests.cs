@@ -3,7 +3,7 @@ namespace Quarn.Tests;
 /// <summary>The cup was moved from x 1 to 3 in the product's version 2.</summary>
 public sealed class NewerWorldTests : IDisposable
 {
-    const string Kitchen = "active_state/Kitchen.dat", Avatars = "avatars/avatar_save_data.dat";
+    const string Kitchen = "active_state/Kitchen.dat";
 
     readonly SavedWorld world = new();
 
@@ -38,7 +38,6 @@ public sealed class NewerWorldTests : IDisposable
     [Theory]
     [InlineData(FilePaths.SaveMetaData, nameof(GlobalSaveMetaData))]
     [InlineData(Kitchen, "Kitchen")]
-    [InlineData(Avatars, Avatars)]
     public void One_whole_file_of_a_newer_format_is_enough(string name, string title)
     {
         var newer = SaveDataWriter.ToBytes(_ => { }, SaveDataWriter.CurrentVersion + 1);

@@ -68,15 +68,10 @@ public sealed class StateIO : IDisposable
     /// <summary>Another program held the file when it was last wanted. It may be free by now.</summary>
     public bool IsUnread(string name) => unread.ContainsKey(Newest(name));
 
-    /// <summary>The files that a load would read, each with its name once the last save is finished. It changes none.</summary>
-    public static IEnumerable<(string File, string Name)> NewestFiles(Folder folder)
-    {
-        string[] endings = folder.Exists(CommitFile) ? ["", InsteadEnding, NewEnding] : ["", InsteadEnding];
-        return from file in folder.List()
-               from ending in endings
-               where file.EndsWith($".dat{ending}", StringComparison.Ordinal) && !IsAside(file)
-               select (file, file[..^ending.Length]);
-    }
+    /// <summary>Whether the file counts, or will once the last save is finished. Older copies don't.</summary>
+    public static bool IsNewest(Folder folder, string file) =>
+        file.EndsWith(".dat", StringComparison.Ordinal) || file.EndsWith($".dat{InsteadEnding}", StringComparison.Ordinal)
+        || (file.EndsWith($".dat{NewEnding}", StringComparison.Ordinal) && folder.Exists(CommitFile));
 
     public void WaitUntilWritten() => writing.Wait();
 
@@ -133,8 +128,6 @@ public sealed class StateIO : IDisposable
         WaitUntilWritten();
         if (unwritten.Count > 0) Save();
     }
-
-    static bool IsAside(string name) => name.StartsWith(FilePaths.PutAside, StringComparison.Ordinal);
 
     static string FolderOf(string name) => name[..Math.Max(0, name.LastIndexOf('/'))];
 
@@ -277,6 +270,6 @@ public sealed class StateIO : IDisposable
         foreach (var name in names.Select(FolderOf).Distinct()) folder.FlushNames(name);
     }
 
-    List<string> Ending(string ending) =>
-        [.. folder.List().Where(name => name.EndsWith(ending, StringComparison.Ordinal) && !IsAside(name))];
+    List<string> Ending(string ending) => [.. folder.List().Where(name =>
+        name.EndsWith(ending, StringComparison.Ordinal) && !name.StartsWith(FilePaths.PutAside, StringComparison.Ordinal))];
 }

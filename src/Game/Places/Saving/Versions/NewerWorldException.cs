@@ -6,22 +6,24 @@ namespace Quarn.Places;
 public sealed class NewerWorldException(string file) : Exception(
     $"A newer version of the game has saved {file}. Nothing was changed. Please start that version.")
 {
-    /// <summary>Asks every file that a load would read, and changes none. A damaged one is no witness.</summary>
+    /// <summary>Asks the meta data and every place, and changes nothing. A damaged file is no witness.</summary>
     public static void ThrowIfNewer(Folder data, ContentLibrary content)
     {
-        foreach (var (file, name) in StateIO.NewestFiles(data))
-            if (IsNewer(data, file, name, content)) throw new NewerWorldException(Path.Join(data.Location, file));
+        foreach (var file in data.List(FilePaths.MetaData).Concat(data.List(FilePaths.ActiveStates)))
+            if (StateIO.IsNewest(data, file) && IsNewer(data, file, content))
+                throw new NewerWorldException(Path.Join(data.Location, file));
     }
 
-    static bool IsNewer(Folder data, string file, string name, ContentLibrary content)
+    static bool IsNewer(Folder data, string file, ContentLibrary content)
     {
         try
         {
             // Only the small meta data are always read whole: the places' files may come to many megabytes.
-            if (name != FilePaths.SaveMetaData && ReadVersion(data, file) <= SaveDataWriter.CurrentVersion) return false;
+            var isMetaData = file.StartsWith(FilePaths.SaveMetaData, StringComparison.Ordinal);
+            if (!isMetaData && ReadVersion(data, file) <= SaveDataWriter.CurrentVersion) return false;
 
             var bytes = data.TryReadPatiently(file) ?? [];
-            return RecordTable.Of(bytes, TitleOf(name)) is not null
+            return RecordTable.Of(bytes, isMetaData ? GlobalSaveMetaData.Title : FilePaths.SceneTitleOf(file)!) is not null
                 && (BitConverter.ToInt32(bytes) > SaveDataWriter.CurrentVersion
                     || ProductVersionIn(GlobalSaveMetaData.Parse(bytes)) > content.Settings<ProductInfo>("product").Version);
         }
@@ -39,10 +41,4 @@ public sealed class NewerWorldException(string file) : Exception(
 
     static int ProductVersionIn(GlobalSaveMetaData metaData) =>
         int.TryParse(metaData.WorldKey?.Split(':')[^1], CultureInfo.InvariantCulture, out var version) ? version : 0;
-
-    // The title that is part of the file's checksum.
-    static string TitleOf(string name) =>
-        name == FilePaths.SaveMetaData ? GlobalSaveMetaData.Title
-        : name.StartsWith(FilePaths.ActiveStates, StringComparison.Ordinal) ? FilePaths.SceneTitleOf(name)!
-        : name;
 }
