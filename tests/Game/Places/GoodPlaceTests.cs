@@ -31,4 +31,24 @@ public sealed class GoodPlaceTests
             """);
         Assert.Empty(GoodPlace.SortedElsewhere());
     }
+
+    [Theory]
+    [MemberData(nameof(Places))]
+    public void Doors_and_lids_answer_where_they_are_seen_open_and_shut(string place)
+    {
+        using var game = new TestGame();
+        game.Robot.Play($"goto \"{place}\"");
+        var props = Game.Scenes.FindAll<EffectObject>().Where(IsTappedWhereverItIsSeen).ToList();
+        for (var state = 0; state < 2; state++)
+        {
+            Assert.Empty(props.Where(prop => Reach.ThiefOfTouches(prop.Node) is not null).Select(prop => prop.Node.Path));
+            props.ForEach(prop => prop.Tappable.SwitchState());
+            game.Step(2 * Clock.StepsPerSecond);
+        }
+    }
+
+    // Lamps are tapped at their shades, and what slides aside at its handle or button.
+    static bool IsTappedWhereverItIsSeen(EffectObject prop) =>
+        prop is { Tappable.IsEnabled: true, Mover.Enabled: false, TouchParser.IsLive: true } and not SceneLamp
+        && !prop.HasTag(Tag.ObeysOnlyWires) && prop.Node.Get<SpinningAlarm>() is null;
 }
