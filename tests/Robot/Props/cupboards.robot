@@ -22,8 +22,20 @@ drag "Tomato" "Drawers/Body/Lower drawer/Inside" 0.5
 expect "Tomato" in "Drawers/Body/Lower drawer"
 tap "Drawers/Body/Lower drawer"
 expect "Tomato" state Active false
+
+# A tap on the front of an open drawer shuts it, however slow. A drag there takes out what lies behind.
 tap "Drawers/Body/Upper drawer"
-drag "Spoon" world 50.9 -5.6
+wait 0.5
+down 1 world 47.5 -3.3
+wait 0.5
+up 1
+expect "Drawers/Body/Upper drawer" state IsOn false
+expect "Spoon" state Active false
+tap "Drawers/Body/Upper drawer"
+wait 0.5
+down 1 world 47.5 -3.3
+move 1 world 50.9 -5.6
+up 1
 expect "Spoon" on "Floor"
 
 # The sliding door hides whichever half it is in front of.

@@ -68,7 +68,10 @@ public class EffectObject : ComponentContainer, ISwitchable
     {
         if (!insideTouchArea || !touch.IsTap || !Game.MainCamera!.IsScreenPosInsideCameraView(touch.Position)) return;
 
-        Tappable.SwitchState();
+        // What the same finger has lifted out of a drawer goes back before that shuts.
+        var isHolding = Draggable.CurrentlyDraggedObjects.Count > 0;
+        if (isHolding && Tappable.ToggleContainer is not null) Tappable.SwitchStateWithDelay(0f);
+        else Tappable.SwitchState();
         StatelessTappable.OnTap();
         StepTappable.OnTap();
     }
